@@ -1,0 +1,115 @@
+import type { ComponentType } from 'react';
+import { type AppRegistry, Dimensions, StyleSheet, Text, View } from 'react-native';
+import { Provider } from 'react-redux';
+import { configurePlugin } from '../core/plugins/registry';
+import { merge } from '../core/store/appData';
+import { loadAppContextData, type StoreAction } from '../core/store/context';
+import type { AppSettings } from '../core/store/types';
+import type { BuiltInConfiguration, CellStyles } from '../core/types/configuration';
+import type { PluginRecord } from '../core/types/plugin';
+import { isTablet, orientationOf } from '../core/utils/dimensions';
+import { coreLogger } from '../core/utils/logger';
+import { mergeWithCorePlugins } from '../pluginLists';
+import { createVettoStore, type StoreOptions } from './createVettoStore';
+
+const APPLICATION = 'LumenoApp';
+
+export interface AppCreationOptions
+  extends Partial<Omit<BuiltInConfiguration, 'tabletCellStyles'>>,
+    StoreOptions {
+  readonly components?: Readonly<Record<string, unknown>>;
+  readonly tabletCellStyles?: CellStyles | null;
+  readonly plugins?: readonly PluginRecord[];
+  readonly appSettings?: AppSettings;
+  // biome-ignore lint/suspicious/noExplicitAny: takes whatever the root is drawn with
+  readonly VettoApp?: ComponentType<any>;
+}
+
+/** Turns the configuration and the plugins into a running store, and gives the root around the app component. */
+export function createVettoApp({
+  components = {},
+  cellStyles = {},
+  tabletCellStyles = null,
+  plugins = [],
+  pipesEndpoints = {},
+  pluginConfigurations = [],
+  remoteConfigurations = {},
+  layout = {},
+  tabletLayout = {},
+  appSettings = {},
+  VettoApp = EmptyVettoApp,
+  ...storeOptions
+}: AppCreationOptions) {
+  const screen = Dimensions.get('screen');
+  const asTablet = tabletCellStyles !== null && isTablet(screen, orientationOf(screen));
+  const servingLayout = asTablet ? tabletLayout : layout;
+
+  const store = createVettoStore(storeOptions);
+  const dispatch = (action: StoreAction) => store.dispatch(action);
+
+  dispatch(merge({ layoutVersion: layout.api_version ?? 'v1' }));
+  coreLogger.info({ message: 'Initializing Lumeno App', jsOnly: true });
+  // in this order: the rivers look their plugins up
+  loadAppContextData(dispatch, {
+    styles: {},
+    components: mergeUiComponentPlugins(components, plugins),
+    cellStyles: asTablet ? tabletCellStyles : cellStyles,
+    plugins: mergeWithCorePlugins(plugins).map((plugin) => configurePlugin(plugin, pluginConfigurations)),
+    rivers: servingLayout,
+    contentTypes: servingLayout.content_types,
+    pipesEndpoints,
+    localizations: remoteConfigurations.localizations ?? {},
+    pluginConfigurations,
+    remoteConfigurations,
+    appSettings,
+  });
+
+  function VettoAppRoot(props: object) {
+    return (
+      <Provider store={store}>
+        <VettoApp {...props} />
+      </Provider>
+    );
+  }
+  return VettoAppRoot;
+}
+
+export function renderVettoApp({
+  App,
+  registry,
+  appMountId,
+}: {
+  App?: ComponentType;
+  registry?: Pick<typeof AppRegistry, 'registerComponent' | 'runApplication'>;
+  /** On the web: the id of the page element to draw in. */
+  appMountId?: string;
+}): void {
+  if (!App) throw new Error('No App Component provided, nothing to render');
+  if (!registry) throw new Error("No renderer provided: pass the toolkit's app registry in");
+
+  registry.registerComponent(APPLICATION, () => App);
+  if (appMountId) registry.runApplication(APPLICATION, { rootTag: document.getElementById(appMountId) });
+}
+
+/** The components, then every UI component plugin under its record name. */
+export function mergeUiComponentPlugins(
+  components: Readonly<Record<string, unknown>>,
+  plugins: readonly PluginRecord[],
+): Readonly<Record<string, unknown>> {
+  const fromPlugins = plugins
+    .filter(({ type }) => type === 'ui_component')
+    .map(({ name, module }) => [name, module]);
+  return { ...components, ...Object.fromEntries(fromPlugins) };
+}
+
+export function EmptyVettoApp() {
+  return (
+    <View style={styles.empty}>
+      <Text>Welcome to the Lumeno App</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,113 @@
+import type { HostStorage, Unsubscribe } from '../../host/contract';
+import { host } from '../../host/host';
+import { parseJsonIfNeeded, stringifyIfNeeded } from '../utils/json';
+
+export const DEFAULT_NAMESPACE = 'lumeno';
+
+export interface StorageChange {
+  readonly key: string;
+  readonly namespace: string;
+  readonly value: unknown;
+}
+type StorageListener = (change: StorageChange) => void;
+
+/** A key-value store of the host. Values that are not text are kept as JSON and come back as they were. */
+export class Storage {
+  private readonly listeners = new Map<string, Set<StorageListener>>();
+
+  constructor(
+    protected readonly name: string,
+    /** Read at each call: the host may fill it after this store was made. */
+    private readonly module: () => HostStorage,
+  ) {}
+
+  getItem = async (key: string, namespace = DEFAULT_NAMESPACE): Promise<unknown> => {
+    const stored = await this.attempt('get', key, namespace, () => this.module().getItem(key, namespace));
+    return stored === null || stored === undefined ? undefined : readStored(stored);
+  };
+
+  setItem = async (key: string, value: unknown, namespace = DEFAULT_NAMESPACE): Promise<void> => {
+    await this.attempt('set', key, namespace, () =>
+      this.module().setItem(key, writeStored(value), namespace),
+    );
+    this.announce({ key, namespace, value });
+  };
+
+  removeItem = async (key: string, namespace = DEFAULT_NAMESPACE): Promise<void> => {
+    await this.attempt('remove', key, namespace, () => this.module().removeItem(key, namespace));
+    this.announce({ key, namespace, value: undefined });
+  };
+
+  getAllItems = async (namespace = DEFAULT_NAMESPACE): Promise<Record<string, unknown>> => {
+    const module = this.module();
+    const read = module.getAllItems ?? module.getNamespace;
+    const items = await this.attempt('get all', '', namespace, async () => read?.call(module, namespace));
+    const record = parseJsonIfNeeded(items) as Record<string, string> | null | undefined;
+    return Object.fromEntries(Object.entries(record ?? {}).map(([key, value]) => [key, readStored(value)]));
+  };
+
+  addListener = (
+    { key, namespace = DEFAULT_NAMESPACE }: { key: string; namespace?: string },
+    listener: StorageListener,
+  ): Unsubscribe => {
+    const address = addressOf(key, namespace);
+    const listeners = this.listeners.get(address) ?? new Set();
+    this.listeners.set(address, listeners.add(listener));
+    return () => void listeners.delete(listener);
+  };
+
+  /** Runs an operation of the host; its failure names the store, the operation and the item, never the value. */
+  protected async attempt<T>(
+    operation: string,
+    key: string,
+    namespace: string,
+    run: () => Promise<T>,
+  ): Promise<T> {
+    try {
+      return await run();
+    } catch (cause) {
+      throw new Error(`${this.name}: could not ${operation} "${key}" in "${namespace}"`, { cause });
+    }
+  }
+
+  private announce(change: StorageChange): void {
+    for (const listener of this.listeners.get(addressOf(change.key, change.namespace)) ?? [])
+      listener(change);
+  }
+}
+
+class LocalStorage extends Storage {
+  getKeychainItem = async (key: string, namespace = DEFAULT_NAMESPACE): Promise<unknown> =>
+    parseJsonIfNeeded(
+      await this.attempt('get keychain item', key, namespace, () =>
+        host.LocalStorage.getKeychainItem(key, namespace),
+      ),
+    );
+
+  setKeychainItem = (key: string, value: unknown, namespace = DEFAULT_NAMESPACE): Promise<boolean> =>
+    this.attempt('set keychain item', key, namespace, async () =>
+      Boolean(await host.LocalStorage.setKeychainItem(key, stringifyIfNeeded(value), namespace)),
+    );
+
+  removeKeychainItem = (key: string, namespace = DEFAULT_NAMESPACE): Promise<boolean> =>
+    this.attempt('remove keychain item', key, namespace, async () =>
+      Boolean(await host.LocalStorage.removeKeychainItem(key, namespace)),
+    );
+}
+
+export const localStorage = new LocalStorage('LocalStorage', () => host.LocalStorage);
+export const sessionStorage = new Storage('SessionStorage', () => host.SessionStorage);
+
+const addressOf = (key: string, namespace: string) => JSON.stringify([namespace, key]);
+
+/** A text is stored unchanged, unless it would be read back as something else ("12", "true", "{}"): then quoted. */
+function writeStored(value: unknown): string {
+  if (typeof value !== 'string') return JSON.stringify(value) ?? 'null';
+  return readStored(value) === value ? value : JSON.stringify(value);
+}
+
+/** The host writes plain texts too: "1.10" is a version and a long row of digits an id, not numbers. */
+function readStored(stored: unknown): unknown {
+  const value = parseJsonIfNeeded(stored);
+  return typeof value === 'number' && String(value) !== stored ? stored : value;
+}

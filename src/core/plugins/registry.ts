@@ -1,0 +1,31 @@
+import type { PluginConfigurationRecord } from '../types/configuration';
+import type { PluginRecord, VettoPluginType } from '../types/plugin';
+import { parseJsonIfNeeded } from '../utils/json';
+
+/** Makes a plugin's record; its configuration joins it when the plugins are loaded. */
+export function exportPlugin<Module>(
+  name: string,
+  module: Module | undefined,
+  type: VettoPluginType,
+  identifier: string,
+): PluginRecord<Module> {
+  return { name, module, type, identifier };
+}
+
+/** The core list, then every app plugin whose identifier no core plugin has. */
+export function mergePlugins(
+  core: readonly PluginRecord[],
+  app: readonly PluginRecord[],
+): readonly PluginRecord[] {
+  const identifiers = new Set(core.map((plugin) => plugin.identifier));
+  return [...core, ...app.filter((plugin) => !identifiers.has(plugin.identifier))];
+}
+
+/** A copy of the plugin with the configuration that the first record of its identifier holds. */
+export function configurePlugin(
+  plugin: PluginRecord,
+  configurations: readonly PluginConfigurationRecord[],
+): PluginRecord {
+  const record = configurations.find((item) => item.plugin?.identifier === plugin.identifier);
+  return { ...plugin, configuration: record ? parseJsonIfNeeded(record.configuration_json) : null };
+}

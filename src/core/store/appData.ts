@@ -1,0 +1,106 @@
+import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { deviceInformationUrl } from '../../config/settings';
+import { getHostConstants } from '../bridge/lumenoManager';
+import { localStorage, sessionStorage } from '../bridge/storage';
+import { http } from '../utils/http';
+import { coreLogger } from '../utils/logger';
+import { getPlatform, isWeb } from '../utils/platform';
+import type { AppData } from './types';
+
+const logger = coreLogger.addSubsystem('vetto-pipes');
+const loaderLogger = logger.addSubsystem('appDataLoader');
+
+const SESSION_NAMESPACE = 'tessaline.v2';
+const LANGUAGE_KEY = 'languageCode';
+const FLAGS = ['isTabletPortrait', 'is_rtl'];
+/** Android still reports Hebrew by its former code. */
+const LOCALE_KEYS = ['locale', 'languageCode', 'languageLocale'];
+
+export const loadAppData = createAsyncThunk('LOAD_APP_DATA', async () => {
+  try {
+    const savedLanguage = (await localStorage.getItem(LANGUAGE_KEY)) as string | undefined;
+    const items = await orWarn('sessionStorage request failed', () =>
+      sessionStorage.getAllItems(SESSION_NAMESPACE),
+    );
+
+    if (savedLanguage && savedLanguage !== items?.[LANGUAGE_KEY]) {
+      await orWarn("Couldn't set the languageCode in the sessionStorage", () =>
+        sessionStorage.setItem(LANGUAGE_KEY, savedLanguage),
+      );
+    }
+
+    const token = isWeb() ? await orWarn('Tessaline DI request failed', loadDeviceToken) : undefined;
+    return readSessionItems(items ?? {}, savedLanguage, token);
+  } catch (error) {
+    loaderLogger.warning({ message: 'Failed to initialize app data', data: { message: messageOf(error) } });
+    throw error;
+  }
+});
+
+export const setAppLanguage = createAsyncThunk('SET_LANGUAGE', async (code: string) => {
+  try {
+    await sessionStorage.setItem(LANGUAGE_KEY, code);
+    await localStorage.setItem(LANGUAGE_KEY, code);
+  } catch {
+    logger.warning('Failed to set selected language in storage');
+  }
+  return code;
+});
+
+const slice = createSlice({
+  name: 'appData',
+  initialState: getHostConstants as () => AppData,
+  reducers: {
+    merge: (state, action: PayloadAction<AppData>) => ({ ...state, ...action.payload }),
+  },
+  extraReducers: (builder) =>
+    builder
+      .addCase(loadAppData.fulfilled, (state, action) => ({ ...state, ...action.payload }))
+      .addCase(setAppLanguage.fulfilled, (state, action) => ({ ...state, languageCode: action.payload })),
+});
+
+export const { merge } = slice.actions;
+export const appData = slice.reducer;
+
+/** The session's items as app data: the host writes flags as text, and on native systems quotes its texts. */
+export function readSessionItems(
+  items: Readonly<Record<string, unknown>>,
+  savedLanguage: string | undefined,
+  deviceToken: string | undefined,
+): AppData {
+  const data: Record<string, unknown> = { ...items };
+  if (!isWeb()) {
+    for (const [key, value] of Object.entries(data)) {
+      if (typeof value === 'string') data[key] = value.replaceAll('"', '');
+    }
+  }
+  if (savedLanguage) data[LANGUAGE_KEY] = savedLanguage;
+  for (const key of FLAGS) {
+    // the storage reads the text "true" as a flag
+    if (key in data) data[key] = data[key] === 'true' || data[key] === true;
+  }
+  if (getPlatform() === 'android') {
+    for (const key of LOCALE_KEYS) {
+      const value = data[key];
+      if (typeof value === 'string') data[key] = value.replace('iw', 'he');
+    }
+  }
+  if (deviceToken) data.signedDeviceInfoToken = deviceToken;
+  return data;
+}
+
+async function loadDeviceToken(): Promise<string | undefined> {
+  const { data } = await http.get<{ jwt?: string }>(deviceInformationUrl);
+  return data?.jwt;
+}
+
+async function orWarn<T>(message: string, operation: () => Promise<T>): Promise<T | undefined> {
+  try {
+    return await operation();
+  } catch (error) {
+    loaderLogger.warning({ message, data: { message: messageOf(error) } });
+    return undefined;
+  }
+}
+
+const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));

@@ -1,0 +1,105 @@
+import type { Reducer } from '@reduxjs/toolkit';
+import type {
+  LayoutDocument,
+  NavigationRecord,
+  PluginConfigurationRecord,
+  RiverRecord,
+} from '../types/configuration';
+import type { PluginRecord } from '../types/plugin';
+import { objFromListWith } from '../utils/objects';
+import type { ContextKey, ContextSlices } from './types';
+
+export interface StoreAction {
+  readonly type: string;
+  readonly payload?: unknown;
+  readonly meta?: unknown;
+  readonly [extra: string]: unknown;
+}
+
+type Loader = (value: never) => { payload: unknown; meta?: unknown };
+
+/** An action without the members that were not given. */
+export function actionCreator(type: string, payload?: unknown, meta?: unknown): StoreAction {
+  return {
+    type,
+    ...(payload === undefined ? {} : { payload }),
+    ...(meta === undefined ? {} : { meta }),
+  };
+}
+
+export const LOAD_APP_CONTEXT = (key: string): string => `LOAD_${key.toUpperCase()}`;
+
+/** Slice keys and what each starts as. */
+const INITIAL_CONTEXT: Readonly<Record<ContextKey, object>> = {
+  styles: {},
+  rivers: {},
+  plugins: [],
+  components: {},
+  pipesEndpoints: {},
+  contentTypes: {},
+  cellStyles: {},
+  appSettings: {},
+  localizations: {},
+  pluginConfigurations: {},
+  remoteConfigurations: {},
+};
+
+const LOADERS: Readonly<Record<string, Loader>> = {
+  pipesEndpoints: (value: { endpoints?: unknown } | undefined) => ({ payload: value?.endpoints ?? null }),
+  rivers: riversLoader,
+  pluginConfigurations: (records: readonly PluginConfigurationRecord[]) => ({
+    payload: objFromListWith((record) => record.plugin.identifier, records),
+  }),
+  contentTypes: (value: unknown) => ({ payload: value || null }),
+  plugins: (plugins: readonly PluginRecord[]) => ({ payload: plugins.map(unwrapModule) }),
+};
+
+/** Gives the action creator of one context key. */
+export const loadAppContext = (key: string) => (value: unknown) => {
+  const { payload, meta } = Object.hasOwn(LOADERS, key)
+    ? (LOADERS[key] as (value: unknown) => { payload: unknown; meta?: unknown })(value)
+    : { payload: value, meta: undefined };
+  return actionCreator(LOAD_APP_CONTEXT(key), payload, meta);
+};
+
+/** Loads the keys in the map's order; plugins must come before the rivers, which look them up. */
+export function loadAppContextData(
+  dispatch: (action: StoreAction) => unknown,
+  data: Readonly<Record<string, unknown>>,
+) {
+  for (const [key, value] of Object.entries(data)) dispatch(loadAppContext(key)(value));
+}
+
+export const contextReducers = Object.fromEntries(
+  Object.entries(INITIAL_CONTEXT).map(([key, initial]) => [key, sliceReducer(key, initial)]),
+) as { [K in ContextKey]: Reducer<ContextSlices[K]> };
+
+function sliceReducer(key: string, initial: object): Reducer {
+  const type = LOAD_APP_CONTEXT(key);
+  return (state = initial, action) => (action.type === type ? (action as StoreAction).payload : state);
+}
+
+function riversLoader(layout: LayoutDocument | undefined) {
+  const screens = withNavigations(layout?.navigations, layout?.screens ?? []);
+  return { payload: objFromListWith((screen) => screen.id, screens), meta: { layoutId: layout?.id } };
+}
+
+/** A layout's own navigations serve the screens that have none of the same category. */
+export function withNavigations(
+  shared: readonly NavigationRecord[] | undefined,
+  screens: readonly RiverRecord[],
+): readonly RiverRecord[] {
+  if (!shared?.length) return screens;
+  return screens.map((screen) => {
+    const own = screen.navigations ?? [];
+    const missing = shared.filter(
+      ({ category }) => !own.some((navigation) => navigation.category === category),
+    );
+    return { ...screen, navigations: [...own, ...missing] };
+  });
+}
+
+function unwrapModule(plugin: PluginRecord): PluginRecord {
+  const module = plugin.module as { default?: unknown } | undefined;
+  return { ...plugin, module: module?.default ?? module };
+}

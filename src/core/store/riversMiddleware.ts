@@ -1,0 +1,33 @@
+import type { Middleware } from '@reduxjs/toolkit';
+import { localStorage, sessionStorage } from '../bridge/storage';
+import { bridgeLogger } from '../utils/logger';
+import { merge } from './appData';
+import { LOAD_APP_CONTEXT, type StoreAction } from './context';
+import type { Rivers, StoreState } from './types';
+
+const LAYOUT_ID_KEY = 'rivers_configuration_id';
+
+/** Gives each loaded river its plugin's type, and records the layout that the rivers come from. */
+export const riversMiddleware: Middleware<unknown, StoreState> = (store) => (next) => (given) => {
+  if (!given) throw new Error('action is undefined');
+  const action = given as StoreAction;
+  if (action.type !== LOAD_APP_CONTEXT('rivers')) return next(action);
+
+  const { plugins } = store.getState();
+  const rivers = Object.entries(action.payload as Rivers).map(([id, river]) => {
+    const plugin = plugins.find(({ identifier }) => identifier === river.type);
+    return [id, { ...river, plugin_type: plugin?.type ?? river.type }];
+  });
+
+  const layoutId = (action.meta as { layoutId?: string } | undefined)?.layoutId;
+  if (layoutId) {
+    store.dispatch(merge({ [LAYOUT_ID_KEY]: layoutId }));
+    for (const storage of [sessionStorage, localStorage]) {
+      storage
+        .setItem(LAYOUT_ID_KEY, layoutId)
+        .catch((error) => bridgeLogger.warning({ message: String(error) }));
+    }
+  }
+
+  return next({ ...action, payload: Object.fromEntries(rivers) });
+};

@@ -1,0 +1,44 @@
+export interface PipesFeed {
+  readonly id?: string | number;
+  readonly title?: string;
+  readonly summary?: string;
+  readonly type?: { readonly value: string };
+  readonly entry?: readonly PipesEntry[];
+  /** The next page's URL. */
+  readonly next?: string;
+  readonly extensions?: Readonly<Record<string, unknown>>;
+  readonly [key: string]: unknown;
+}
+
+export interface PipesEntry {
+  readonly id?: string | number;
+  readonly title?: string;
+  readonly summary?: string;
+  readonly type?: { readonly value: string };
+  readonly content?: { readonly src?: string; readonly type?: string };
+  readonly media_group?: readonly MediaGroup[];
+  readonly extensions?: Readonly<Record<string, unknown>>;
+  readonly link?: { readonly href?: string; readonly rel?: string };
+  /** Names the screen that shows this entry, before its type is looked at. */
+  readonly screen_type?: string | null;
+  readonly [key: string]: unknown;
+}
+
+export interface MediaGroup {
+  readonly type: string;
+  readonly media_item?: readonly MediaItem[] | MediaItem;
+}
+
+export interface MediaItem {
+  readonly key?: string;
+  readonly src: string;
+  readonly scale?: string;
+  readonly type?: string;
+}
+
+export interface FeedCacheRecord {
+  readonly url?: string;
+  readonly loading: boolean;
+  readonly data?: PipesFeed | null;
+  readonly error?: unknown;
+}

@@ -1,0 +1,76 @@
+import type { ComponentType, Context } from 'react';
+import type { PipesEntry, PipesFeed } from './feed';
+
+export const VettoPluginType = {
+  player: 'player',
+  menu: 'menu',
+  analytics: 'analytics',
+  auth_provider: 'auth_provider',
+  broadcaster_selector: 'broadcaster_selector',
+  push_provider: 'push_provider',
+  ui_component: 'ui_component',
+  general: 'general',
+  login: 'login',
+  data_source_provider: 'data_source_provider',
+  navigation: 'navigation',
+  article: 'article',
+  nav_item: 'nav_item',
+  nav_bar: 'nav_bar',
+  cell_builder: 'cell_builder',
+  video_advertisement: 'video_advertisement',
+  error_monitoring: 'error_monitoring',
+  player_overlay: 'player_overlay',
+} as const;
+export type VettoPluginType = keyof typeof VettoPluginType;
+
+/** One plugin. `module` is missing for a plugin that this build does not carry: every look-up passes over it. */
+export interface PluginRecord<Module = unknown> {
+  readonly name: string;
+  readonly module: Module | undefined;
+  readonly type: VettoPluginType;
+  readonly identifier: string;
+  /** The plugin's published configuration, null when there is none; added when the plugins are loaded. */
+  readonly configuration?: unknown;
+}
+
+/** State of an action for one entry, as its buttons show it. */
+export interface EntryState {
+  readonly state?: unknown;
+  readonly label?: unknown;
+  readonly asset?: unknown;
+}
+
+/** The value of an action plugin's context. Every member is optional. */
+export interface ActionContextValue {
+  readonly initialEntryState?: (entry: PipesEntry) => EntryState | undefined;
+  readonly invokeAction?: (
+    entry: PipesEntry,
+    options?: { updateState?: (state: EntryState) => void; context?: string },
+  ) => unknown;
+  readonly isActionAvailable?: (entry: PipesEntry) => boolean;
+  readonly addListener?: (id: string | number, listener: (state: EntryState) => void) => () => void;
+  readonly addListeners?: (
+    listener: (change: { entryState: EntryState; entry: PipesEntry }) => void,
+  ) => () => void;
+  readonly getInitialState?: () => unknown;
+}
+
+/** The members by which the framework finds what a plugin's module takes part in; screen hooks: core/hooks. */
+export interface PluginModuleMembers {
+  // feeds
+  readonly decorateFeed?: (feed: PipesFeed) => PipesFeed;
+  readonly getDataSource?: () => unknown;
+  readonly addDataSourceListener?: (reload: () => void) => () => void;
+  // actions
+  readonly actionName?: string;
+  // biome-ignore lint/suspicious/noExplicitAny: wraps components of any props
+  readonly contextProvider?: <P extends object>(component: ComponentType<P>) => ComponentType<any>;
+  readonly context?: Context<ActionContextValue | undefined>;
+  // theme
+  readonly isTheme?: boolean;
+  readonly id?: string;
+  readonly getProps?: (configuration: unknown) => Readonly<Record<string, unknown>>;
+  // app state
+  readonly isAppStateListener?: boolean;
+  readonly weight?: number;
+}

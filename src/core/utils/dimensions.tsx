@@ -1,0 +1,48 @@
+import { type ComponentType, createContext, type ReactNode, useContext, useMemo } from 'react';
+import { Dimensions, useWindowDimensions } from 'react-native';
+
+export interface Size {
+  readonly width: number;
+  readonly height: number;
+}
+export type Orientation = 'landscape' | 'portrait';
+
+/** A tablet's short side, in points, on every system that tells phones and tablets apart. */
+const TABLET_SHORT_SIDE = 600;
+
+export const orientationOf = ({ width, height }: Size): Orientation =>
+  width > height ? 'landscape' : 'portrait';
+
+export function isTablet({ width, height }: Size, orientation: Orientation): boolean {
+  return (orientation === 'landscape' ? height : width) >= TABLET_SHORT_SIDE;
+}
+
+export const isTabletWindow = (): boolean => {
+  const size = Dimensions.get('window');
+  return isTablet(size, orientationOf(size));
+};
+
+export const useOrientation = (): Orientation => orientationOf(useWindowDimensions());
+
+export function useIsTablet(): boolean {
+  return isTablet(useWindowDimensions(), useOrientation());
+}
+
+/** The tablet flag of the first draw: a device does not change its kind. */
+export const useMemoizedIsTablet = (): boolean => useMemo(isTabletWindow, []);
+
+export const DimensionsContext = createContext<Size>(Dimensions.get('window'));
+
+export const useDimensionsContext = (): Size => useContext(DimensionsContext);
+
+export function DimensionsProvider({ children }: { children: ReactNode }) {
+  return <DimensionsContext value={useWindowDimensions()}>{children}</DimensionsContext>;
+}
+
+export function withDimensionsProvider<P extends object>(Component: ComponentType<P>): ComponentType<P> {
+  return (props) => (
+    <DimensionsProvider>
+      <Component {...props} />
+    </DimensionsProvider>
+  );
+}

@@ -1,0 +1,83 @@
+import type { LogRecord } from '../../host/contract';
+import { host } from '../../host/host';
+
+export interface LogMessage {
+  readonly message: string;
+  readonly data?: unknown;
+  readonly error?: unknown;
+  readonly exception?: unknown;
+  /** Trace records, of no interest to the host's own log. */
+  readonly jsOnly?: boolean;
+}
+
+type Level = LogRecord['level'];
+
+/** One named subsystem in the tree of loggers. */
+export class Logger {
+  static readonly logLevels: Readonly<Record<Level, number>> = {
+    log: 0,
+    debug: 1,
+    info: 2,
+    warning: 3,
+    error: 4,
+  };
+
+  readonly logLevels = Logger.logLevels;
+  private context: object | undefined;
+
+  constructor(
+    public category: string,
+    readonly subsystem: string,
+  ) {}
+
+  addSubsystem(name: string): Logger {
+    const child = new Logger(this.category, name);
+    child.context = this.context;
+    return child;
+  }
+
+  /** Data that joins every record written afterwards. */
+  addContext(context: object): this {
+    this.context = { ...this.context, ...context };
+    return this;
+  }
+
+  log = (record: string | LogMessage) => this.write('log', record);
+  debug = (record: string | LogMessage) => this.write('debug', record);
+  info = (record: string | LogMessage) => this.write('info', record);
+  warning = (record: string | LogMessage) => this.write('warning', record);
+  warn = this.warning;
+  error = (record: string | LogMessage | Error) => this.write('error', record);
+
+  private write(level: Level, given: string | LogMessage | Error): void {
+    const { category, subsystem, context } = this;
+    const { message, data, exception } = readMessage(given);
+    const record: LogRecord = { level, category, subsystem, message, data, exception, context };
+
+    if (host.log) host.log(record);
+    else writeToConsole(record);
+  }
+}
+
+const root = new Logger('Lumeno', 'app');
+
+export const coreLogger = root.addSubsystem('core');
+/** Parent of the plugins' subsystems. */
+export const pluginsLogger = root.addSubsystem('plugins');
+export const utilsLogger = coreLogger.addSubsystem('utils');
+export const hooksLogger = utilsLogger.addSubsystem('hooks');
+export const componentsLogger = coreLogger.addSubsystem('components');
+export const coreAppLogger = coreLogger.addSubsystem('app');
+export const bridgeLogger = coreLogger.addSubsystem('bridge');
+
+function readMessage(given: string | LogMessage | Error): LogMessage {
+  if (typeof given === 'string') return { message: given };
+  if (given instanceof Error) return { message: given.message, exception: given };
+  return { ...given, exception: given.exception ?? given.error };
+}
+
+function writeToConsole({ level, category, subsystem, message, data, exception }: LogRecord): void {
+  const method = level === 'warning' ? 'warn' : level;
+  const details = [data, exception].filter((detail) => detail !== undefined);
+  console[method](`[${category}/${subsystem}] ${message}`, ...details);
+}

@@ -1,0 +1,10 @@
+/** Any number, or a text made of digits only. */
+export const isLikeNumber = (value: unknown): boolean =>
+  typeof value === 'number' || (typeof value === 'string' && /^[0-9]+$/.test(value));
+
+/** The number that a number or a non-empty text stands for, if any. */
+export function toNumber(value: unknown): number | undefined {
+  if (typeof value !== 'number' && (typeof value !== 'string' || value === '')) return undefined;
+  const number = Number(value);
+  return Number.isNaN(number) ? undefined : number;
+}

@@ -1,0 +1,43 @@
+import { isEqual, isPlainObject } from 'es-toolkit';
+import { get } from 'es-toolkit/compat';
+
+type Dictionary<T = unknown> = Readonly<Record<string, T>>;
+
+export function filterObj<T>(predicate: (key: string, value: T) => boolean, object: Dictionary<T>) {
+  return Object.fromEntries(Object.entries(object).filter(([key, value]) => predicate(key, value)));
+}
+
+/** On a clash the later pair wins. */
+export function mapKeys<T>(rename: (key: string) => string, object: Dictionary<T>) {
+  return Object.fromEntries(Object.entries(object).map(([key, value]) => [rename(key), value]));
+}
+
+/** The pairs for which the predicate holds, then the rest. */
+export function partitionByKeys<T>(predicate: (pair: [string, T]) => boolean, object: Dictionary<T>) {
+  const entries = Object.entries(object);
+  return [
+    Object.fromEntries(entries.filter((pair) => predicate(pair))),
+    Object.fromEntries(entries.filter((pair) => !predicate(pair))),
+  ] as const;
+}
+
+export function objFromListWith<T>(toKey: (item: T) => string, list: readonly T[]): Record<string, T> {
+  return Object.fromEntries(list.map((item) => [toKey(item), item]));
+}
+
+export function rejectItemByPath<T>(path: readonly string[], value: unknown, object: Dictionary<T>): T[] {
+  return Object.values(object).filter((item) => !isEqual(get(item, path), value));
+}
+
+/** For every key whose values differ: [left, right], or the difference of two records. */
+export function objectDiff(left: Dictionary, right: Dictionary): Record<string, unknown> {
+  const keys = new Set([...Object.keys(left), ...Object.keys(right)]);
+  const differing = [...keys].filter((key) => !isEqual(left[key], right[key]));
+  return Object.fromEntries(differing.map((key) => [key, difference(left[key], right[key])]));
+}
+
+function difference(left: unknown, right: unknown): unknown {
+  return isPlainObject(left) && isPlainObject(right)
+    ? objectDiff(left as Dictionary, right as Dictionary)
+    : [left, right];
+}

@@ -1,0 +1,18 @@
+import { useEffect, useRef } from 'react';
+
+/** The value of the previous draw, nothing at the first. */
+export function usePrevious<T>(value: T): T | undefined {
+  const previous = useRef<T>(undefined);
+  useEffect(() => {
+    previous.current = value;
+  });
+  return previous.current;
+}
+
+export function useIsInitialRender(): boolean {
+  const initial = useRef(true);
+  useEffect(() => {
+    initial.current = false;
+  }, []);
+  return initial.current;
+}

@@ -1,0 +1,4 @@
+import { installHost } from '../host';
+import { browserModules } from './modules';
+
+installHost(browserModules);

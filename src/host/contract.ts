@@ -1,0 +1,133 @@
+/**
+ * Everything the app asks of the host it runs in. `native/` fills the contract from native modules, `browser/` from
+ * the page. Optional modules may be missing; the app then does without them.
+ */
+export interface HostModules {
+  LumenoCommunicationModule?: LumenoCommunicationModule;
+  LocalStorage: HostStorage & HostKeychain;
+  SessionStorage: HostStorage;
+  AnalyticsBridge?: AnalyticsBridge;
+  AppLoaderBridge?: { getFile(kind: string, options: null): Promise<string> };
+  OfflineAssetsBridge?: OfflineAssetsBridge;
+  PluginsManagerBridge?: PluginsManagerBridge;
+  /** Named events from the host: "handleOpenUrl" {url}, "onTvKeyDown". */
+  events: HostEvents;
+  network: NetworkInformation;
+  appState: AppStateMonitor;
+  backHandler: BackHandler;
+  linking: Linking;
+  dialogs: Dialogs;
+  locale: HostLocale;
+  /** Takes every log record; without it they go to the console. */
+  log?(record: LogRecord): void;
+}
+
+export interface LogRecord {
+  readonly level: 'log' | 'debug' | 'info' | 'warning' | 'error';
+  readonly category: string;
+  readonly subsystem: string;
+  readonly message: string;
+  readonly data?: unknown;
+  readonly exception?: unknown;
+  readonly context?: object;
+}
+
+/** Constants of the device and account, and the events that the app sends. */
+export interface LumenoCommunicationModule {
+  lumenoEvent(name: string, payload: object): void;
+  [constant: string]: unknown;
+}
+
+export interface HostStorage {
+  getItem(key: string, namespace: string): Promise<string | null | undefined>;
+  setItem(key: string, value: string, namespace: string): Promise<unknown>;
+  removeItem(key: string, namespace: string): Promise<unknown>;
+  getAllItems?(namespace: string): Promise<Record<string, string> | string | null>;
+  /** Android's name for `getAllItems`. */
+  getNamespace?(namespace: string): Promise<Record<string, string> | string | null>;
+}
+
+export interface HostKeychain {
+  getKeychainItem(key: string, namespace: string): Promise<string | null | undefined>;
+  setKeychainItem(key: string, value: string, namespace: string): Promise<boolean>;
+  removeKeychainItem(key: string, namespace: string): Promise<boolean>;
+}
+
+export interface AnalyticsBridge {
+  postEvent(name: string, properties: object): void;
+  setPlugins?(...args: unknown[]): void;
+}
+
+export interface OfflineAssetsBridge {
+  getFilesDirectory(): Promise<string>;
+  storeFiles(
+    files: readonly { file: string; url: string }[],
+    options: { abortOnFail: boolean },
+  ): Promise<Record<string, unknown> | Record<string, unknown>[]>;
+  delete(path: string): Promise<unknown>;
+}
+
+export interface PluginsManagerBridge {
+  enablePlugin(identifier: string): Promise<unknown>;
+  disablePlugin(identifier: string): Promise<unknown>;
+  enableAllPlugins(argument: unknown): Promise<unknown>;
+  disableAllPlugins(argument: unknown): Promise<unknown>;
+  isPluginEnabled?(identifier: string): Promise<boolean>;
+}
+
+export interface HostEvents {
+  addListener<Payload>(name: string, listener: (payload: Payload) => void): Unsubscribe;
+}
+
+export type Unsubscribe = () => void;
+
+export interface ConnectionInfo {
+  readonly type: string;
+  readonly isConnected: boolean | null;
+  readonly isInternetReachable: boolean | null;
+  /** Present from the first report on, offline too. */
+  readonly details: object | null;
+}
+
+export interface NetworkInformation {
+  /** Calls the listener with the present state, then with every change. */
+  addListener(listener: (info: ConnectionInfo) => void): Unsubscribe;
+}
+
+export type ForegroundState = 'active' | 'inactive' | 'background';
+
+export interface AppStateMonitor {
+  readonly currentState: ForegroundState;
+  addListener(listener: (state: ForegroundState) => void): Unsubscribe;
+}
+
+export interface BackHandler {
+  /** The most recent listener is asked first; a true answer ends the search. */
+  addListener(listener: () => boolean): Unsubscribe;
+}
+
+export interface Linking {
+  getInitialURL(): Promise<string | null>;
+  /** Refuses addresses that would run or read in the app's own page. */
+  openURL(url: string): Promise<unknown>;
+  canOpenURL(url: string): Promise<boolean>;
+}
+
+export interface AlertButton {
+  readonly text: string;
+  readonly style?: 'default' | 'cancel' | 'destructive';
+  readonly onPress?: () => void;
+}
+
+export interface Dialogs {
+  /** At most three buttons. */
+  alert(title: string, message?: string, buttons?: readonly AlertButton[]): void;
+  share(content: { title?: string; message?: string; url?: string }): Promise<{ action: string }>;
+}
+
+export interface HostLocale {
+  /** The device's locale, written with an underscore: "pt_BR". */
+  readonly identifier: string;
+  /** The device's reading direction. */
+  readonly isRTL: boolean;
+}

@@ -1,0 +1,8 @@
+import type { HostModules } from './contract';
+
+/** The host's modules. The entry installs them before any other module of the app loads. */
+export const host = {} as HostModules;
+
+export function installHost(modules: HostModules): void {
+  Object.assign(host, modules);
+}

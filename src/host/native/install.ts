@@ -1,0 +1,4 @@
+import { installHost } from '../host';
+import { nativeModules } from './modules';
+
+installHost(nativeModules);

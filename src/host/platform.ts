@@ -1,0 +1,8 @@
+import { Platform } from 'react-native';
+import type { HostPlatform } from './platform.types';
+
+export const hostPlatform: HostPlatform = {
+  os: Platform.OS,
+  isTV: Platform.isTV,
+  hasNativeAnimations: true,
+};

@@ -1,0 +1,7 @@
+export interface HostPlatform {
+  /** The operating system's name as the host reports it: "ios", "android", "samsung_tv", "lg_tv", "web". */
+  readonly os: string;
+  /** Whether an iOS or Android device is a television. */
+  readonly isTV: boolean;
+  readonly hasNativeAnimations: boolean;
+}

@@ -1,0 +1,2 @@
+import './host/browser/install';
+import './app/entry';

@@ -1,0 +1,94 @@
+import { exportPlugin, mergePlugins } from './core/plugins/registry';
+import type { PluginRecord } from './core/types/plugin';
+import { platformSelect } from './core/utils/platform';
+
+/** The framework's plugins on every platform. */
+export const corePlugins: readonly PluginRecord[] = [
+  exportPlugin('HorizontalList', undefined, 'ui_component', 'horizontal_list_lm'),
+  exportPlugin('Group', undefined, 'ui_component', 'group-lm'),
+  exportPlugin('Grid', undefined, 'ui_component', 'grid-lm'),
+  exportPlugin('GroupInfo', undefined, 'ui_component', 'group-info-lm'),
+  exportPlugin('generalProvider', undefined, 'data_source_provider', 'general-provider'),
+  exportPlugin('Info Cell mobile', undefined, 'cell_builder', 'cell_info_mobile'),
+  exportPlugin('Lumeno Base Theme', undefined, 'general', 'default-theme'),
+  exportPlugin('Search Screen', undefined, 'general', 'lm_search_screen'),
+  exportPlugin('Lumeno Default App State', undefined, 'general', 'lumeno-default-app-state'),
+  exportPlugin('localFavourites', undefined, 'general', 'local_storage_favourites_action'),
+];
+
+/** Joins them on phones and tablets. */
+export const mobileCorePlugins: readonly PluginRecord[] = [
+  exportPlugin('OfflineExperience', undefined, 'general', 'offline-experience'),
+  exportPlugin('BottomTabsMenu', undefined, 'menu', 'lumeno-bottom-tabs'),
+  exportPlugin('Hero', undefined, 'ui_component', 'hero-lm'),
+  exportPlugin('List', undefined, 'ui_component', 'list-lm'),
+  exportPlugin('SideMenu', undefined, 'menu', 'lumeno_side_menu'),
+  exportPlugin('NavBar', undefined, 'nav_bar', 'lumeno_tessaline_navbar'),
+  exportPlugin('Tabs', undefined, 'general', 'lumeno-tabs'),
+  exportPlugin('WebviewComponent', undefined, 'ui_component', 'webview_component'),
+  exportPlugin('WebviewScreen', undefined, 'general', 'webview_screen_lm'),
+  exportPlugin('Power Cell 1', undefined, 'cell_builder', 'cell_1_mobile'),
+  exportPlugin('Power Cell 2', undefined, 'cell_builder', 'cell_2_mobile'),
+  exportPlugin('Power Cell 3', undefined, 'cell_builder', 'cell_3_mobile'),
+  exportPlugin('Toggle LifeCycle Plugin', undefined, 'ui_component', 'lumeno-toggle-plugin-lifecycle'),
+  exportPlugin('Native Share', undefined, 'general', 'native_share_action'),
+  exportPlugin('Continue Watching', undefined, 'general', 'continue-watching'),
+  exportPlugin('Video Details', undefined, 'ui_component', 'video-details-lm'),
+];
+
+/** Joins them on televisions and the web. */
+export const tvCorePlugins: readonly PluginRecord[] = [
+  exportPlugin('Cell 1 TV', undefined, 'cell_builder', 'cell_1_tv'),
+  exportPlugin('Cell 2 TV', undefined, 'cell_builder', 'cell_2_tv'),
+  exportPlugin('Cell 3 TV', undefined, 'cell_builder', 'cell_3_tv'),
+  exportPlugin('Top Menu Bar TV', undefined, 'menu', 'top_menu_bar_tv'),
+  exportPlugin('Screen Picker TV', undefined, 'ui_component', 'screen-picker-lm-tv'),
+];
+
+/** This app's own plugins. One whose identifier the core list holds only serves the components map. */
+export const appPlugins: readonly PluginRecord[] = [
+  exportPlugin('pebbloDsp', undefined, 'data_source_provider', 'pebblo-dsp'),
+  exportPlugin('emptyGroupComponent', undefined, 'ui_component', 'empty_group_component'),
+  exportPlugin('lmVideoPreload', undefined, 'general', 'lm_video_preload'),
+  exportPlugin('firstTimeUserExperienceScreen', undefined, 'general', 'first-time-user-experience-screen'),
+  exportPlugin('lumenoUserAccountUiComponent', undefined, 'ui_component', 'lumeno-user-account-ui-component'),
+  exportPlugin('lumenoChromecastAction', undefined, 'general', 'lumeno-chromecast-action'),
+  exportPlugin('vettoAnalyticsPluginJwPlayer', undefined, 'analytics', 'vetto-analytics-plugin-jw-player'),
+  exportPlugin('lumenoLoginFlow', undefined, 'login', 'lumeno-login-flow'),
+  exportPlugin('navChromecastLm', undefined, 'nav_item', 'nav_chromecast_lm'),
+  exportPlugin('openModalBottomSheetCellAction', undefined, 'general', 'open-modal-bottom-sheet-cell-action'),
+  exportPlugin('LumenoPlayerPlugin', undefined, 'player', 'LumenoPlayerPlugin'),
+  exportPlugin('LumenoPlayNextOverlay', undefined, 'player_overlay', 'LumenoPlayNextOverlay'),
+  exportPlugin('horizontalListLm', undefined, 'ui_component', 'horizontal_list_lm'),
+  exportPlugin('cell1Mobile', undefined, 'cell_builder', 'cell_1_mobile'),
+  exportPlugin('lumenoSideMenu', undefined, 'menu', 'lumeno_side_menu'),
+  exportPlugin('lumenoTessalineNavbar', undefined, 'nav_bar', 'lumeno_tessaline_navbar'),
+  exportPlugin('lmSearchScreen', undefined, 'general', 'lm_search_screen'),
+  exportPlugin('lumenoTabs', undefined, 'general', 'lumeno-tabs'),
+  exportPlugin('defaultTheme', undefined, 'general', 'default_theme'),
+  exportPlugin('groupLm', undefined, 'ui_component', 'group-lm'),
+  exportPlugin('groupInfoLm', undefined, 'ui_component', 'group-info-lm'),
+  exportPlugin('gridLm', undefined, 'ui_component', 'grid-lm'),
+  exportPlugin('listLm', undefined, 'ui_component', 'list-lm'),
+  exportPlugin('heroLm', undefined, 'ui_component', 'hero-lm'),
+  exportPlugin('cell3Mobile', undefined, 'cell_builder', 'cell_3_mobile'),
+  exportPlugin('cell2Mobile', undefined, 'cell_builder', 'cell_2_mobile'),
+  exportPlugin('cellInfoMobile', undefined, 'cell_builder', 'cell_info_mobile'),
+  exportPlugin('webviewScreenLm', undefined, 'general', 'webview_screen_lm'),
+  exportPlugin('localStorageFavouritesAction', undefined, 'general', 'local_storage_favourites_action'),
+  exportPlugin('webviewComponent', undefined, 'ui_component', 'webview_component'),
+  exportPlugin('parentLockLm', undefined, 'general', 'parent-lock-lm'),
+  exportPlugin('lumenoTogglePluginLifecycle', undefined, 'ui_component', 'lumeno-toggle-plugin-lifecycle'),
+  exportPlugin('nativeShareAction', undefined, 'general', 'native_share_action'),
+  exportPlugin('offlineContentButton', undefined, 'general', 'offline-content-button'),
+  exportPlugin('continueWatching', undefined, 'general', 'continue-watching'),
+  exportPlugin('offlineExperience', undefined, 'general', 'offline-experience'),
+];
+
+export const platformCorePlugins: readonly PluginRecord[] = [
+  ...corePlugins,
+  ...platformSelect({ ios: mobileCorePlugins, android: mobileCorePlugins, default: tvCorePlugins }),
+];
+
+export const mergeWithCorePlugins = (plugins: readonly PluginRecord[]): readonly PluginRecord[] =>
+  mergePlugins(platformCorePlugins, plugins);

@@ -1,0 +1,2 @@
+// Tests run in the browser host, which must stand before any module of the app.
+import '../src/host/browser/install';

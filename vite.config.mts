@@ -1,0 +1,46 @@
+import react from '@vitejs/plugin-react';
+import { defineConfig } from 'vitest/config';
+
+const plain = ['.tsx', '.ts', '.jsx', '.js', '.mjs', '.json'];
+const extensions = [...plain.slice(0, 4).map((e) => `.web${e}`), ...plain];
+
+export default defineConfig({
+  plugins: [react()],
+  resolve: {
+    extensions,
+    mainFields: ['browser', 'module', 'jsnext:main', 'jsnext'], // Vite's own default, which Vitest drops
+    alias: [{ find: /^react-native$/, replacement: 'react-native-web' }],
+  },
+  // The pre-bundler does not read resolve.extensions (it would take libraries' native files),
+  // and libraries name native-only exports (TurboModuleRegistry) that react-native-web lacks.
+  optimizeDeps: {
+    entries: ['index.html'],
+    rolldownOptions: { resolve: { extensions }, shimMissingExports: true },
+  },
+  build: { rolldownOptions: { shimMissingExports: true } },
+  test: {
+    testTimeout: 30_000,
+    projects: [
+      {
+        extends: true,
+        test: {
+          name: 'unit',
+          include: ['{src,demo}/**/*.test.{ts,tsx}'],
+          environment: 'happy-dom',
+          setupFiles: ['tests/unitSetup.ts'],
+          // libraries that import react-native must pass through the alias above
+          server: { deps: { inline: [/react-native/] } },
+        },
+      },
+      {
+        extends: true,
+        test: {
+          name: 'browser',
+          include: ['tests/browser/**/*.test.ts'],
+          globalSetup: ['tests/browser/server.ts'],
+          hookTimeout: 120_000,
+        },
+      },
+    ],
+  },
+});
