@@ -29,3 +29,6 @@ export function configurePlugin(
   const record = configurations.find((item) => item.plugin?.identifier === plugin.identifier);
   return { ...plugin, configuration: record ? parseJsonIfNeeded(record.configuration_json) : null };
 }
+
+/** The same plugin under another record name. */
+export const renamed = (name: string, plugin: PluginRecord): PluginRecord => ({ ...plugin, name });
