@@ -1,6 +1,7 @@
 import { exportPlugin, mergePlugins } from './core/plugins/registry';
 import type { PluginRecord } from './core/types/plugin';
 import { platformSelect } from './core/utils/platform';
+import lumenoPlayer from './player/default';
 
 /** The framework's plugins on every platform. */
 export const corePlugins: readonly PluginRecord[] = [
@@ -57,7 +58,7 @@ export const appPlugins: readonly PluginRecord[] = [
   exportPlugin('lumenoLoginFlow', undefined, 'login', 'lumeno-login-flow'),
   exportPlugin('navChromecastLm', undefined, 'nav_item', 'nav_chromecast_lm'),
   exportPlugin('openModalBottomSheetCellAction', undefined, 'general', 'open-modal-bottom-sheet-cell-action'),
-  exportPlugin('LumenoPlayerPlugin', undefined, 'player', 'LumenoPlayerPlugin'),
+  lumenoPlayer,
   exportPlugin('LumenoPlayNextOverlay', undefined, 'player_overlay', 'LumenoPlayNextOverlay'),
   exportPlugin('horizontalListLm', undefined, 'ui_component', 'horizontal_list_lm'),
   exportPlugin('cell1Mobile', undefined, 'cell_builder', 'cell_1_mobile'),

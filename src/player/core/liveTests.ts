@@ -1,0 +1,28 @@
+import type { PipesEntry } from '../../core/types/feed';
+import { playerManager } from './playerManager';
+
+type MaybeEntry = PipesEntry | null | undefined;
+
+export const hasLiveExtension = (entry: MaybeEntry): boolean =>
+  entry?.type?.value === 'channel' || !!entry?.extensions?.live || !!entry?.extensions?.isLive;
+
+/** A duration of zero or less, as a number or a text, is a live stream's; none at all says nothing. */
+export function isLiveByDuration(duration: unknown): boolean {
+  if (duration === null || duration === undefined || duration === '') return false;
+  return Number.parseFloat(String(duration)) <= 0;
+}
+
+export const isEntryLive = (entry: MaybeEntry): boolean =>
+  !!entry && (hasLiveExtension(entry) || isLiveByDuration(entry.extensions?.duration));
+
+export const isLiveByManager = (): boolean => isLiveByDuration(playerManager.getDuration());
+
+export const isLive = (entry: MaybeEntry): boolean => isEntryLive(entry) || isLiveByManager();
+
+/** The analytics' own measure: here an unknown duration counts as live. */
+export function isLiveLegacy(entry: MaybeEntry): boolean {
+  const duration = Math.floor(
+    Number(entry?.extensions?.duration || playerManager.getDuration() || Number.NaN),
+  );
+  return !Number.isFinite(duration) || duration <= 0;
+}
