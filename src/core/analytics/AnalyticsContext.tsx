@@ -1,0 +1,35 @@
+import { type ComponentType, createContext, type ReactNode, useContext, useMemo } from 'react';
+import { type AnalyticsFunctions, getAnalyticsFunctions, type ReportingProps } from './functions';
+
+type MakeFunctions = (props: ReportingProps) => AnalyticsFunctions;
+
+const AnalyticsContext = createContext<MakeFunctions>(getAnalyticsFunctions);
+
+export function AnalyticsProvider({ children }: { children: ReactNode }) {
+  return <AnalyticsContext value={getAnalyticsFunctions}>{children}</AnalyticsContext>;
+}
+
+export function withAnalyticsProvider<P extends object>(Component: ComponentType<P>): ComponentType<P> {
+  return (props) => (
+    <AnalyticsProvider>
+      <Component {...props} />
+    </AnalyticsProvider>
+  );
+}
+
+/** The reporting functions bound to a view's properties; the same ones while these members stay the same. */
+export function useAnalytics(props: ReportingProps = {}): AnalyticsFunctions {
+  const make = useContext(AnalyticsContext);
+  const { component, vettoPipesData, item, selected, assets } = props;
+  return useMemo(
+    () => make({ component, vettoPipesData, item, selected, assets }),
+    [make, component, vettoPipesData, item, selected, assets],
+  );
+}
+
+/** Hands the functions to a component as properties. */
+export function withAnalyticsFunctions<P extends object>(
+  Component: ComponentType<P & AnalyticsFunctions>,
+): ComponentType<P> {
+  return (props) => <Component {...props} {...useAnalytics(props)} />;
+}
