@@ -1,0 +1,66 @@
+import { type ComponentType, useEffect } from 'react';
+import { View } from 'react-native';
+import { isEmptyOrNil } from '../../core/utils/empty';
+import type { UIComponentProps } from './types';
+
+// biome-ignore lint/suspicious/noExplicitAny: a plugin's component may take further inputs of its own
+type PluginComponent = ComponentType<any>;
+
+interface Options {
+  /** The component reports by itself when it can be shown. */
+  readonly skipOnLoadFinished?: boolean;
+  /** Without a data source the component is drawn all the same. */
+  readonly allowsEmptyDataSource?: boolean;
+}
+
+interface Definition {
+  readonly Component: PluginComponent;
+  readonly ErrorComponent?: PluginComponent;
+  readonly LoadingComponent?: PluginComponent;
+  readonly options?: Options;
+}
+
+/** Makes a UI component of a plugin's own: it reports to the river, and is drawn once its feed can be. */
+export function VettoUIComponent(
+  definition: Definition | PluginComponent,
+  ErrorComponent?: PluginComponent,
+  LoadingComponent?: PluginComponent,
+  options?: Options,
+): ComponentType<UIComponentProps> {
+  const given = definition as Partial<Definition>;
+  const Component = given.Component ?? (definition as PluginComponent);
+  const Failed = ErrorComponent ?? given.ErrorComponent ?? Nothing;
+  const Loading = LoadingComponent ?? given.LoadingComponent ?? Nothing;
+  const { skipOnLoadFinished = false, allowsEmptyDataSource = false } = options ?? given.options ?? {};
+
+  return function UIComponent(props: UIComponentProps) {
+    const { component, componentIndex, vettoPipesData, isReadyToRender = always } = props;
+    const { loading, error, data, url } = vettoPipesData ?? {};
+    const drawsWithoutFeed = allowsEmptyDataSource && isEmptyOrNil(component.data?.source);
+    // a failed refresh leaves the last good feed standing
+    const failure = drawsWithoutFeed || loading || data ? undefined : error;
+    // without an address no feed will ever come
+    const settled = loading === false || (loading === true && !url);
+
+    const { onLoadFinished, onLoadFailed } = props;
+    // biome-ignore lint/correctness/useExhaustiveDependencies: one report each time loading ends
+    useEffect(() => {
+      if (settled && !skipOnLoadFinished) onLoadFinished();
+    }, [settled]);
+    // biome-ignore lint/correctness/useExhaustiveDependencies: one report for each failure
+    useEffect(() => {
+      if (failure) onLoadFailed?.({ error: failure, index: componentIndex });
+    }, [failure]);
+
+    if (drawsWithoutFeed) return <Component {...props} />;
+    if (loading) return <Loading {...props} />;
+    if (failure) return <Failed {...props} />;
+    if (isReadyToRender(componentIndex)) return <Component {...props} />;
+    return <View style={placeholder} />;
+  };
+}
+
+const placeholder = { width: 1000, height: 1000, flex: 1 };
+
+const Nothing = () => null;
+const always = () => true;

@@ -1,0 +1,135 @@
+import { camelCase, pascalCase } from 'es-toolkit';
+import type { ComponentType } from 'react';
+import type { NavigationRecord } from '../../core/types/configuration';
+import type { PluginRecord } from '../../core/types/plugin';
+import { utilsLogger } from '../../core/utils/logger';
+import { platformSelect } from '../../core/utils/platform';
+
+export const pluginUtilsLogger = utilsLogger.addSubsystem('pluginUtils');
+
+export type Plugins = readonly PluginRecord[];
+// biome-ignore lint/suspicious/noExplicitAny: a decorator wraps components of any props
+export type Decorator = (component: ComponentType<any>) => ComponentType<any>;
+export type Decorators = Decorator | readonly Decorator[];
+
+const TYPE_ALIASES: Readonly<Record<string, string>> = { playable: 'player' };
+/** The framework's own screen types, which no plugin needs to serve. */
+const FRAMEWORK_TYPES = ['river', 'hooks'];
+
+const MANIFEST_PLATFORMS = {
+  ios: 'ios_for_lumeno',
+  android: 'android_for_lumeno',
+  android_tv: 'android_tv_for_lumeno',
+  amazon: 'amazon_fire_tv_for_lumeno',
+  tvos: 'tvos_for_lumeno',
+  samsung_tv: 'samsung_tv',
+  lg_tv: 'lg_tv',
+  web: 'samsung_tv',
+};
+
+export function findPluginByIdentifier(
+  identifier: string | null | undefined,
+  plugins: Plugins,
+): PluginRecord | undefined {
+  if (!identifier) return undefined;
+  const plugin = carried(plugins).find((candidate) => candidate.identifier === identifier);
+  if (!plugin && !FRAMEWORK_TYPES.includes(identifier)) {
+    pluginUtilsLogger.warning({
+      message: `Could not find plugin for identifier ${identifier}`,
+      data: { identifier },
+    });
+  }
+  return plugin;
+}
+
+interface TypeLookup {
+  readonly returnFullObject?: boolean;
+  readonly skipWarning?: boolean;
+}
+
+/** The module of the first plugin of a type; it carries its configuration as `__plugin_configuration`. */
+export function findPluginByType<Module = unknown>(
+  type: string | undefined,
+  plugins: Plugins,
+  options?: TypeLookup & { returnFullObject?: false },
+): Module | undefined;
+/** The whole record, an empty one when there is none. */
+export function findPluginByType(
+  type: string | undefined,
+  plugins: Plugins,
+  options: true | (TypeLookup & { returnFullObject: true }),
+): Partial<PluginRecord>;
+export function findPluginByType(
+  type: string | undefined,
+  plugins: Plugins,
+  options: boolean | TypeLookup = {},
+): unknown {
+  const { returnFullObject, skipWarning } =
+    typeof options === 'boolean' ? { returnFullObject: options, skipWarning: false } : options;
+  const sought = (type && TYPE_ALIASES[type]) ?? type;
+  const plugin = carried(plugins).find((candidate) => candidate.type === sought);
+
+  if (returnFullObject) return plugin ?? {};
+  if (plugin) return Object.assign(plugin.module as object, { __plugin_configuration: plugin.configuration });
+  if (!skipWarning && !FRAMEWORK_TYPES.includes(type ?? '')) {
+    pluginUtilsLogger.warning({ message: `Could not find a module for type ${type}`, data: { type } });
+  }
+  return undefined;
+}
+
+/** The component that draws a component type, wrapped: the first decorator stands innermost. */
+export function findComponentByType({
+  componentType,
+  components,
+  decorators = [],
+  plugins = [],
+}: {
+  componentType: string;
+  components: Readonly<Record<string, unknown>>;
+  decorators?: Decorators;
+  plugins?: Plugins;
+  // biome-ignore lint/suspicious/noExplicitAny: the layout chooses the component
+}): ComponentType<any> | undefined {
+  const found =
+    components[pascalCase(componentType)] ??
+    carried(plugins).find(({ identifier }) => identifier === componentType)?.module;
+  if (!found) return undefined;
+
+  return [decorators]
+    .flat()
+    .reduce((component, decorate) => decorate(component), found as ComponentType<unknown>);
+}
+
+export const findScreenPlugin = (type: string) => (plugins: Plugins) =>
+  carried(plugins).find(({ name }) => name === camelCase(type))?.module;
+
+/** A plugin's manifest for the running platform. */
+export function generateManifest<Manifest>({
+  manifestConfig,
+  version,
+}: {
+  manifestConfig: (options: { platform: string | undefined; version: string }) => Manifest;
+  version: string;
+}): Manifest {
+  return manifestConfig({ platform: platformSelect(MANIFEST_PLATFORMS), version });
+}
+
+export function getNavigationPlugin({
+  category,
+  navigations = [],
+  plugins,
+  defaultNavigationComponents = {},
+}: {
+  category: string;
+  navigations?: readonly NavigationRecord[];
+  plugins: Plugins;
+  defaultNavigationComponents?: Readonly<Record<string, unknown>>;
+}): unknown {
+  const navigation = navigations.find((candidate) => candidate.category === category);
+  return (
+    findPluginByType(navigation?.navigation_type, plugins) ??
+    defaultNavigationComponents[pascalCase(category)]
+  );
+}
+
+const carried = (plugins: Plugins): Plugins => plugins.filter(({ module }) => module !== undefined);

@@ -1,0 +1,64 @@
+import type { ComponentType } from 'react';
+import type { UIComponentRecord } from '../../core/types/configuration';
+import type { FeedCacheRecord, PipesEntry, PipesFeed } from '../../core/types/feed';
+
+/** What a component is told of its feed. A feed that never loads, such as the favourites, has no `loading`. */
+export type FeedState = Partial<FeedCacheRecord>;
+
+export type ReloadData = (silent?: boolean, callback?: () => void) => void;
+
+export interface LoadFailure {
+  readonly error: unknown;
+  readonly index?: number;
+}
+
+export type StaticFeedSource = (request: {
+  readonly index: number;
+  readonly component: UIComponentRecord;
+}) => Promise<PipesFeed | null | undefined>;
+
+export interface PullToRefreshItemProps {
+  readonly refreshing: boolean;
+  /** Called when the component's reload has ended. */
+  readonly refreshCallback: () => void;
+}
+
+/** What every UI component is given, whoever draws it. */
+export interface UIComponentProps {
+  readonly component: UIComponentRecord;
+  readonly componentIndex: number;
+  readonly CellRenderer: ComponentType<{ item: PipesEntry; state?: 'default' | 'focused' }>;
+  readonly vettoPipesData: FeedState;
+  /** Reports that the component is ready to be shown: the rows below wait for it. */
+  readonly onLoadFinished: () => void;
+  /** Reports that it cannot be shown; `index` is the component's own. */
+  readonly onLoadFailed?: (failure: LoadFailure) => void;
+  /** Appends the feed's next page. */
+  readonly loadNextData?: () => void;
+  readonly reloadData?: ReloadData;
+  readonly riverId?: string;
+  readonly groupId?: string;
+  /** The river stands inside another screen, such as a tab. */
+  readonly isScreenWrappedInContainer?: boolean;
+  /** A feed chosen by the river, before the component's own. */
+  readonly feedUrl?: string | null;
+  readonly getStaticComponentFeed?: StaticFeedSource;
+  readonly pullToRefreshRiverItemProps?: PullToRefreshItemProps;
+  /** Given by groups to their children: whether the group's feed holds entries. */
+  readonly groupHasData?: boolean;
+  /** Television rivers hold a component back while this says no. */
+  readonly isReadyToRender?: (index: number) => boolean;
+}
+
+export type UIComponent = ComponentType<UIComponentProps>;
+
+/** What a screen plugin's component is given; the caller's own inputs travel along. */
+export interface ScreenPluginProps {
+  readonly screenId?: string | null;
+  readonly screenData?: unknown;
+  readonly configuration?: unknown;
+  readonly screenType?: string;
+  readonly focused?: boolean;
+  readonly parentFocus?: object;
+  readonly [input: string]: unknown;
+}
