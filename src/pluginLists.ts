@@ -1,6 +1,9 @@
-import { exportPlugin, mergePlugins } from './core/plugins/registry';
+import { exportPlugin, mergePlugins, renamed } from './core/plugins/registry';
 import type { PluginRecord } from './core/types/plugin';
 import { platformSelect } from './core/utils/platform';
+import bottomTabs from './menus/mobile/bottom-tabs';
+import navBar from './menus/mobile/nav-bar';
+import sideMenu from './menus/mobile/side-menu';
 import lumenoPlayer from './player/default';
 
 /** The framework's plugins on every platform. */
@@ -20,11 +23,11 @@ export const corePlugins: readonly PluginRecord[] = [
 /** Joins them on phones and tablets. */
 export const mobileCorePlugins: readonly PluginRecord[] = [
   exportPlugin('OfflineExperience', undefined, 'general', 'offline-experience'),
-  exportPlugin('BottomTabsMenu', undefined, 'menu', 'lumeno-bottom-tabs'),
+  bottomTabs,
   exportPlugin('Hero', undefined, 'ui_component', 'hero-lm'),
   exportPlugin('List', undefined, 'ui_component', 'list-lm'),
-  exportPlugin('SideMenu', undefined, 'menu', 'lumeno_side_menu'),
-  exportPlugin('NavBar', undefined, 'nav_bar', 'lumeno_tessaline_navbar'),
+  sideMenu,
+  navBar,
   exportPlugin('Tabs', undefined, 'general', 'lumeno-tabs'),
   exportPlugin('WebviewComponent', undefined, 'ui_component', 'webview_component'),
   exportPlugin('WebviewScreen', undefined, 'general', 'webview_screen_lm'),
@@ -62,8 +65,8 @@ export const appPlugins: readonly PluginRecord[] = [
   exportPlugin('LumenoPlayNextOverlay', undefined, 'player_overlay', 'LumenoPlayNextOverlay'),
   exportPlugin('horizontalListLm', undefined, 'ui_component', 'horizontal_list_lm'),
   exportPlugin('cell1Mobile', undefined, 'cell_builder', 'cell_1_mobile'),
-  exportPlugin('lumenoSideMenu', undefined, 'menu', 'lumeno_side_menu'),
-  exportPlugin('lumenoTessalineNavbar', undefined, 'nav_bar', 'lumeno_tessaline_navbar'),
+  renamed('lumenoSideMenu', sideMenu),
+  renamed('lumenoTessalineNavbar', navBar),
   exportPlugin('lmSearchScreen', undefined, 'general', 'lm_search_screen'),
   exportPlugin('lumenoTabs', undefined, 'general', 'lumeno-tabs'),
   exportPlugin('defaultTheme', undefined, 'general', 'default_theme'),

@@ -1,0 +1,5 @@
+import type { MenuProps } from '../../types';
+
+export function BottomTabsMenu(_: MenuProps) {
+  return null;
+}

@@ -1,0 +1,5 @@
+import type { NavBarProps } from '../../types';
+
+export function NavBar(_: NavBarProps) {
+  return null;
+}

@@ -1,0 +1,5 @@
+import type { MenuProps } from '../../types';
+
+export function SideMenu(_: MenuProps) {
+  return null;
+}

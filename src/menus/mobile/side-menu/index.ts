@@ -1,0 +1,4 @@
+import { exportPlugin } from '../../../core/plugins/registry';
+import { SideMenu } from './SideMenu';
+
+export default exportPlugin('SideMenu', SideMenu, 'menu', 'lumeno_side_menu');

@@ -1,0 +1,4 @@
+/** Draws the navigator's modal record. */
+export function ModalProvider() {
+  return null;
+}
