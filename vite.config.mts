@@ -1,11 +1,12 @@
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vitest/config';
+import { demoServer } from './demo/server/plugin.mts';
 
 const plain = ['.tsx', '.ts', '.jsx', '.js', '.mjs', '.json'];
 const extensions = [...plain.slice(0, 4).map((e) => `.web${e}`), ...plain];
 
 export default defineConfig({
-  plugins: [react()],
+  plugins: [react(), demoServer()],
   resolve: {
     extensions,
     mainFields: ['browser', 'module', 'jsnext:main', 'jsnext'], // Vite's own default, which Vitest drops

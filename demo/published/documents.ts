@@ -1,0 +1,18 @@
+import { builtInConfiguration } from '../../src/config/builtInConfiguration';
+import type { CellStyles, LayoutDocument } from '../../src/core/types/configuration';
+
+interface PublishedLayout {
+  readonly layout: LayoutDocument;
+  readonly cellStyles: CellStyles;
+}
+
+const { layout, tabletLayout, cellStyles, tabletCellStyles } = builtInConfiguration;
+
+/** The published documents: those the app was built with, until something here takes their place. */
+export const documents = builtInConfiguration;
+
+/** Layouts that can be asked for by id. */
+export const layouts: readonly PublishedLayout[] = [
+  { layout, cellStyles },
+  { layout: tabletLayout, cellStyles: tabletCellStyles },
+];

@@ -1,0 +1,68 @@
+import type { PipesEntry } from '../../src/core/types/feed';
+import { clips } from '../content/clips';
+import { programmes } from '../content/programmes';
+import { episodeEntry, images, playable, texts } from './makeEntry';
+
+export const programmeEntries: readonly PipesEntry[] = programmes.map((programme) => ({
+  ...texts(programme),
+  type: { value: 'series' },
+  media_group: images(programme.id),
+  extensions: { genre: programme.genre, episodes: programme.episodes.length },
+}));
+
+export const episodeEntries: readonly PipesEntry[] = programmes.flatMap((programme) =>
+  programme.episodes.map((episode, index) => episodeEntry(programme, episode, index)),
+);
+
+export const channelEntries: readonly PipesEntry[] = [
+  playable('channel-one', 'Live Now', 'Friends all day long.', 'channel', clips.live, 'moon-boat', {
+    live: true,
+  }),
+];
+
+export const songEntries: readonly PipesEntry[] = [
+  playable('song-rain', 'The Rain Song', 'Drip, drop, clap along.', 'audio', clips.song, 'captain-puddle'),
+  playable('song-moon', 'Good Night, Boat', 'Five slow notes for bedtime.', 'audio', clips.song, 'moon-boat'),
+];
+
+export const brokenEntries: readonly PipesEntry[] = [
+  playable(
+    'broken-stream',
+    'The Broken Kite',
+    'This one never starts.',
+    'video',
+    clips.broken,
+    'bramble-lane',
+  ),
+];
+
+export const linkEntries: readonly PipesEntry[] = [
+  {
+    id: 'link-colouring',
+    title: 'Colouring Page',
+    summary: 'Print it and find your pencils.',
+    type: { value: 'external_url' },
+    link: { href: '{origin}/pages/colouring.html', rel: 'external' },
+    media_group: images('wise-wood'),
+  },
+];
+
+export const allEntries: readonly PipesEntry[] = [
+  ...programmeEntries,
+  ...episodeEntries,
+  ...channelEntries,
+  ...songEntries,
+  ...brokenEntries,
+  ...linkEntries,
+];
+
+/** As many entries as asked for: the episodes again and again, each time under an id of its own. */
+export function manyEntries(count: number): readonly PipesEntry[] {
+  return Array.from({ length: count }, (_, index) => {
+    const entry = episodeEntries[index % episodeEntries.length] as PipesEntry;
+    const round = Math.floor(index / episodeEntries.length);
+    return round === 0
+      ? entry
+      : { ...entry, id: `${entry.id}-${round}`, title: `${entry.title} ${round + 1}` };
+  });
+}

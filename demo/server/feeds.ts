@@ -1,0 +1,94 @@
+import type { PipesEntry, PipesFeed } from '../../src/core/types/feed';
+import {
+  allEntries,
+  brokenEntries,
+  channelEntries,
+  episodeEntries,
+  linkEntries,
+  manyEntries,
+  programmeEntries,
+  songEntries,
+} from './entries';
+
+const PAGE_SIZE = 10;
+
+interface NamedFeed {
+  readonly title: string;
+  readonly entries: readonly PipesEntry[];
+  readonly pageSize?: number;
+}
+
+const named: Readonly<Record<string, NamedFeed>> = {
+  programmes: { title: 'Programmes', entries: programmeEntries },
+  latest: { title: 'New today', entries: episodeEntries, pageSize: PAGE_SIZE },
+  highlights: { title: 'Highlights', entries: episodeEntries.filter((_, index) => index % 9 === 0) },
+  channels: { title: 'Live', entries: channelEntries },
+  songs: { title: 'Songs', entries: songEntries },
+  broken: { title: 'Broken', entries: brokenEntries },
+  links: { title: 'To do at home', entries: linkEntries },
+  fifty: { title: 'Fifty', entries: manyEntries(50) },
+  thousand: { title: 'A thousand', entries: manyEntries(1000) },
+  empty: { title: 'Nothing yet', entries: [] },
+};
+
+/** Feeds made for one entry: /feeds/<family>/<entry id>.json */
+const families: Readonly<Record<string, (id: string) => NamedFeed | undefined>> = {
+  /** A programme's episodes. */
+  series: (id) => {
+    const series = programmeEntries.find((entry) => entry.id === id);
+    return series && { title: String(series.title), entries: episodesOf(id) };
+  },
+  /** The entry itself. */
+  entry: (id) => {
+    const entry = allEntries.find((known) => known.id === id);
+    return entry && { title: String(entry.title), entries: [entry] };
+  },
+  /** What to play after an episode. */
+  next: (id) => {
+    const index = episodeEntries.findIndex((entry) => entry.id === id);
+    return index < 0 ? undefined : { title: 'Next', entries: episodeEntries.slice(index + 1, index + 2) };
+  },
+  genre: (genre) => ({
+    title: genre,
+    entries: programmeEntries.filter((entry) => entry.extensions?.genre === genre),
+  }),
+};
+
+/** The feed at a path below /feeds/, or nothing. */
+export function feedAt(path: string, query: URLSearchParams): PipesFeed | undefined {
+  const feed = lookUp(path, query);
+  return feed && page(feed, path, Number(query.get('page') ?? 1));
+}
+
+function lookUp(path: string, query: URLSearchParams): NamedFeed | undefined {
+  const [first = '', second] = path.replace(/\.json$/, '').split('/');
+  if (second !== undefined) return Object.hasOwn(families, first) ? families[first]?.(second) : undefined;
+  if (first === 'search') return search(query.get('q') ?? '');
+  return Object.hasOwn(named, first) ? named[first] : undefined;
+}
+
+function page(
+  { title, entries, pageSize = entries.length }: NamedFeed,
+  path: string,
+  number: number,
+): PipesFeed {
+  const end = number * pageSize;
+  return {
+    id: path,
+    title,
+    type: { value: 'feed' },
+    entry: entries.slice(end - pageSize, end),
+    ...(end < entries.length && { next: `{origin}/feeds/${path}?page=${number + 1}` }),
+  };
+}
+
+function search(text: string): NamedFeed {
+  const wanted = text.trim().toLowerCase();
+  const found = allEntries.filter((entry) =>
+    `${entry.title} ${entry.summary}`.toLowerCase().includes(wanted),
+  );
+  return { title: `Results for ${text}`, entries: wanted ? found : [] };
+}
+
+const episodesOf = (series: string) =>
+  episodeEntries.filter((entry) => entry.extensions?.series_id === series);

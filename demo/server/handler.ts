@@ -1,0 +1,59 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { resolve } from 'node:path';
+import { toAtom } from './atom';
+import { answerFaults, spoil } from './faults';
+import { feedAt } from './feeds';
+import { answerPublished } from './published';
+import { type Exchange, sendJson, sendNothing, sendText } from './respond';
+import { sendFile } from './sendFile';
+import { answerService } from './services';
+
+type Room = (exchange: Exchange, path: string) => void | Promise<void>;
+
+const filesIn =
+  (directory: string): Room =>
+  (exchange, path) =>
+    sendFile(exchange, resolve('demo/content', directory), path);
+
+/** What is served, by an address's first part. */
+const rooms: Readonly<Record<string, Room>> = {
+  vetto: answerPublished,
+  feeds: answerFeed,
+  services: answerService,
+  pictures: filesIn('pictures'),
+  clips: filesIn('clips'),
+  pages: filesIn('pages'),
+};
+
+/** Answers the demo's own addresses and leaves the others, the app's, to the next handler. */
+export function handleDemo(
+  request: IncomingMessage,
+  response: ServerResponse,
+  next: (error?: unknown) => void,
+): void {
+  const url = new URL(request.url ?? '/', `http://${request.headers.host}`);
+  const answer = findAnswer({ request, response, url });
+  if (answer) answer().catch(next);
+  else next();
+}
+
+function findAnswer(exchange: Exchange): (() => Promise<void>) | undefined {
+  const { pathname } = exchange.url;
+  if (pathname === '/demo/faults') return () => answerFaults(exchange);
+
+  const [, name = '', path = ''] = pathname.match(/^\/([^/]+)\/(.+)$/) ?? [];
+  const room = Object.hasOwn(rooms, name) ? rooms[name] : undefined;
+  return (
+    room &&
+    (async () => {
+      if (!(await spoil(exchange))) await room(exchange, decodeURIComponent(path));
+    })
+  );
+}
+
+function answerFeed(exchange: Exchange, path: string): void {
+  const feed = feedAt(path.replace(/\.xml$/, '.json'), exchange.url.searchParams);
+  if (!feed) sendNothing(exchange, 404);
+  else if (path.endsWith('.xml')) sendText(exchange, toAtom(feed), 'application/atom+xml');
+  else sendJson(exchange, feed);
+}

@@ -1,0 +1,47 @@
+import type { PipesEntry } from '../../src/core/types/feed';
+import { type Clip, clips } from '../content/clips';
+import type { Episode, Programme } from '../content/programmes';
+
+/** Episodes play these in turn, so every rail holds one that can be resumed. */
+const EPISODE_CLIPS: readonly Clip[] = [clips.stroll, clips.tracks, clips.long];
+
+export function episodeEntry(programme: Programme, episode: Episode, index: number): PipesEntry {
+  const clip = EPISODE_CLIPS[index % EPISODE_CLIPS.length] as Clip;
+  return playable(episode.id, episode.title, episode.summary, 'video', clip, episode.id, {
+    genre: programme.genre,
+    series_id: programme.id,
+    series_title: programme.title,
+    episode_number: index + 1,
+    play_next_feed_url: `{origin}/feeds/next/${episode.id}.json`,
+  });
+}
+
+export function playable(
+  id: string,
+  title: string,
+  summary: string,
+  type: string,
+  clip: Clip,
+  picture: string,
+  extensions: Readonly<Record<string, unknown>> = {},
+): PipesEntry {
+  return {
+    ...texts({ id, title, summary }),
+    type: { value: type },
+    content: { src: `{origin}/clips/${clip.file}`, type: clip.type },
+    media_group: images(picture),
+    extensions: { duration: clip.duration, ...extensions },
+  };
+}
+
+export const texts = ({ id, title, summary }: Episode) => ({ id, title, summary });
+
+export const images = (picture: string) => [
+  {
+    type: 'image',
+    media_item: [
+      { key: 'image_base', src: `{origin}/pictures/${picture}.jpg` },
+      { key: 'thumbnail-small', src: `{origin}/pictures/small/${picture}.jpg` },
+    ],
+  },
+];

@@ -1,0 +1,53 @@
+import { createReadStream } from 'node:fs';
+import { stat } from 'node:fs/promises';
+import { extname, resolve, sep } from 'node:path';
+import { pipeline } from 'node:stream/promises';
+import { type Exchange, sendNothing } from './respond';
+
+const TYPES: Readonly<Record<string, string>> = {
+  '.html': 'text/html; charset=utf-8',
+  '.jpg': 'image/jpeg',
+  '.m3u8': 'application/vnd.apple.mpegurl',
+  '.m4a': 'audio/mp4',
+  '.mp4': 'video/mp4',
+  '.png': 'image/png',
+  '.ts': 'video/mp2t',
+  '.vtt': 'text/vtt',
+};
+
+/** Sends a file below a directory, or the part of it that a player asks for. */
+export async function sendFile(exchange: Exchange, directory: string, path: string): Promise<void> {
+  const file = resolve(directory, `.${sep}${path}`);
+  const size = file.startsWith(directory + sep) ? await sizeOf(file) : undefined;
+  if (size === undefined) return sendNothing(exchange, 404);
+
+  const range = wantedRange(exchange.request.headers.range, size);
+  if (range === 'none') {
+    exchange.response.writeHead(416, { 'content-range': `bytes */${size}` });
+    exchange.response.end();
+    return;
+  }
+  const { start, end } = range ?? { start: 0, end: size - 1 };
+  exchange.response.writeHead(range ? 206 : 200, {
+    'content-type': TYPES[extname(file)] ?? 'application/octet-stream',
+    'content-length': end - start + 1,
+    'accept-ranges': 'bytes',
+    ...(range && { 'content-range': `bytes ${start}-${end}/${size}` }),
+  });
+  // a player that seeks closes the answer it no longer needs
+  await pipeline(createReadStream(file, { start, end }), exchange.response).catch(() => undefined);
+}
+
+async function sizeOf(file: string): Promise<number | undefined> {
+  const found = await stat(file).catch(() => undefined);
+  return found?.isFile() ? found.size : undefined;
+}
+
+export function wantedRange(header: string | undefined, size: number) {
+  const [, from = '', to = ''] = header?.match(/^bytes=(\d*)-(\d*)$/) ?? [];
+  if (from === '' && to === '') return undefined;
+
+  const start = from === '' ? Math.max(0, size - Number(to)) : Number(from);
+  const end = from === '' || to === '' ? size - 1 : Math.min(Number(to), size - 1);
+  return start > end ? 'none' : { start, end };
+}

@@ -1,0 +1,19 @@
+import { type Exchange, readBody, sendJson, sendNothing } from './respond';
+
+/** Answers an address below /services/. */
+export function answerService(exchange: Exchange, path: string): void | Promise<void> {
+  const service = Object.hasOwn(services, path) ? services[path] : undefined;
+  return service ? service(exchange) : sendNothing(exchange, 404);
+}
+
+type Service = (exchange: Exchange) => void | Promise<void>;
+
+const services: Readonly<Record<string, Service>> = {
+  'device-information': (exchange) => sendJson(exchange, { jwt: 'demo-device' }),
+  /** Tells what was sent. */
+  echo: async (exchange) => {
+    const { method, headers } = exchange.request;
+    const query = Object.fromEntries(exchange.url.searchParams);
+    sendJson(exchange, { method, headers, query, body: await readBody(exchange.request) });
+  },
+};
