@@ -1,4 +1,5 @@
 import { exportPlugin, mergePlugins, renamed } from './core/plugins/registry';
+import baseTheme from './core/theme/base';
 import type { PluginRecord } from './core/types/plugin';
 import { platformSelect } from './core/utils/platform';
 import bottomTabs from './menus/mobile/bottom-tabs';
@@ -14,7 +15,7 @@ export const corePlugins: readonly PluginRecord[] = [
   exportPlugin('GroupInfo', undefined, 'ui_component', 'group-info-lm'),
   exportPlugin('generalProvider', undefined, 'data_source_provider', 'general-provider'),
   exportPlugin('Info Cell mobile', undefined, 'cell_builder', 'cell_info_mobile'),
-  exportPlugin('Lumeno Base Theme', undefined, 'general', 'default-theme'),
+  baseTheme,
   exportPlugin('Search Screen', undefined, 'general', 'lm_search_screen'),
   exportPlugin('Lumeno Default App State', undefined, 'general', 'lumeno-default-app-state'),
   exportPlugin('localFavourites', undefined, 'general', 'local_storage_favourites_action'),
@@ -69,7 +70,8 @@ export const appPlugins: readonly PluginRecord[] = [
   renamed('lumenoTessalineNavbar', navBar),
   exportPlugin('lmSearchScreen', undefined, 'general', 'lm_search_screen'),
   exportPlugin('lumenoTabs', undefined, 'general', 'lumeno-tabs'),
-  exportPlugin('defaultTheme', undefined, 'general', 'default_theme'),
+  // its values come from another plugin configuration than the core list's record
+  exportPlugin('defaultTheme', baseTheme.module, 'general', 'default_theme'),
   exportPlugin('groupLm', undefined, 'ui_component', 'group-lm'),
   exportPlugin('groupInfoLm', undefined, 'ui_component', 'group-info-lm'),
   exportPlugin('gridLm', undefined, 'ui_component', 'grid-lm'),

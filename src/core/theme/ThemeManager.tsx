@@ -1,0 +1,73 @@
+import { createContext, memo, type ReactNode, useContext, useMemo, useState } from 'react';
+import { Dimensions } from 'react-native';
+import type { PluginModuleMembers, PluginRecord } from '../types/plugin';
+import { isTablet, orientationOf } from '../utils/dimensions';
+import { partitionByKeys } from '../utils/objects';
+import type { Theme } from './base/fields';
+
+interface ThemeContextValue {
+  readonly themes: Readonly<Record<string, Theme>>;
+  readonly selectedThemeId: string;
+  readonly setSelectedThemeId: (id: string) => void;
+}
+
+export const ThemeContext = createContext<ThemeContextValue | undefined>(undefined);
+
+const TABLET_PREFIX = 'tablet_';
+
+/** Collects the themes of the theme plugins for every view below. */
+export const ThemeManager = memo(
+  ({ plugins, children }: { plugins: readonly PluginRecord[]; children?: ReactNode }) => {
+    const [selectedThemeId, setSelectedThemeId] = useState('base-theme');
+    const themes = useMemo(() => {
+      const screen = Dimensions.get('screen');
+      return collectThemes(plugins, isTablet(screen, orientationOf(screen)));
+    }, [plugins]);
+    const value = useMemo(() => ({ themes, selectedThemeId, setSelectedThemeId }), [themes, selectedThemeId]);
+
+    return <ThemeContext value={value}>{children}</ThemeContext>;
+  },
+);
+
+/** The selected theme's values. Without such a theme there are none, and every reader takes its own defaults. */
+export function useTheme(): Theme {
+  const { themes, selectedThemeId } = useThemeContext();
+  return themes[selectedThemeId] ?? {};
+}
+
+export function useThemeSelector() {
+  const { selectedThemeId, setSelectedThemeId } = useThemeContext();
+  return [selectedThemeId, setSelectedThemeId] as const;
+}
+
+/** By theme id; of two plugins with the same id the later one counts. */
+export function collectThemes(
+  plugins: readonly PluginRecord[],
+  onTablet: boolean,
+): Readonly<Record<string, Theme>> {
+  const themes = plugins.flatMap(({ module, configuration }) => {
+    const { isTheme, id, getProps } = (module ?? {}) as PluginModuleMembers;
+    if (isTheme !== true || !id || !getProps) return [];
+    return [[id, forDevice(getProps(configuration ?? {}), onTablet)]];
+  });
+  return Object.fromEntries(themes);
+}
+
+/** A tablet with values of its own takes no padding from the phone, not even in place of a missing one. */
+function forDevice(values: Readonly<Record<string, unknown>>, onTablet: boolean): Theme {
+  const [tablet, phone] = partitionByKeys(([key]) => key.startsWith(TABLET_PREFIX), values);
+  const { tablet_theme, ...tabletValues } = tablet;
+  if (!tablet_theme || !onTablet) return phone;
+
+  const kept = Object.entries(phone).filter(([key]) => !key.includes('padding_'));
+  const own = Object.entries(tabletValues)
+    .filter(([, value]) => value !== null && value !== undefined)
+    .map(([key, value]) => [key.replace(TABLET_PREFIX, ''), value]);
+  return Object.fromEntries([...kept, ...own]);
+}
+
+function useThemeContext(): ThemeContextValue {
+  const context = useContext(ThemeContext);
+  if (!context) throw new Error('The theme was read outside the ThemeManager');
+  return context;
+}

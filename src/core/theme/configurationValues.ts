@@ -1,0 +1,132 @@
+import { isPlainObject } from 'es-toolkit';
+import { isEmpty } from 'es-toolkit/compat';
+import type { CellStyle, CellStyles, Section, UIComponentRecord } from '../types/configuration';
+import type { Manifest, ManifestField, ManifestItem, ManifestItems, Settings } from '../types/manifest';
+import type { PluginRecord } from '../types/plugin';
+
+interface FieldType {
+  readonly convert?: (value: unknown) => unknown;
+  readonly accepts?: (value: unknown) => boolean;
+}
+
+const isBoolean = (value: unknown) => typeof value === 'boolean';
+
+/** A field of any other type takes its value as it stands. */
+const FIELD_TYPES: Readonly<Record<string, FieldType>> = {
+  switch: { convert: readSwitch, accepts: isBoolean },
+  checkbox: { convert: (value) => value === '1' || value === 1 || value === true, accepts: isBoolean },
+  number_input: { convert: readNumber, accepts: (value) => typeof value === 'number' },
+  color_picker: { convert: (value) => (typeof value === 'string' ? fixColorHexCode(value) : value) },
+  text_input: { accepts: (value) => typeof value === 'string' },
+};
+
+/**
+ * A section's configured values as typed settings, one for each field of the manifest: converted, then tested, and
+ * replaced by the field's initial value when of no use.
+ */
+export function populateConfigurationValues<const Items extends ManifestItems>(
+  fields: Items,
+): (values?: Section | null, skipDefaults?: boolean) => Settings<Items>;
+export function populateConfigurationValues<const Items extends ManifestItems>(
+  fields: Items,
+  values: Section | null | undefined,
+  skipDefaults?: boolean,
+): Settings<Items>;
+export function populateConfigurationValues(
+  fields: ManifestItems,
+  ...given: [values?: Section | null, skipDefaults?: boolean]
+): unknown {
+  if (given.length === 0) {
+    return (values: Section | null = null, skipDefaults = false) =>
+      populateConfigurationValues(fields, values, skipDefaults);
+  }
+  const [values, skipDefaults = false] = given;
+  const settings = flattenFields(fields).map((field) => {
+    const value = convert(field, values?.[field.key]);
+    return [field.key, skipDefaults || isUsable(field, value) ? value : initialValue(field)];
+  });
+  return Object.fromEntries(settings);
+}
+
+export function parseDefaultStyles<const Items extends ManifestItems>(fields: Items): Settings<Items> {
+  return Object.fromEntries(
+    flattenFields(fields).map((field) => [field.key, initialValue(field)]),
+  ) as Settings<Items>;
+}
+
+/** The base with every override that has a value. */
+export function mergeStyles<Base extends object, Overrides extends object>(
+  base: Base,
+  overrides: Overrides,
+): Base & Overrides {
+  const given = Object.entries(overrides).filter(([, value]) => value !== null && value !== undefined);
+  return { ...base, ...Object.fromEntries(given) } as Base & Overrides;
+}
+
+/** #AARRGGBB, the configuration's order, as #RRGGBBAA. */
+export function fixColorHexCode(colour: string): string;
+export function fixColorHexCode<Missing extends null | undefined>(colour: string | Missing): string | Missing;
+export function fixColorHexCode(colour: string | null | undefined): string | null | undefined {
+  if (!colour || colour.startsWith('rgba(')) return colour;
+  return `#${colour.slice(3, 9)}${colour.slice(1, 3)}`;
+}
+
+export function getAppStylesColor(
+  key: string,
+  styles: Readonly<Record<string, { readonly color?: string }>> = {},
+): string {
+  return fixColorHexCode(styles[key]?.color) ?? '';
+}
+
+/** The component's cell style, unless that names a cell builder of its own. */
+export function extractMasterCell({
+  cellStyles,
+  component,
+}: {
+  cellStyles: CellStyles;
+  component: Pick<UIComponentRecord, 'styles'>;
+}): CellStyle | undefined {
+  const cellStyle = cellStyles[String(component.styles?.master_cell_id)];
+  return cellStyle?.plugin_identifier ? undefined : cellStyle;
+}
+
+export function parsePluginConfiguration(plugin: Pick<PluginRecord, 'configuration'>, manifest: Manifest) {
+  return populateConfigurationValues(
+    manifest.custom_configuration_fields ?? [],
+    plugin.configuration as Section | null,
+  );
+}
+
+/** Groups stand for their fields; a group inside a group is not opened. */
+function flattenFields(items: ManifestItems): readonly ManifestField[] {
+  return (items.flat() as readonly ManifestItem[])
+    .flatMap((item) =>
+      'fields' in item ? (item.fields as readonly ManifestField[]) : (item as ManifestField),
+    )
+    .filter((field) => 'key' in field);
+}
+
+const convert = (field: ManifestField, value: unknown): unknown => {
+  const conversion = FIELD_TYPES[field.type]?.convert;
+  return conversion ? conversion(value) : value;
+};
+
+const initialValue = (field: ManifestField): unknown =>
+  field.initial_value === undefined ? undefined : convert(field, field.initial_value);
+
+function isUsable(field: ManifestField, value: unknown): boolean {
+  if (value === '' || value === null || value === undefined || Number.isNaN(value)) return false;
+  if ((Array.isArray(value) || isPlainObject(value)) && isEmpty(value)) return false;
+  return FIELD_TYPES[field.type]?.accepts?.(value) ?? true;
+}
+
+function readSwitch(value: unknown): unknown {
+  if (value === 'true') return true;
+  return value === 'false' ? false : value;
+}
+
+function readNumber(value: unknown): unknown {
+  if (value === null || value === '') return null;
+  if (typeof value === 'string') return value.trim() === '' ? Number.NaN : Number(value);
+  return typeof value === 'object' ? Number.NaN : Number(value);
+}

@@ -1,0 +1,80 @@
+/** One configurable value of a plugin. Only `key`, `type` and `initial_value` matter to the running app. */
+export interface ManifestField {
+  readonly key: string;
+  readonly type: string;
+  readonly label?: string;
+  readonly initial_value?: unknown;
+  readonly options?: readonly FieldOption[];
+  readonly conditional_fields?: readonly FieldCondition[];
+  /** Any further attribute serves the configuration tool. */
+  readonly [attribute: string]: unknown;
+}
+
+export type FieldOption = string | { readonly text: string; readonly value: unknown };
+
+/** The field shows in the configuration tool while the field at `key` ("section/key") holds the value. */
+export interface FieldCondition {
+  readonly key: string;
+  readonly condition_value: unknown;
+}
+
+export interface ManifestFieldGroup {
+  readonly group: true;
+  readonly label?: string;
+  readonly tooltip?: string;
+  readonly folded?: boolean;
+  readonly fields: readonly ManifestField[];
+  readonly [attribute: string]: unknown;
+}
+
+export type ManifestItem = ManifestField | ManifestFieldGroup;
+/** Fields and groups, and the lists of them that generators give. */
+export type ManifestItems = readonly (ManifestItem | readonly ManifestItem[])[];
+
+export interface ManifestSection {
+  readonly fields: ManifestItems;
+  /** Former key -> the key that replaced it. */
+  readonly updated_keys?: Readonly<Record<string, string>>;
+}
+
+/** A plugin's configuration schema for one platform. */
+export interface Manifest {
+  readonly general?: ManifestSection;
+  readonly styles?: ManifestSection;
+  readonly assets?: ManifestSection;
+  readonly rules?: ManifestSection;
+  readonly data?: ManifestSection;
+  readonly localizations?: ManifestSection;
+  readonly advertising?: ManifestSection;
+  readonly custom_configuration_fields?: ManifestItems;
+  readonly [header: string]: unknown;
+}
+
+/** The settings that a table of fields gives: generated fields, whose keys are no literals, come as unknown. */
+export type Settings<Items extends ManifestItems> = {
+  readonly [Field in FieldsOf<Items[number]> as Field['key']]: SettingOf<Field>;
+};
+
+type FieldsOf<Entry> = FieldsOfItem<Entry extends readonly (infer Item)[] ? Item : Entry>;
+
+type FieldsOfItem<Item> = Item extends { readonly fields: readonly (infer Field)[] }
+  ? Extract<Field, ManifestField>
+  : Extract<Item, ManifestField>;
+
+type SettingOf<Field extends ManifestField> = string extends Field['key']
+  ? unknown
+  : Field['type'] extends 'switch'
+    ? WithDefault<Field, boolean, boolean | 'true' | 'false'>
+    : Field['type'] extends 'checkbox'
+      ? boolean
+      : Field['type'] extends 'number_input'
+        ? WithDefault<Field, number, number | `${number}`>
+        : Field['type'] extends TextType
+          ? WithDefault<Field, string, string>
+          : unknown;
+
+type TextType = 'text_input' | 'select' | 'color_picker' | 'color_picker_rgba' | 'uploader';
+
+type WithDefault<Field, Value, Initial> = Field extends { readonly initial_value: Initial }
+  ? Value
+  : Value | null | undefined;

@@ -1,0 +1,23 @@
+import { getHostConstants } from '../bridge/lumenoManager';
+import type { Localizations } from '../types/configuration';
+
+/** The host's own locale, which the player follows. It does not change while the app runs. */
+const { languageLocale, countryLocale } = getHostConstants() as {
+  readonly languageLocale?: string;
+  readonly countryLocale?: string;
+};
+
+export const getLanguageCode = (): string | null => languageLocale?.toLowerCase() || null;
+
+export const getCountryCode = (): string | undefined => countryLocale?.toLowerCase();
+
+export const getLocale = (): string => `${languageLocale}-${countryLocale}`.toLowerCase();
+
+export function getLocalizations({
+  localizations = {},
+}: {
+  localizations?: Localizations;
+}): Readonly<Record<string, string>> | undefined {
+  const code = getLanguageCode();
+  return code !== null && code in localizations ? localizations[code] : Object.values(localizations)[0];
+}

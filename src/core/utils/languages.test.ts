@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest';
+import { convertToIso, getAllCodes, getCode, getName, getNativeName, validate } from './languages';
+
+test('the table holds every two-letter code in order', () => {
+  const codes = getAllCodes();
+  expect(codes).toHaveLength(184);
+  expect(codes).toEqual(codes.toSorted((left, right) => (left < right ? -1 : 1)));
+});
+
+test.each([
+  [getNativeName('pt-BR'), 'Português'],
+  [getNativeName('ms'), 'Bahasa Malaysia'],
+  [getNativeName('xx'), 'xx'],
+  [getName('ZH_tw'), 'Chinese'],
+  [getCode('isindebele'), 'nd'],
+  [getCode('ENGLISH'), 'en'],
+  [getCode('Klingon'), ''],
+  [convertToIso('en.UTF-8'), 'en'],
+  [convertToIso('eng'), null],
+  [convertToIso('-en'), null],
+  [validate('EN'), false],
+])('%j is %j', (actual, expected) => {
+  expect(actual).toBe(expected);
+});

@@ -1,0 +1,51 @@
+import ISO6391 from 'iso-639-1';
+
+interface Language {
+  readonly name: string;
+  readonly nativeName: string;
+}
+
+const PUBLISHED = Object.fromEntries(
+  ISO6391.getLanguages(ISO6391.getAllCodes()).map(({ code, name, nativeName }) => [
+    code,
+    { name, nativeName },
+  ]),
+);
+
+/** Names that differ from the published list, and a code that the list has dropped. */
+const OWN_NAMES: Readonly<Record<string, Language>> = {
+  ar: { name: 'Arabic', nativeName: 'اللغة العربية' },
+  bh: { name: 'Bihari', nativeName: 'भोजपुरी' },
+  ms: { name: 'Malay', nativeName: 'Bahasa Malaysia' },
+};
+
+/** Two-letter code -> names, in the order of the codes. */
+export const LANGUAGES: Readonly<Record<string, Language>> = Object.fromEntries(
+  Object.entries({ ...PUBLISHED, ...OWN_NAMES }).sort(([left], [right]) => (left < right ? -1 : 1)),
+);
+
+export const getAllCodes = (): string[] => Object.keys(LANGUAGES);
+export const getAllNames = (): string[] => Object.values(LANGUAGES).map(({ name }) => name);
+export const getAllNativeNames = (): string[] => Object.values(LANGUAGES).map(({ nativeName }) => nativeName);
+
+export const validate = (code: string): boolean => Object.hasOwn(LANGUAGES, code);
+
+/** The table's code for a locale: "pt-BR" and "PT_br" are "pt". */
+export function convertToIso(locale: unknown): string | null {
+  if (typeof locale !== 'string') return null;
+  const code = locale.split(/[-._]/, 1)[0]?.toLowerCase() ?? '';
+  return validate(code) ? code : null;
+}
+
+export const getName = (locale: string): string => LANGUAGES[convertToIso(locale) ?? '']?.name ?? locale;
+
+export const getNativeName = (locale: string): string =>
+  LANGUAGES[convertToIso(locale) ?? '']?.nativeName ?? locale;
+
+export function getCode(languageName: string): string {
+  const wanted = languageName.toLowerCase();
+  const found = Object.entries(LANGUAGES).find(([, names]) =>
+    [names.name, names.nativeName].some((name) => name.toLowerCase() === wanted),
+  );
+  return found?.[0] ?? '';
+}
