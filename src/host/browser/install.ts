@@ -1,4 +1,25 @@
 import { installHost } from '../host';
+import { onRemoteKey } from '../keys.web';
+import { listenForBack } from './backHandler';
+import { sessionItems } from './constants';
+import { announce } from './events';
 import { browserModules } from './modules';
+import { followOrientations } from './orientation';
+import { pose } from './pose';
 
 installHost(browserModules);
+startSession();
+followOrientations();
+
+const isTelevision = !['ios', 'android'].includes(pose.platform);
+listenForBack(isTelevision);
+if (isTelevision) onRemoteKey((key) => void announce('onTvKeyDown', { key }));
+
+function startSession(): void {
+  for (const [namespace, items] of Object.entries(sessionItems)) {
+    for (const [key, value] of Object.entries(items)) {
+      const text = typeof value === 'string' ? value : JSON.stringify(value);
+      void browserModules.SessionStorage.setItem(key, text, namespace);
+    }
+  }
+}

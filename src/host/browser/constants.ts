@@ -1,0 +1,57 @@
+import { v4 as uuid } from 'uuid';
+import { randomBytes } from '../random';
+import { APP_SCHEME } from './linking';
+import { pose } from './pose';
+
+const UUID_KEY = 'uuid';
+const VERSION = '1.0.0';
+const BUILD = '1';
+
+const STORES: Readonly<Record<string, string>> = {
+  ios: 'apple_store',
+  tvos: 'apple_store',
+  android: 'google_play',
+  android_tv: 'google_play',
+};
+
+const account = {
+  accountId: 'demo-account',
+  accountsAccountId: 'demo-accounts-account',
+  broadcasterId: 'demo-broadcaster',
+  bundleIdentifier: 'com.example.pebblo',
+  store: STORES[pose.platform] ?? pose.platform,
+};
+
+const device = {
+  uuid: deviceIdentifier(),
+  platform: pose.platform,
+  os_type: pose.platform,
+  languageCode: pose.language,
+  languageLocale: pose.language,
+  countryLocale: pose.country,
+  locale: `${pose.language}_${pose.country}`,
+  is_rtl: pose.isRTL,
+};
+
+/** What the communication module tells the app of its device and account. */
+export const hostConstants = {
+  ...account,
+  ...device,
+  appName: 'Pebblo',
+  versionName: VERSION,
+  buildVersion: BUILD,
+  bver: BUILD,
+  isTabletPortrait: false,
+};
+
+/** The session's items, by namespace. */
+export const sessionItems: Readonly<Record<string, Readonly<Record<string, unknown>>>> = {
+  'tessaline.v2': { ...account, ...device, version_name: VERSION, app_family_id: 'demo-family' },
+  lumeno: { version_name: VERSION, urlScheme: [APP_SCHEME] },
+};
+
+function deviceIdentifier(): string {
+  const identifier = localStorage.getItem(UUID_KEY) ?? uuid({ random: randomBytes() });
+  localStorage.setItem(UUID_KEY, identifier);
+  return identifier;
+}

@@ -1,0 +1,63 @@
+import type { AlertButton } from '../contract';
+import css from './dialog.css?inline';
+
+const MAXIMUM_BUTTONS = 3;
+const NEXT_KEYS = ['ArrowRight', 'ArrowDown'];
+const PREVIOUS_KEYS = ['ArrowLeft', 'ArrowUp'];
+
+interface DialogContent {
+  readonly title: string;
+  readonly message?: string;
+  readonly buttons: readonly AlertButton[];
+}
+
+/** Draws a dialog over the whole page, apart from the app's own views. Answers with the pressed button. */
+export function showDialog({ title, message, buttons }: DialogContent): Promise<AlertButton | undefined> {
+  const dialog = document.createElement('dialog');
+  dialog.className = 'host-dialog';
+  dialog.dataset.testid = 'host-dialog';
+
+  const shown = buttons.slice(0, MAXIMUM_BUTTONS);
+  const elements = shown.map(({ text, style = 'default' }, index) => {
+    const element = textElement('button', text);
+    element.dataset.style = style;
+    element.onclick = () => dialog.close(String(index));
+    return element;
+  });
+  const row = document.createElement('div');
+  row.append(...elements);
+
+  dialog.append(textElement('style', css), textElement('h2', title), textElement('p', message ?? ''), row);
+  dialog.onkeydown = (event) => {
+    event.stopPropagation(); // the app behind must not hear the keys
+    moveFocus(elements, event.key);
+  };
+  // the device's back key presses Cancel; without one it does nothing
+  const cancel = shown.findIndex(({ style }) => style === 'cancel');
+  dialog.oncancel = (event) => {
+    event.preventDefault();
+    if (cancel >= 0) dialog.close(String(cancel));
+  };
+
+  document.body.append(dialog);
+  dialog.showModal();
+
+  return new Promise((resolve) => {
+    dialog.onclose = () => {
+      dialog.remove();
+      resolve(shown[Number(dialog.returnValue)]);
+    };
+  });
+}
+
+function moveFocus(buttons: readonly HTMLElement[], key: string): void {
+  const step = Number(NEXT_KEYS.includes(key)) - Number(PREVIOUS_KEYS.includes(key));
+  const focused = buttons.indexOf(document.activeElement as HTMLElement);
+  if (step) buttons[focused + step]?.focus();
+}
+
+function textElement<K extends keyof HTMLElementTagNameMap>(tag: K, text: string): HTMLElementTagNameMap[K] {
+  const element = document.createElement(tag);
+  element.textContent = text;
+  return element;
+}

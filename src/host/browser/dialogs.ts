@@ -1,0 +1,35 @@
+import type { AlertButton, Dialogs } from '../contract';
+import { showDialog } from './dialog';
+
+const OK: AlertButton = { text: 'OK' };
+const COPY: AlertButton = { text: 'Copy' };
+const CANCEL: AlertButton = { text: 'Cancel', style: 'cancel' };
+
+export const dialogs: Dialogs = {
+  alert: (title, message, buttons = [OK]) =>
+    void showDialog({ title, message, buttons }).then((pressed) => pressed?.onPress?.()),
+  share: (content) => ('share' in navigator ? shareWithSystem(content) : shareByCopy(content)),
+};
+
+type Content = Parameters<Dialogs['share']>[0];
+
+const answer = (isShared: boolean) => ({ action: isShared ? 'sharedAction' : 'dismissedAction' });
+
+async function shareWithSystem({ title, message, url }: Content) {
+  try {
+    await navigator.share({ title, text: message, url });
+    return answer(true);
+  } catch (error) {
+    if ((error as Error).name === 'AbortError') return answer(false);
+    throw error;
+  }
+}
+
+/** Browsers without a share sheet offer the text to be copied. */
+async function shareByCopy({ title = 'Share', message, url }: Content) {
+  const text = [message, url].filter(Boolean).join('\n');
+  const pressed = await showDialog({ title, message: text, buttons: [CANCEL, COPY] });
+  if (pressed !== COPY) return answer(false);
+  await navigator.clipboard.writeText(text);
+  return answer(true);
+}

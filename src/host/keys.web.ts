@@ -1,0 +1,18 @@
+import { isTyping } from './browser/typing';
+import type { Unsubscribe } from './contract';
+import { REMOTE_KEYS, type RemoteKey, type RemoteKeyListener } from './keys.types';
+
+/** Keys with which a text field is edited stay its own. */
+const EDITING_KEYS: readonly string[] = ['ArrowLeft', 'ArrowRight', 'Backspace'];
+
+/** Calls the listener on every key of the remote control. */
+export function onRemoteKey(listener: RemoteKeyListener): Unsubscribe {
+  const hear = (event: KeyboardEvent) => {
+    if (!isRemoteKey(event.key) || (isTyping(event) && EDITING_KEYS.includes(event.key))) return;
+    if (listener(event.key)) event.preventDefault();
+  };
+  globalThis.addEventListener('keydown', hear);
+  return () => globalThis.removeEventListener('keydown', hear);
+}
+
+const isRemoteKey = (key: string): key is RemoteKey => (REMOTE_KEYS as readonly string[]).includes(key);
