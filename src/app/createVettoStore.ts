@@ -4,7 +4,8 @@ import { appState } from '../core/store/appState';
 import { appStore } from '../core/store/appStore';
 import { contextReducers } from '../core/store/context';
 import { riversMiddleware } from '../core/store/riversMiddleware';
-import { setVettoPipesAdapter, vettoPipes, vettoPipesMiddleware } from '../feeds/feedCache';
+import { vettoPipes, vettoPipesMiddleware } from '../feeds/feedCache';
+import { setVettoPipesAdapter } from '../feeds/pipesClients';
 
 export interface StoreOptions {
   readonly additionalReducers?: Readonly<Record<string, Reducer>>;

@@ -1,11 +1,94 @@
 import type { Middleware, Reducer } from '@reduxjs/toolkit';
+import { actionCreator, type StoreAction } from '../core/store/context';
 import type { StoreState } from '../core/store/types';
+import type { FeedCacheRecord, PipesFeed } from '../core/types/feed';
+import type { PluginModuleMembers } from '../core/types/plugin';
 
-/** The feed cache, by URL. */
-export const vettoPipes: Reducer<StoreState['vettoPipes']> = (state = {}) => state;
+export const VETTO_PIPES_REQUEST_START = 'VETTO_PIPES_REQUEST_START';
+export const VETTO_PIPES_REQUEST_COMPLETE = 'VETTO_PIPES_REQUEST_COMPLETE';
+export const VETTO_PIPES_NEXT_FEED_REQUEST_COMPLETE = 'VETTO_PIPES_NEXT_FEED_REQUEST_COMPLETE';
+export const VETTO_PIPES_REQUEST_FAIL = 'VETTO_PIPES_REQUEST_FAIL';
+export const VETTO_PIPES_CLEAR = 'VETTO_PIPES_CLEAR';
 
-/** Passes every completed first page through the plugins that decorate feeds. */
-export const vettoPipesMiddleware: Middleware<unknown, StoreState> = () => (next) => (action) => next(action);
+type FeedCache = StoreState['vettoPipes'];
 
-/** Installs the adapter through which the v1 engine serves feeds. */
-export function setVettoPipesAdapter(): void {}
+interface FeedPayload {
+  readonly dataSourceUrl: string;
+  readonly data?: PipesFeed;
+  readonly error?: unknown;
+}
+
+export const vettoPipesRequestStart = (dataSourceUrl: string, meta?: { silentRefresh?: boolean }) =>
+  actionCreator(VETTO_PIPES_REQUEST_START, { dataSourceUrl }, meta);
+
+export const vettoPipesRequestComplete = (dataSourceUrl: string, data: PipesFeed, meta: unknown = null) =>
+  actionCreator(VETTO_PIPES_REQUEST_COMPLETE, { dataSourceUrl, data }, meta);
+
+export const vettoPipesNextFeedRequestComplete = (
+  parentFeed: string,
+  data: PipesFeed,
+  meta: unknown = null,
+) => actionCreator(VETTO_PIPES_NEXT_FEED_REQUEST_COMPLETE, { dataSourceUrl: parentFeed, data }, meta);
+
+export const vettoPipesRequestFail = (dataSourceUrl: string, error: unknown, meta: unknown = null) =>
+  actionCreator(VETTO_PIPES_REQUEST_FAIL, { dataSourceUrl, error }, meta);
+
+/** Without a URL, or with one that the cache does not hold, this empties the whole cache. */
+export const vettoPipesClear = ({
+  dataSourceUrl = null,
+  meta = null,
+}: {
+  dataSourceUrl?: string | null;
+  meta?: unknown;
+} = {}) => actionCreator(VETTO_PIPES_CLEAR, { dataSourceUrl }, meta);
+
+/** The feed cache, by URL. A record is replaced whole at each change. */
+export const vettoPipes: Reducer<FeedCache> = (cache = {}, given) => {
+  const { type, payload, meta } = given as StoreAction;
+  const change = Object.hasOwn(CHANGES, type) ? CHANGES[type] : undefined;
+  if (!change) return cache;
+
+  const { dataSourceUrl: url } = payload as FeedPayload;
+  const old = Object.hasOwn(cache, url) ? cache[url] : undefined;
+  if (type === VETTO_PIPES_CLEAR && !old) return {};
+  return { ...cache, [url]: { url, loading: false, ...change(old, payload as FeedPayload, meta) } };
+};
+
+const CHANGES: Readonly<
+  Record<
+    string,
+    (old: FeedCacheRecord | undefined, payload: FeedPayload, meta: unknown) => Partial<FeedCacheRecord>
+  >
+> = {
+  [VETTO_PIPES_REQUEST_START]: (old, _, meta) => ({
+    loading: !old?.data || !meta || (meta as { silentRefresh?: boolean }).silentRefresh === false,
+    data: old?.data ?? null,
+  }),
+  [VETTO_PIPES_REQUEST_COMPLETE]: (_, { data }) => ({ data }),
+  [VETTO_PIPES_NEXT_FEED_REQUEST_COMPLETE]: (old, { data }) => ({
+    data: { ...data, entry: [...(old?.data?.entry ?? []), ...(data?.entry ?? [])] },
+  }),
+  [VETTO_PIPES_REQUEST_FAIL]: (old, { error }) => ({ error, data: old?.data ?? null }),
+  [VETTO_PIPES_CLEAR]: () => ({ data: null }),
+};
+
+export const vettoPipesSelector = (state: Pick<StoreState, 'vettoPipes'>): FeedCache => state.vettoPipes;
+
+/** Selects the record of one URL. */
+export const getVettoPipesData =
+  (url: string | undefined) =>
+  (state: Pick<StoreState, 'vettoPipes'>): FeedCacheRecord | undefined =>
+    url && Object.hasOwn(state.vettoPipes, url) ? state.vettoPipes[url] : undefined;
+
+/** Passes every completed first page through the plugins that decorate feeds, in the plugins' order. */
+export const vettoPipesMiddleware: Middleware<unknown, StoreState> = (store) => (next) => (given) => {
+  const action = given as StoreAction;
+  if (action.type !== VETTO_PIPES_REQUEST_COMPLETE) return next(action);
+
+  const payload = action.payload as FeedPayload & { data: PipesFeed };
+  const data = store.getState().plugins.reduce((feed, plugin) => {
+    const module = plugin.module as PluginModuleMembers | undefined;
+    return typeof module?.decorateFeed === 'function' ? module.decorateFeed(feed) : feed;
+  }, payload.data);
+  return next({ ...action, payload: { ...payload, data } });
+};

@@ -1,0 +1,37 @@
+import { DEFAULT_NAMESPACE, localStorage, sessionStorage } from '../core/bridge/storage';
+
+interface StoredKey {
+  readonly key: string;
+  readonly namespace?: string;
+}
+
+/** Where the host and the app keep their own items. */
+const SHARED_NAMESPACES = [DEFAULT_NAMESPACE, 'tessaline.v2'];
+
+/** Finds stored values by the names that configurations give them: "namespace.key", or the key alone. */
+export class ContextKeysManager {
+  static readonly instance = new ContextKeysManager();
+
+  /** The values, in the order of the keys. */
+  async getKeys(keys: readonly string[]): Promise<Map<string, unknown>> {
+    const values = await Promise.all(keys.map((key) => this.getKey(key)));
+    return new Map(keys.map((key, index) => [key, values[index]]));
+  }
+
+  async getKey(wanted: string | StoredKey): Promise<unknown> {
+    const { key, namespace } = typeof wanted === 'string' ? parseKey(wanted) : wanted;
+    for (const storage of [sessionStorage, localStorage]) {
+      for (const place of namespace ? [namespace] : SHARED_NAMESPACES) {
+        const value = await storage.getItem(key, place);
+        if (value !== undefined && value !== null && value !== '') return value;
+      }
+    }
+    return undefined;
+  }
+}
+
+/** Namespaces hold dots themselves; keys don't. */
+function parseKey(name: string): StoredKey {
+  const dot = name.lastIndexOf('.');
+  return dot > 0 ? { namespace: name.slice(0, dot), key: name.slice(dot + 1) } : { key: name };
+}

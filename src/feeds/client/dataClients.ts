@@ -1,0 +1,60 @@
+import { appStore } from '../../core/store/appStore';
+import type { PluginModuleMembers, PluginRecord } from '../../core/types/plugin';
+import { http } from '../../core/utils/http';
+import { HEADERS, NETWORK_TIMEOUT } from './constants';
+
+export interface RequestOptions {
+  readonly params?: object;
+  readonly headers?: object;
+}
+
+export interface DataAnswer {
+  readonly data: unknown;
+  readonly status: unknown;
+  readonly headers?: unknown;
+  readonly config?: unknown;
+  readonly request?: unknown;
+}
+
+interface GetClient {
+  get(url: string, options?: RequestOptions): Promise<DataAnswer>;
+}
+interface PostClient {
+  post(url: string, body: unknown, options?: RequestOptions): Promise<DataAnswer>;
+}
+
+const PLUGIN_SCHEME = 'pipesv2://';
+
+const pipesHttp: GetClient & PostClient = {
+  get: (url, options) =>
+    // without a body of its own a request would lose its content type, which endpoints may ask for
+    http.get(url, { ...withDefaults(options), data: null, transformRequest: (body) => body }),
+  post: (url, body, options) => http.post(url, body, withDefaults(options)),
+};
+
+/** The client that answers a URL; nothing when it names a plugin that has no data source. */
+export function getClientForGetMethod(
+  url: string,
+  plugins: readonly PluginRecord[] = appStore.get('plugins'),
+): GetClient | undefined {
+  if (!url.startsWith(PLUGIN_SCHEME)) return pipesHttp;
+
+  const { host } = new URL(url);
+  const plugin = plugins.find(({ identifier }) => identifier === host);
+  const getDataSource = (plugin?.module as PluginModuleMembers | undefined)?.getDataSource;
+  return getDataSource && { get: async () => toDataAnswer(await getDataSource()) };
+}
+
+export const getClientForPostMethod = (_url: string): PostClient => pipesHttp;
+
+/** Plugins answer {data, status} or {feed}. */
+function toDataAnswer(answer: unknown): DataAnswer {
+  const { data, status = 200, feed } = (answer ?? {}) as { data?: unknown; status?: unknown; feed?: unknown };
+  return { data: data ?? feed, status };
+}
+
+const withDefaults = (options: RequestOptions = {}) => ({
+  timeout: NETWORK_TIMEOUT,
+  ...options,
+  headers: { ...HEADERS, ...options.headers },
+});

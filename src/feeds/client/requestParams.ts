@@ -1,0 +1,48 @@
+import { encode } from 'js-base64';
+import type { PipesEndpoints } from '../../core/types/configuration';
+import { HTTP_METHODS } from './constants';
+import type { ContextValues } from './getContext';
+
+/** What a request carries; `data` is the body of a post. */
+export interface PipesRequestParams {
+  readonly params?: ContextValues;
+  readonly headers?: ContextValues;
+  readonly data?: ContextValues;
+}
+
+export const prepareRequestParams = (
+  method: string,
+  params: ContextValues,
+  headers: ContextValues,
+  body: ContextValues,
+): PipesRequestParams =>
+  method === HTTP_METHODS.POST ? { params, headers, data: body } : { params, headers };
+
+export const safeMerge = (first: object | undefined, second: object | undefined): ContextValues => ({
+  ...first,
+  ...second,
+});
+
+/** The text of the `ctx` parameter: the Base64 of the values' JSON. */
+export const encodeParams = (values: ContextValues | undefined): string | undefined =>
+  values && encode(JSON.stringify(values));
+
+export function withContentType(
+  endpointKey: string | undefined,
+  endpoints: PipesEndpoints | null,
+  headers: ContextValues,
+): ContextValues {
+  const type = endpointKey ? endpoints?.[endpointKey]?.mime_type : undefined;
+  return type ? { ...headers, 'content-type': type } : headers;
+}
+
+/** The URL without those query parameters, and otherwise as it was written. */
+export function dropUrlParams(keys: readonly string[], url: string): string {
+  const [, address = '', query, fragment = ''] = /^([^?#]*)(\?[^#]*)?(#.*)?$/s.exec(url) ?? [];
+  if (!query) return url;
+  const kept = query
+    .slice(1)
+    .split('&')
+    .filter((pair) => !keys.includes(pair.split('=')[0] as string));
+  return address + (kept.length > 0 ? `?${kept.join('&')}` : '') + fragment;
+}

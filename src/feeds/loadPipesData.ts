@@ -1,0 +1,130 @@
+import type { ThunkAction, ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
+import { noop } from 'es-toolkit';
+import { getAllFavorites } from '../core/bridge/localFavourites';
+import type { StoreState } from '../core/store/types';
+import type { PipesFeed } from '../core/types/feed';
+import type { Logger } from '../core/utils/logger';
+import {
+  getVettoPipesData,
+  vettoPipesClear,
+  vettoPipesNextFeedRequestComplete,
+  vettoPipesRequestComplete,
+  vettoPipesRequestFail,
+  vettoPipesRequestStart,
+} from './feedCache';
+import { namesOf, vettoPipesLogger } from './loggers';
+import { selectPipesClient } from './pipesClients';
+import { createError, getParsedResponse, RESPONSES } from './requestErrors';
+
+export interface PipesOptions {
+  /** Loads even when the cache holds the URL. */
+  readonly clearCache?: boolean;
+  readonly meta?: unknown;
+  readonly loadLocalFavorites?: boolean;
+  /** False shows the record as loading while its old data is still there. */
+  readonly silentRefresh?: boolean;
+  /** URL of the feed that this page joins. */
+  readonly parentFeed?: string | null;
+  readonly callback?: (feed: PipesFeed | null | undefined, error?: unknown) => void;
+  readonly bodyParams?: object;
+  readonly method?: unknown;
+}
+
+export type PipesDispatch = ThunkDispatch<StoreState, unknown, UnknownAction>;
+type LoadAction = ThunkAction<Promise<void>, StoreState, unknown, UnknownAction>;
+
+/** Loads a feed into the cache. Without a URL there is nothing to dispatch. */
+export function loadPipesData(url: string, options?: PipesOptions): LoadAction;
+export function loadPipesData(url: string | null | undefined, options?: PipesOptions): LoadAction | undefined;
+export function loadPipesData(
+  url: string | null | undefined,
+  options: PipesOptions = {},
+): LoadAction | undefined {
+  const { clearCache, loadLocalFavorites, silentRefresh = true, parentFeed, callback = noop } = options;
+  const logger = vettoPipesLogger.addSubsystem('request').addContext({
+    vettoPipesRequest: {
+      dataSourceUrl: url,
+      options: { ...options, bodyParams: namesOf(options.bodyParams) },
+    },
+  });
+  logger.log({ message: 'loading pipes data', jsOnly: true });
+  if (!url) return undefined;
+
+  return async (dispatch, getState) => {
+    const cached = getVettoPipesData(url)(getState());
+    if (!clearCache && cached && !cached.error && (cached.data || cached.loading)) {
+      callback(cached.data);
+      if (parentFeed && cached.data) joinParent(dispatch, getState, url, cached.data, options);
+      return;
+    }
+
+    logger.log({ message: 'request starts', jsOnly: true });
+    dispatch(vettoPipesRequestStart(url, { silentRefresh }));
+    if (loadLocalFavorites) return loadFavourites(dispatch, url, options, logger);
+
+    const { feed, error } = await requestFeed(getState(), url, options);
+    if (feed) {
+      logger.log({ message: 'request completes ', data: feed, jsOnly: true });
+      callback(feed);
+      if (parentFeed) joinParent(dispatch, getState, url, feed, options);
+      else dispatch(vettoPipesRequestComplete(url, feed, options.meta));
+    } else {
+      callback(null, error);
+      logger.error(getParsedResponse(error));
+      dispatch(vettoPipesRequestFail(url, error, options.meta));
+    }
+  };
+}
+
+export function getMethod({ method }: Pick<PipesOptions, 'method'>): 'get' | 'post' {
+  return typeof method === 'string' && method.toLowerCase() === 'post' ? 'post' : 'get';
+}
+
+async function requestFeed(
+  state: StoreState,
+  url: string,
+  options: PipesOptions,
+): Promise<{ feed?: PipesFeed; error?: unknown }> {
+  try {
+    const client = selectPipesClient(state);
+    const isPost = getMethod(options) === 'post';
+    const { response } = await (isPost ? client.post(url, options.bodyParams) : client.get(url));
+    return response
+      ? { feed: response as PipesFeed }
+      : { error: createError(undefined, RESPONSES.noResponse as string) };
+  } catch (error) {
+    return { error };
+  }
+}
+
+async function loadFavourites(dispatch: PipesDispatch, url: string, { meta }: PipesOptions, logger: Logger) {
+  try {
+    const entry = await getAllFavorites();
+    const feed: PipesFeed = { type: { value: 'feed' }, entry, title: 'Favorites', id: url };
+    logger.log({ message: 'request completes', data: feed, jsOnly: true });
+    dispatch(vettoPipesRequestComplete(url, feed, meta));
+  } catch (error) {
+    const { message, context } = error as { message?: string; context?: unknown };
+    logger.error({ message: message || 'request failed', data: context, exception: error });
+    dispatch(vettoPipesRequestFail(url, error, meta));
+  }
+}
+
+/**
+ * Adds a page to its parent feed, unless the parent has meanwhile been loaded anew and goes on elsewhere. The page's
+ * own record only marks that it is under way: left in the cache, it would stand in for the page after a reload.
+ */
+function joinParent(
+  dispatch: PipesDispatch,
+  getState: () => StoreState,
+  pageUrl: string,
+  page: PipesFeed,
+  { parentFeed, meta }: PipesOptions,
+) {
+  const recordOf = (url: string) => getVettoPipesData(url)(getState());
+  if (parentFeed && recordOf(parentFeed)?.data?.next === pageUrl) {
+    dispatch(vettoPipesNextFeedRequestComplete(parentFeed, page, meta));
+  }
+  const mark = recordOf(pageUrl);
+  if (mark && !mark.data) dispatch(vettoPipesClear({ dataSourceUrl: pageUrl }));
+}

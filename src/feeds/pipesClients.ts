@@ -1,0 +1,58 @@
+import type { AppData, StoreState } from '../core/store/types';
+import type { PipesEndpoints } from '../core/types/configuration';
+import type { PluginRecord } from '../core/types/plugin';
+import { getContext } from './client/getContext';
+import { VettoPipesClient } from './client/VettoPipesClient';
+import { createError } from './requestErrors';
+import { bootstrapVettoPipes } from './v1/bootstrapVettoPipes';
+import type { PipesProvider } from './v1/types';
+import { VettoPipesAdapter } from './v1/VettoPipesAdapter';
+
+interface PipesClient {
+  get(url: string): Promise<{ response?: unknown; code?: unknown }>;
+  post(url: string, body?: object): Promise<{ response?: unknown; code?: unknown }>;
+}
+
+let adapter: VettoPipesAdapter | undefined;
+let v2Client: VettoPipesClient | undefined;
+
+/** A new store starts with clients of its own. */
+export function setVettoPipesAdapter(): void {
+  adapter = new VettoPipesAdapter({ bootstrapper: bootstrapVettoPipes });
+  v2Client = undefined;
+}
+
+export function setVettoPipesV2Client(
+  endpoints: PipesEndpoints | null,
+  { appData }: { appData: AppData },
+  plugins: readonly PluginRecord[],
+): VettoPipesClient {
+  v2Client = new VettoPipesClient({ endpoints, getContext: getContext({ appData }), plugins });
+  return v2Client;
+}
+
+/** The client that serves the layout's version. The v2 client keeps the endpoints of its first request. */
+export function selectPipesClient({ appData, pipesEndpoints, plugins }: StoreState): PipesClient {
+  if (appData.layoutVersion === 'v2') {
+    return v2Client ?? setVettoPipesV2Client(pipesEndpoints, { appData }, plugins);
+  }
+  if (!adapter) setVettoPipesAdapter();
+  const providers = plugins.filter(({ type, module }) => type === 'data_source_provider' && module);
+  adapter?.bootstrap(providers.map(({ module }) => module as PipesProvider));
+  return getPipesAsPromise;
+}
+
+/** The v1 engine in the v2 client's shape. */
+export const getPipesAsPromise: PipesClient = {
+  get: (url) =>
+    new Promise((resolve, reject) => {
+      adapter?.get(url, (answer) => {
+        if (Number(answer.code) === 200 && answer.response) resolve(answer);
+        else reject(answer.response);
+      });
+    }),
+
+  post: async (url, params) => {
+    throw createError(undefined, 'pipesV1 does not support POST request', { url, params });
+  },
+};

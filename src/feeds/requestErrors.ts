@@ -1,0 +1,63 @@
+import { get } from 'es-toolkit/compat';
+import type { LogMessage } from '../core/utils/logger';
+import { namesOf } from './loggers';
+
+export const RESPONSES: Readonly<Record<string, string>> = {
+  400: 'Bad request - request failed with status code 400',
+  401: 'Unauthorized - request failed with status code 401',
+  402: 'Payment Required - request failed with status code 402',
+  403: 'Forbidden - request failed with status code 403',
+  404: 'Not Found - request failed with status code 404',
+  408: 'Request Timeout- request failed with status code 408',
+  500: 'Internal Server Error - request failed with status code 500',
+  502: 'Bad Gateway - request failed with status code 502',
+  503: 'Service Unavailable - request failed with status code 503',
+  504: 'Gateway Timeout - request failed with status code 504',
+  noResponse: 'Request Failed - unable to complete request, no response from server',
+  unknown: 'Request Failed - unable to setup request, unknown error',
+};
+
+export const MISSING_PLUGIN = 'MISSING_PLUGIN';
+export const UNKNOWN_ERROR = 'UNKNOWN_ERROR';
+
+export interface PipesError extends Error {
+  readonly code?: number;
+  readonly context?: object;
+}
+
+export function createError(code: number | undefined, message: string, context?: object): PipesError {
+  return Object.assign(new Error(message), { code, context });
+}
+
+/** The log record of a failed request. Parameters travel with tokens in them, so only their names are told. */
+export function getParsedResponse(error: unknown): LogMessage {
+  const own = (path: string) => get(error, path);
+  const message = `Error: ${own('response') ? answerMessage(error) : silenceMessage(error)}`;
+  const context = own('context') as { params?: object } | undefined;
+
+  return {
+    message,
+    data: {
+      context: context?.params ? { ...context, params: namesOf(context.params) } : context,
+      name: own('name'),
+      params: namesOf(own('response.config.params') ?? own('config.params')),
+      url: own('response.config.url') ?? own('config.url'),
+      ...(own('response') ? { statusCode: statusOf(error) } : {}),
+    },
+    exception: message,
+    jsOnly: false,
+  };
+}
+
+const statusOf = (error: unknown) =>
+  String(get(error, 'response.data.statusCode') ?? get(error, 'response.status'));
+
+function answerMessage(error: unknown): string {
+  const status = statusOf(error);
+  return (
+    get(error, 'response.data.message') || RESPONSES[status] || `request failed with status code ${status}`
+  );
+}
+
+const silenceMessage = (error: unknown) =>
+  get(error, 'message') || RESPONSES[get(error, 'request') ? 'noResponse' : 'unknown'];

@@ -1,0 +1,39 @@
+import { encode } from 'js-base64';
+import {
+  createRouterForProviders,
+  type RouterRequest,
+  type RouterResponse,
+} from './createRouterForProviders';
+import type { PipesEngineGet, PipesNativeBridge, PipesProvider } from './types';
+
+const ATOM_FEED = { provider: 'tessaline', type: 'TESSALINE_ATOM_FEED' };
+
+/** The engine: turns a feed's URL into a request to the provider that its scheme names. */
+export function createVettoPipesLibrary({
+  providers,
+  nativeBridge,
+}: {
+  release: string;
+  providers: readonly PipesProvider[];
+  nativeBridge: PipesNativeBridge;
+}): PipesEngineGet {
+  const router = createRouterForProviders(providers, nativeBridge);
+
+  return (url, callback) => {
+    const response: RouterResponse = {
+      response: (body) => ({ code: (code) => callback({ URL: url, code, response: body }) }),
+    };
+    void router.handler(toRouterRequest(url), response);
+  };
+}
+
+export function toRouterRequest(url: string): RouterRequest {
+  const { protocol, searchParams } = new URL(url);
+  const scheme = protocol.slice(0, -1);
+  return scheme.includes('http')
+    ? {
+        params: { provider: ATOM_FEED.provider },
+        query: { type: ATOM_FEED.type, url: encodeURIComponent(encode(url)) },
+      }
+    : { params: { provider: scheme }, query: Object.fromEntries(searchParams) };
+}
