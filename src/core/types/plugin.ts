@@ -53,6 +53,11 @@ export interface ActionContextValue {
     listener: (change: { entryState: EntryState; entry: PipesEntry }) => void,
   ) => () => void;
   readonly getInitialState?: () => unknown;
+  /** The plugin's own state; a plugin that gives no entry state lists the entries it holds here. */
+  readonly state?: unknown;
+  readonly masterCell?: { readonly isSelected?: (entry: PipesEntry) => boolean };
+  readonly addFavourite?: (entry: PipesEntry) => unknown;
+  readonly removeFavourite?: (entry: PipesEntry) => unknown;
 }
 
 /** The members by which the framework finds what a plugin's module takes part in; screen hooks: core/hooks. */

@@ -1,0 +1,127 @@
+import { isPlainObject, upperFirst } from 'es-toolkit';
+import { get } from 'es-toolkit/compat';
+import type { Section } from '../../core/types/configuration';
+import type { PipesEntry } from '../../core/types/feed';
+import { utilsLogger } from '../../core/utils/logger';
+
+const cellUtilsLogger = utilsLogger.addSubsystem('cellUtils');
+
+const DEFAULT_RATIO = '16x9';
+const DEFAULT_CELL_WIDTH = 1920;
+const DEFAULT_CELL_HEIGHT = 216;
+
+/** 0 and false are values. */
+export function isEmptyOrNil(value: unknown): boolean {
+  if (value === null || value === undefined || value === '' || Number.isNaN(value)) return true;
+  if (Array.isArray(value)) return value.length === 0;
+  return isPlainObject(value) && Object.keys(value).length === 0;
+}
+
+export const ifEmptyUseFallback = <T, F>(value: T, fallback: F): NonNullable<T> | F =>
+  isEmptyOrNil(value) ? fallback : (value as NonNullable<T>);
+
+/** The path into an entry that a data key stands for; "other" stands for the custom key. */
+export function getKeyForLabel(dataKey: unknown, customKey?: unknown): string[] {
+  const key = dataKey === 'other' ? customKey : dataKey;
+  if (typeof key === 'string') return key.split('.');
+
+  const error = new TypeError(`A data key must be text, not ${typeof key}`);
+  cellUtilsLogger.warning({
+    message: error.message,
+    data: { error, data_key: dataKey, custom_key: customKey },
+  });
+  return [];
+}
+
+/** What the entry holds under the data key, else the key's first segment as literal text. */
+export function getLabel(dataKey: unknown, customKey?: unknown): (entry: PipesEntry) => unknown {
+  return (entry) => {
+    const path = getKeyForLabel(dataKey, customKey);
+    if (path.length === 0) return '';
+    const value = get(entry, path);
+    return value === null || value === undefined || Number.isNaN(value) ? path[0] : value;
+  };
+}
+
+export function textTransform<T>(transform: string | null | undefined, text: T): T | string {
+  if (typeof text !== 'string' || text === '') return text;
+  switch (transform) {
+    case 'uppercase':
+      return text.toUpperCase();
+    case 'lowercase':
+      return text.toLowerCase();
+    case 'capitalize':
+      return capitalizeWords(text);
+    default:
+      return text;
+  }
+}
+
+/** Width divided by height of a ratio such as 16x9 or 4:3; "other" stands for the custom ratio. */
+export function getAspectRatio(ratio?: string | null, customRatio: string | null = DEFAULT_RATIO): number {
+  const text = (ratio === 'other' ? customRatio : ratio) || DEFAULT_RATIO;
+  const [width, height] = text.replace(':', 'x').toLowerCase().split('x').map(Number);
+  const value = Number(width) / Number(height);
+  return Number.isFinite(value) && value > 0 ? value : 16 / 9;
+}
+
+/** The value of the first key that names a cell width. */
+export function getCellWidth(styles: Section): number {
+  const key = Object.keys(styles).find((name) => name.includes('cell_width'));
+  return (key && Number(styles[key])) || DEFAULT_CELL_WIDTH;
+}
+
+export const getHeight = (width: number | null | undefined, aspectRatio: number): number =>
+  Number(width) / aspectRatio || DEFAULT_CELL_HEIGHT;
+
+/** A clock text: minutes and seconds, from one hour on with the hours. */
+export function getDurationInMinutes(seconds?: number | string | null): string {
+  const whole = Math.floor(Number(seconds ?? 0)) || 0;
+  const minutes = Math.floor(whole / 60);
+  const hours = Math.floor(minutes / 60);
+  const parts = hours < 1 ? [minutes, whole % 60] : [hours, minutes % 60, whole % 60];
+  return parts.map((part) => String(part).padStart(2, '0')).join(':');
+}
+
+type Sections = Readonly<Record<string, unknown>>;
+
+/** Values saved under a key's former name also stand under its new one, unless that is set. */
+export function updatePluginConfigurationIfNeeded(manifest: Sections): (configuration: Sections) => Sections;
+export function updatePluginConfigurationIfNeeded(manifest: Sections, configuration: Sections): Sections;
+export function updatePluginConfigurationIfNeeded(manifest: Sections, configuration?: Sections) {
+  const update = (sections: Sections): Sections =>
+    Object.fromEntries(
+      Object.entries(sections).map(([name, section]) => [
+        name,
+        addUpdatedKeys((manifest[name] as ManifestSection | undefined)?.updated_keys, section),
+      ]),
+    );
+  return configuration ? update(configuration) : update;
+}
+
+/** The badge of an entry that is free or bought (`true`) or locked; none when the entry does not tell. */
+export const getLockBadge =
+  (readValue: (key: string) => unknown) =>
+  (entry: PipesEntry, dataKey: unknown): unknown => {
+    const unlocked = typeof dataKey === 'string' ? get(entry, dataKey) : undefined;
+    if (unlocked === null || unlocked === undefined) return undefined;
+    return readValue(String(unlocked) === 'true' ? 'unlocked_badge' : 'locked_badge');
+  };
+
+interface ManifestSection {
+  readonly updated_keys?: Readonly<Record<string, string>>;
+}
+
+function addUpdatedKeys(updatedKeys: ManifestSection['updated_keys'] = {}, section: unknown): unknown {
+  if (!isPlainObject(section)) return section;
+  const values = section as Section;
+  const added = Object.entries(updatedKeys)
+    .filter(([oldKey, newKey]) => oldKey in values && !(newKey in values))
+    .map(([oldKey, newKey]) => [newKey, values[oldKey]]);
+  return { ...values, ...Object.fromEntries(added) };
+}
+
+function capitalizeWords(text: string): string {
+  const words = text.trim().split(' ');
+  return words.length > 1 ? words.map(upperFirst).join(' ') : upperFirst(text);
+}

@@ -1,0 +1,39 @@
+import { get } from 'es-toolkit/compat';
+import type { MediaItem, PipesEntry } from '../../core/types/feed';
+import type { DataFunction, DataFunctionName } from './types';
+
+const IMAGE_GROUPS: ReadonlySet<string> = new Set(['image', 'thumbnail']);
+const DEFAULT_IMAGE_KEY = 'image_base';
+
+/** The value at a path of keys; empty text when the entry has none there. */
+export function pathWithFallback(entry: PipesEntry, path: readonly string[] = []): unknown {
+  const value = path.length === 0 ? entry : get(entry, path);
+  return value === null || value === undefined || Number.isNaN(value) ? '' : value;
+}
+
+/** The picture with the wanted key, else the base picture, else the first one. */
+export function imageSrcFromMediaItem(entry: PipesEntry, keys?: string | readonly string[]) {
+  const [wanted] = [keys].flat();
+  const items = (entry.media_group ?? [])
+    .filter((group) => IMAGE_GROUPS.has(group.type))
+    .flatMap<MediaItem>((group) => group.media_item ?? []);
+  const withKey = (key: string) => items.find((item) => item.key === key);
+
+  const item = withKey(wanted || DEFAULT_IMAGE_KEY) ?? withKey(DEFAULT_IMAGE_KEY) ?? items[0];
+  return item?.src || undefined;
+}
+
+/** Such as "Tue Mar 05 2024", in local time. */
+export function stringifyDateFromPath(entry: PipesEntry, path?: readonly string[]): string {
+  const date = new Date(pathWithFallback(entry, path) as string);
+  return Number.isNaN(date.getTime()) ? '' : date.toDateString();
+}
+
+const functions: Readonly<Record<DataFunctionName, DataFunction>> = {
+  path: pathWithFallback,
+  image_src_from_media_item: imageSrcFromMediaItem,
+  stringify_date_from_path: stringifyDateFromPath,
+};
+
+export const functionForName = (name: string): DataFunction =>
+  Object.hasOwn(functions, name) ? functions[name as DataFunctionName] : pathWithFallback;

@@ -1,0 +1,48 @@
+import type { ViewStyle } from 'react-native';
+import type { StylesDocument, UIComponentRecord } from '../../../core/types/configuration';
+import { isTV } from '../../../core/utils/platform';
+import { masterCellBuilder } from '../masterCellBuilder';
+import type { CellBuilder, CellConfiguration, CellRenderer } from '../types';
+import { DefaultCell, GridCell, HeroCell } from './phoneCells';
+import { DefaultCellTV, HeroCellTV } from './televisionCells';
+
+type ViewTree = (styles: StylesDocument) => CellConfiguration;
+
+const phoneTrees: Readonly<Record<string, ViewTree>> = { hero: HeroCell, grid: GridCell };
+
+const televisionContainers: Readonly<Record<string, ViewStyle>> = {
+  hero: { flex: 1, width: 1154 },
+  screen_picker: { flex: 1 },
+};
+
+export const defaultContainerStyle: ViewStyle = { flex: 1, alignItems: 'flex-start' };
+
+/** Draws the cells of components that name no cell style, or one whose plugin is missing. */
+export const defaultCellBuilder = ({
+  component,
+  styles,
+}: Pick<Parameters<CellBuilder>[0], 'component' | 'styles'>): CellRenderer => {
+  if (!component?.component_type) throw new Error('Missing component or component type');
+  if (drawsNothing(component)) return EmptyCell;
+
+  return masterCellBuilder({
+    containerStyle: containerStyleResolver(component),
+    cellConfiguration: viewTreeResolver(component)(styles),
+  });
+};
+
+export function containerStyleResolver({ component_type }: UIComponentRecord): ViewStyle {
+  if (!isTV()) return defaultContainerStyle;
+  return televisionContainers[component_type] ?? { flex: 1, width: 429 };
+}
+
+export function viewTreeResolver({ component_type }: UIComponentRecord): ViewTree {
+  if (isTV()) return component_type === 'hero' ? HeroCellTV : DefaultCellTV;
+  return phoneTrees[component_type] ?? DefaultCell;
+}
+
+/** Headers, and labels on television, have no cell of their own. */
+const drawsNothing = ({ component_type }: UIComponentRecord): boolean =>
+  component_type === 'header' || (isTV() && component_type === 'label');
+
+const EmptyCell: CellRenderer = Object.assign(() => null, { hasFocusableInside: () => false });

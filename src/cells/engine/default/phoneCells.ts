@@ -1,0 +1,56 @@
+import { Dimensions } from 'react-native';
+import { cellConfigurationOf, FOCUSABLE_STATES } from '../cellConfiguration';
+import type { CellConfiguration, CellElement, CellState, ElementStyle } from '../types';
+
+/** A picture with the title beside it. */
+export const DefaultCell = () =>
+  phoneCell({ margin: 12, flexDirection: 'row' }, [
+    image({ borderRadius: 3, width: 169, height: 97 }),
+    title({ flex: 1 }, { fontSize: 16, padding: 6 }),
+  ]);
+
+/** A picture with the title below it. */
+export const GridCell = () =>
+  phoneCell({ margin: 12, width: 169 }, [
+    image({ borderRadius: 3, width: 169, height: 80 }),
+    title(undefined, { fontSize: 16, padding: 3 }),
+  ]);
+
+/** A picture as wide as the window, under its title. */
+export const HeroCell = () =>
+  phoneCell({ padding: 12, width: Dimensions.get('window').width }, [
+    image({ borderRadius: 3, aspectRatio: 16 / 9 }),
+    title(
+      { position: 'absolute', top: 0, margin: 12, width: '100%' },
+      { fontSize: 18, color: '#fff', padding: 8, backgroundColor: 'rgba(127,127,127,0.4)' },
+    ),
+  ]);
+
+const phoneCell = (style: ElementStyle, elements: readonly CellElement[]): CellConfiguration =>
+  cellConfigurationOf(FOCUSABLE_STATES, (state) => [
+    { type: 'View', style: { ...style, ...background(state) }, elements },
+  ]);
+
+const background = (state: CellState): ElementStyle =>
+  state === 'default'
+    ? { backgroundColor: 'transparent', opacity: 1 }
+    : { backgroundColor: '#CCC', opacity: 0.6 };
+
+const image = (style: ElementStyle): CellElement => ({
+  type: 'Image',
+  style,
+  data: [{ func: 'image_src_from_media_item', args: ['thumbnail-small'], propName: 'uri' }],
+});
+
+const title = (style: ElementStyle | undefined, textStyle: ElementStyle): CellElement => ({
+  type: 'View',
+  style,
+  elements: [
+    {
+      type: 'Text',
+      style: { fontFamily: 'HelveticaNeue-Light', color: '#000', ...textStyle },
+      data: [{ func: 'path', args: ['title'], propName: 'label' }],
+      additionalProps: { numberOfLines: 2, ellipsizeMode: 'tail' },
+    },
+  ],
+});

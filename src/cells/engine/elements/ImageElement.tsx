@@ -1,0 +1,55 @@
+import { useCallback, useState } from 'react';
+import type { ImageStyle } from 'react-native';
+import type { PipesEntry } from '../../../core/types/feed';
+import { isTV } from '../../../core/utils/platform';
+import type { CellState } from '../types';
+import { useAction } from '../useActions';
+import { extractAsset } from './actionAssets';
+import { ElementImageView, type ElementImageViewProps } from './ElementImageView';
+import { followAllEntries, useEntryState } from './useEntryState';
+
+interface ImageElementProps extends Pick<ElementImageViewProps, 'resizeMode' | 'fadeDuration'> {
+  readonly uri?: string | null;
+  readonly placeholderImage?: string | null;
+  readonly entry?: PipesEntry;
+  /** An address, or the action plugin whose icon for the entry is shown. */
+  readonly source?: { readonly uri?: string | null; readonly context?: string };
+  readonly state?: CellState;
+  readonly style?: ImageStyle;
+}
+
+/** A picture that gives way to its placeholder when it is missing or cannot be loaded. */
+export function ImageElement(props: ImageElementProps) {
+  return props.source?.context && props.state ? <ActionImage {...props} /> : <PlainImage {...props} />;
+}
+
+function ActionImage(props: ImageElementProps) {
+  const action = useAction(props.source?.context);
+  const [entryState] = useEntryState(action, props.entry, followAllEntries);
+  if (!action) return <PlainImage {...props} />;
+  return <PlainImage {...props} icon={extractAsset(!isTV(), entryState?.asset, props.state)} />;
+}
+
+function PlainImage({
+  uri,
+  placeholderImage,
+  source,
+  icon,
+  style,
+  resizeMode,
+  fadeDuration,
+}: ImageElementProps & { icon?: { uri?: string } }) {
+  const [hasFailed, setHasFailed] = useState(false);
+  const fail = useCallback(() => setHasFailed(true), []);
+
+  const wanted = hasFailed ? undefined : uri || source?.uri;
+  return (
+    <ElementImageView
+      uri={(icon ? icon.uri : wanted || placeholderImage) || undefined}
+      style={style}
+      onError={fail}
+      resizeMode={resizeMode}
+      fadeDuration={fadeDuration}
+    />
+  );
+}

@@ -1,0 +1,29 @@
+import type { EntryState } from '../../../core/types/plugin';
+import type { CellState } from '../types';
+
+const FIRST_FLAVOUR = 'flavour_1';
+
+/** An icon's address, or one for each of the two states of an action. */
+export type IconSource = string | { readonly active?: string | null; readonly inactive?: string | null };
+
+/** The icon of a flavour counted from 1; a flavour past the end of the list has none. */
+export function iconOfFlavour(
+  asset: string | readonly string[],
+  flavour = FIRST_FLAVOUR,
+): string | undefined {
+  if (typeof asset === 'string') return asset;
+  const position = Number.parseInt(flavour.replace('flavour_', ''), 10);
+  return position > -1 ? asset[position - 1] : asset[0];
+}
+
+export function iconOfSource(source: IconSource | undefined, isActive: boolean): string | undefined {
+  if (typeof source !== 'object') return source;
+  return (isActive ? source.active : source.inactive) ?? undefined;
+}
+
+/** The icon of an image bound to an action: phones list flavours, televisions the normal and the focused icon. */
+export function extractAsset(isMobile: boolean, asset: EntryState['asset'], state?: CellState) {
+  const icons = [asset].flat();
+  const icon = !isMobile && state === 'focused' ? (icons[1] ?? icons[0]) : icons[0];
+  return { uri: typeof icon === 'string' ? icon : undefined };
+}

@@ -1,0 +1,17 @@
+import type { ComponentType } from 'react';
+import { View } from 'react-native';
+import type { ElementKind } from '../types';
+import { Button } from './Button';
+import { ImageElement } from './ImageElement';
+import { TextElement } from './TextElement';
+
+// biome-ignore lint/suspicious/noExplicitAny: each kind has props of its own
+export type ElementComponents = Readonly<Partial<Record<ElementKind, ComponentType<any>>>>;
+
+/** What draws each kind of element. */
+export const defaultComponents: ElementComponents = {
+  View,
+  Text: TextElement,
+  Button,
+  Image: ImageElement,
+};

@@ -1,0 +1,42 @@
+import { createContext, useContext, useEffect } from 'react';
+import type { ActionContextValue, PluginModuleMembers, PluginRecord } from '../../core/types/plugin';
+import { hooksLogger } from '../../core/utils/logger';
+
+const logger = hooksLogger.addSubsystem('actions');
+
+export interface ActionsContextValue {
+  /** Every plugin that offers an action, by identifier. */
+  readonly actions: Readonly<Record<string, PluginRecord<PluginModuleMembers>>>;
+}
+
+export const ActionsContext = createContext<ActionsContextValue | undefined>(undefined);
+
+/** Read where there is no plugin: every draw calls the same hooks. */
+const NoAction = createContext<ActionContextValue | undefined>(undefined);
+
+/** The named action plugin's value at this place of the tree; without a name, all action plugins. */
+export function useActions(identifier?: null | ''): ActionsContextValue | undefined;
+export function useActions(identifier: string): ActionContextValue | undefined;
+export function useActions(identifier?: string | null) {
+  const all = useContext(ActionsContext);
+  const action = useAction(identifier);
+  return identifier ? action : all;
+}
+
+/** The named action plugin's value; nothing, without a warning, when no plugin is named. */
+export function useAction(identifier?: string | null): ActionContextValue | undefined {
+  const actions = useContext(ActionsContext)?.actions;
+  const context = identifier ? actions?.[identifier]?.module?.context : undefined;
+  const isMissing = Boolean(identifier) && !context;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one warning, however often the plugins change
+  useEffect(() => {
+    if (!isMissing) return;
+    logger.warning({
+      message: `useActions: Couldn't find an action for ${identifier} plugin`,
+      data: { actions },
+    });
+  }, [identifier, isMissing]);
+
+  return useContext(context ?? NoAction);
+}
