@@ -3,6 +3,14 @@ import { get } from 'es-toolkit/compat';
 
 type Dictionary<T = unknown> = Readonly<Record<string, T>>;
 
+/** Looks outside text up safely: "constructor" finds nothing that the record does not hold itself. */
+export function getOwn<T>(
+  record: Dictionary<T> | null | undefined,
+  key: string | number | null | undefined,
+): T | undefined {
+  return record && key != null && Object.hasOwn(record, key) ? record[key] : undefined;
+}
+
 export function filterObj<T>(predicate: (key: string, value: T) => boolean, object: Dictionary<T>) {
   return Object.fromEntries(Object.entries(object).filter(([key, value]) => predicate(key, value)));
 }

@@ -1,0 +1,139 @@
+import { sortBy } from 'es-toolkit';
+import type { TargetScreen } from '../navigation/routes';
+import type { Rivers } from '../store/types';
+import type { ScreenHookEntry } from '../types/configuration';
+import type { PluginRecord } from '../types/plugin';
+import { hooksLogger } from '../utils/logger';
+import { subscriber } from '../utils/subscriber';
+import { createHookPlugin, getHookRoute, startHook } from './Hook';
+import type { HookCallbackPayload, HookPayload, HookPlugin, HookScreenData, ScreenHookModule } from './types';
+
+interface HookResult {
+  /** Absent when no hook ran. */
+  readonly hookPlugin?: HookPlugin;
+  readonly payload: HookPayload;
+  readonly callback?: () => void;
+}
+
+/** What a chain reports; it ends with one of "error", "cancel" and "complete". */
+export interface HookEvents {
+  presentScreenHook: { hookPlugin: HookPlugin; route: string; payload: HookScreenData };
+  startBackgroundHook: { route: string; payload: HookScreenData };
+  success: HookResult;
+  error: HookResult & { error: unknown };
+  cancel: HookResult;
+  complete: HookResult;
+}
+
+export interface HooksManager {
+  on<E extends keyof HookEvents>(event: E, handler: (data: HookEvents[E]) => void): HooksManager;
+  /** Runs the hooks one after another; each is started with what the one before gave. */
+  handleHooks(payload: HookPayload): HooksManager;
+  /** Ends the reports: a hook that answers later reaches nobody. */
+  dispose(): void;
+}
+
+interface Options {
+  readonly rivers: Rivers;
+  readonly plugins: readonly PluginRecord[];
+  readonly targetScreen: TargetScreen | null;
+  /** Leaves out the hooks that need the network. */
+  readonly offline?: boolean;
+}
+
+const hooksManagerLogger = hooksLogger.addSubsystem('HooksManager');
+
+/** The chain of hooks that run before the target screen opens. */
+export function HooksManager(options: Options): HooksManager {
+  const hub = subscriber();
+  let disposed = false;
+
+  const manager: HooksManager = {
+    on(event, handler) {
+      hub.on(event, handler);
+      return manager;
+    },
+    handleHooks(payload) {
+      const hooks = createHooks(options);
+      trace('Starting hooks execution', { hooks: hooks.map(({ identifier }) => identifier) });
+      runHooks(hooks, { payload });
+      return manager;
+    },
+    dispose() {
+      disposed = true;
+    },
+  };
+
+  function notify<E extends keyof HookEvents>(event: E, data: HookEvents[E]) {
+    if (!disposed) hub.invokeHandler(event, data);
+  }
+
+  function runHooks([hookPlugin, ...rest]: readonly HookPlugin[], previous: HookResult) {
+    if (!hookPlugin) return notify('complete', previous);
+
+    const { payload } = previous;
+    if (hookPlugin.module.skipHook?.(payload)) return runHooks(rest, previous);
+
+    const toScreen = (callback: HookScreenData['callback']) => ({
+      hookPlugin,
+      route: getHookRoute(hookPlugin),
+      payload: { hookPlugin, payload, callback },
+    });
+    startHook(hookPlugin, payload, (answer) => handleAnswer(hookPlugin, rest, { payload, ...answer }), {
+      presentScreen: (callback) => notify('presentScreenHook', toScreen(callback)),
+      startBackground: (callback) => notify('startBackgroundHook', toScreen(callback)),
+    });
+  }
+
+  function handleAnswer(hookPlugin: HookPlugin, rest: readonly HookPlugin[], answer: HookCallbackPayload) {
+    const { identifier } = hookPlugin;
+    const { success, error, payload, callback } = answer;
+    const result = { hookPlugin, payload, callback };
+
+    if (error) {
+      hooksManagerLogger.error({ message: 'hook returned with an error', data: { identifier }, error });
+      notify('error', { ...result, error });
+    } else if (success) {
+      trace('Hook successfully finished', { identifier });
+      notify('success', result);
+      runHooks(rest, result);
+    } else {
+      trace('Hook was cancelled', { identifier });
+      notify('cancel', result);
+    }
+  }
+
+  return manager;
+}
+
+function createHooks({ rivers, plugins, targetScreen, offline }: Options): HookPlugin[] {
+  const entries = [
+    ...(isPlayerScreen(targetScreen, plugins) ? getPlayerHooks(plugins) : []),
+    ...(targetScreen?.hooks?.preload_plugins ?? []),
+  ];
+
+  const hooks = entries.flatMap((entry) => {
+    const plugin = plugins.find(({ identifier }) => identifier === entry.identifier);
+    if (plugin?.module) return [createHookPlugin(entry, plugin, rivers)];
+    const message = `Could not find hook plugin ${entry.identifier} - skipping execution`;
+    hooksManagerLogger.warning({ message, data: { hook: entry } });
+    return [];
+  });
+  const serving = offline ? hooks.filter(({ module }) => module.worksOffline) : hooks;
+  return sortBy(serving, [({ weight }) => Number(weight)]);
+}
+
+function isPlayerScreen(target: TargetScreen | null, plugins: readonly PluginRecord[]): boolean {
+  if (target?.screenType || target?.plugin_type) {
+    return target.screenType === 'playable' || target.plugin_type === 'player';
+  }
+  return plugins.some(({ identifier, type }) => identifier === target?.type && type === 'player');
+}
+
+const getPlayerHooks = (plugins: readonly PluginRecord[]): ScreenHookEntry[] =>
+  plugins.flatMap(({ identifier, module }) => {
+    const { hasPlayerHook, weight = 1 } = (module ?? {}) as ScreenHookModule;
+    return hasPlayerHook === true ? [{ identifier, weight }] : [];
+  });
+
+const trace = (message: string, data: object) => hooksManagerLogger.log({ message, data, jsOnly: true });

@@ -1,0 +1,73 @@
+import { type ComponentType, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useConnectionInfo } from '../network/NetworkStatus';
+import { appStore } from '../store/appStore';
+import { useStoreState } from '../store/bindings';
+import type { RiverRecord } from '../types/configuration';
+import { createNavigator, type NavigatorSource } from './createNavigator';
+import { NavigationContext } from './NavigationContext';
+import type { Surroundings } from './navigate';
+import { START_ROUTE } from './routes';
+import { useNavigation } from './useNavigation';
+
+/** What the navigator asks of the offline-experience plugin. */
+interface OfflineExperience {
+  readonly useOfflineNavigation?: (activeRiver: RiverRecord | undefined) => Surroundings['canNavigate'];
+  readonly useOfflineAlert?: () => Surroundings['showOfflineAlert'];
+}
+
+export function NavigationProvider({ children }: { children: ReactNode }) {
+  const surroundings = useRef<Surroundings>({ online: null });
+  const [source] = useState(() => createNavigator(() => surroundings.current));
+
+  return (
+    <NavigationContext value={source}>
+      <NavigatorInputs source={source} surroundings={surroundings} />
+      {children}
+    </NavigationContext>
+  );
+}
+
+export function withNavigationProvider<Props extends object>(
+  Component: ComponentType<Props>,
+): ComponentType<Props> {
+  return (props) => (
+    <NavigationProvider>
+      <Component {...props} />
+    </NavigationProvider>
+  );
+}
+
+/** Draws nothing: keeps the navigator told of what only views can know, and starts it once the app is launched. */
+function NavigatorInputs({
+  source,
+  surroundings,
+}: {
+  source: NavigatorSource;
+  surroundings: { current: Surroundings };
+}) {
+  const { activeRiver, currentRoute, goHome } = useNavigation();
+  const rivers = useStoreState((state) => state.rivers);
+  const isLaunched = useStoreState((state) => state.appState.appLaunched);
+  const online = useConnectionInfo(true);
+  const [offlineExperience] = useState(findOfflineExperience);
+  const canNavigate = offlineExperience?.useOfflineNavigation?.(activeRiver);
+  const showOfflineAlert = offlineExperience?.useOfflineAlert?.();
+
+  useLayoutEffect(() => {
+    surroundings.current = { online, canNavigate, showOfflineAlert };
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new rivers are the reason to refresh
+  useLayoutEffect(() => source.refresh(), [source, rivers]);
+
+  useEffect(() => {
+    if (isLaunched && currentRoute === START_ROUTE) goHome(true);
+  }, [isLaunched, currentRoute, goHome]);
+
+  return null;
+}
+
+function findOfflineExperience(): OfflineExperience | undefined {
+  const plugin = appStore.get('plugins').find(({ identifier }) => identifier === 'offline-experience');
+  return plugin?.module as OfflineExperience | undefined;
+}

@@ -1,0 +1,62 @@
+import type { ContentTypes, Rivers } from '../store/types';
+import type { RiverRecord } from '../types/configuration';
+import { getOwn } from '../utils/objects';
+import { findItemRiver, getItemTargetId, getItemType, type LayoutContext, SCREEN_TYPES } from './screenTypes';
+
+/** One pair of a route: "/river/home" shows the screen "home" of type "river". */
+export interface PathAttribute {
+  readonly screenType: string;
+  readonly screenId?: string;
+}
+
+/** A river, or the route's last pair when no river fits it. */
+export type TargetScreen = Partial<RiverRecord> & Partial<PathAttribute>;
+
+export const START_ROUTE = '/';
+
+/** The trail of screens that a route names; the last is the one shown. */
+export function getPathAttributes({ pathname }: { pathname: string }): PathAttribute[] {
+  if (!pathname || pathname === START_ROUTE) return [];
+  const pieces = pathname.split('/').slice(1);
+  return pieces.flatMap((screenType, index) =>
+    index % 2 === 0 ? [{ screenType, screenId: pieces[index + 1] }] : [],
+  );
+}
+
+/** The item's own pair, behind the prefix. */
+export function getTargetRoute(item: object, prefix = '', layout: LayoutContext = {}): string {
+  const screenType = getItemType(item, layout);
+  const routeType = screenType === SCREEN_TYPES.MENU_ITEM ? SCREEN_TYPES.RIVER : screenType;
+  return `${prefix}/${routeType}/${getItemTargetId(item, screenType, layout)}`.replace('//', '/');
+}
+
+export function getRiverFromRoute({ route, rivers }: { route: string; rivers: Rivers }): TargetScreen | null {
+  const last = getPathAttributes({ pathname: route }).at(-1);
+  if (!last) return null;
+
+  const { screenType, screenId } = last;
+  const all = Object.values(rivers);
+  const river =
+    getOwn(rivers, screenId) ??
+    all.find(({ type }) => type === screenType) ??
+    (screenType === SCREEN_TYPES.PLAYABLE
+      ? all.find(({ plugin_type }) => plugin_type === 'player')
+      : undefined);
+  return river ?? (screenType && screenId ? last : null);
+}
+
+export const findRiver = ({ screen_id, rivers }: { screen_id: string | undefined; rivers: Rivers }) =>
+  getOwn(rivers, screen_id) ?? null;
+
+/** Whether the item's screen asks for the video modal in place of a route. */
+export function usesVideoModal(item: object, rivers: Rivers, contentTypes: ContentTypes): boolean {
+  const setting = findItemRiver(item, { rivers, contentTypes })?.styles?.use_video_modal;
+  return setting === true || setting === 'true' || setting === 1;
+}
+
+/** Whether a player stands on top of another screen. */
+export const isScreenPlayable = (route: string): boolean =>
+  getPathAttributes({ pathname: route }).slice(1).at(-1)?.screenType === SCREEN_TYPES.PLAYABLE;
+
+/** Routes of screen hooks are passed over when going back. */
+export const isHookRoute = (route: string): boolean => route.includes('/hooks/');

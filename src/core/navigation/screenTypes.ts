@@ -1,0 +1,119 @@
+import type { ContentTypes, Rivers } from '../store/types';
+import type { RiverRecord } from '../types/configuration';
+import { getOwn } from '../utils/objects';
+
+/** The order matters to layouts of version "v1": the first type that accepts an item is taken. */
+export const SCREEN_TYPES = {
+  PLAYABLE: 'playable',
+  RIVER: 'river',
+  ARTICLE: 'article',
+  MENU_ITEM: 'menu_item',
+  URL_SCHEME: 'url_scheme',
+  LINK: 'link',
+  CONTENT_SCREEN: 'content_screen',
+} as const;
+type ScreenType = (typeof SCREEN_TYPES)[keyof typeof SCREEN_TYPES];
+
+/** What of the layout decides where an item leads. */
+export interface LayoutContext {
+  readonly layoutVersion?: string;
+  readonly contentTypes?: ContentTypes;
+  readonly rivers?: Rivers;
+}
+
+/** What is read of an item to tell where it leads; items come from feeds, layouts and deep links. */
+interface TargetFields {
+  readonly id?: string | number;
+  readonly type?: string | { readonly value?: string };
+  readonly content?: { readonly type?: string };
+  readonly link?: { readonly href?: string };
+  readonly data?: { readonly target?: string | null };
+  readonly url?: string;
+  readonly riverId?: string;
+  readonly screen_type?: string | null;
+  readonly screenType?: string | null;
+}
+type Reader<T> = (item: TargetFields) => T;
+
+const PLAYABLE_VALUES = ['video', 'channel', 'audio'];
+const NAV_ITEM_TYPES = ['label', 'tv_right_button', 'tv_left_button', 'button'];
+
+/** A version "v2" layout's screen types that go by another name in routes. */
+const ROUTE_TYPES = { player: 'playable', general_content: 'river', general: 'river', login: 'river' };
+
+export const isPlayable: Reader<boolean> = (item) =>
+  PLAYABLE_VALUES.includes(typeValueOf(item) ?? '') || item.content?.type === 'video/hls';
+
+const isLink: Reader<boolean> = (item) => typeValueOf(item) === 'link';
+
+const MATCHERS: Readonly<Record<ScreenType, Reader<boolean>>> = {
+  playable: isPlayable,
+  river: (item) =>
+    ('ui_components' in item && !('component_type' in item)) ||
+    'riverId' in item ||
+    (item.screenType ?? item.screen_type ?? null) !== null,
+  article: (item) => typeValueOf(item) === 'article' || item.content?.type === 'html',
+  menu_item: (item) => typeof item.type === 'string' && NAV_ITEM_TYPES.includes(item.type),
+  url_scheme: (item) => 'url' in item,
+  link: isLink,
+  content_screen: () => true,
+};
+
+/** Types without a reader of their own go by the item's id. */
+const IDS: Readonly<Record<string, Reader<string>>> = {
+  river: (item) => {
+    if ('riverId' in item) return String(item.riverId);
+    return 'screen_type' in item ? String(item.screen_type) : encodedId(item);
+  },
+  menu_item: (item) => String(item.data?.target),
+  url_scheme: (item) => encodeURIComponent(String(item.url)),
+  link: (item) => encodeURIComponent(String(item.link?.href)),
+};
+
+/** The screen type of the item's route. */
+export function getItemType(item: object, layout: LayoutContext): string {
+  const { layoutVersion, contentTypes, rivers } = layout;
+  const named = namedRiver(item, rivers);
+  if (named) return routeType(named.plugin_type ?? named.type);
+
+  if (layoutVersion === 'v2') return layoutV2TypeMatcher(item, contentTypes);
+  if (layoutVersion !== 'v1') throw new Error(`Layout version: ${layoutVersion} is not supported`);
+  return Object.values(SCREEN_TYPES).find((type) => MATCHERS[type](item)) ?? SCREEN_TYPES.CONTENT_SCREEN;
+}
+
+export function getItemTargetId(
+  item: object,
+  screenType: string,
+  { contentTypes, rivers }: LayoutContext,
+): string {
+  const screenId = namedRiver(item, rivers)?.id ?? getScreenIdForContentType(item, contentTypes);
+  return screenId ?? (getOwn(IDS, screenType) ?? encodedId)(item);
+}
+
+/** The river that the item names itself, else the one that shows its content type. */
+export function findItemRiver(item: object, { contentTypes, rivers }: LayoutContext) {
+  return namedRiver(item, rivers) ?? getOwn(rivers, getScreenIdForContentType(item, contentTypes));
+}
+
+export const getScreenIdForContentType = (item: object, contentTypes: ContentTypes | undefined) =>
+  getOwn(contentTypes, typeValueOf(item))?.screen_id;
+
+/** The type value of an entry: "video", "link"... */
+export function typeValueOf({ type }: TargetFields): string | undefined {
+  return typeof type === 'object' ? type?.value : undefined;
+}
+
+function layoutV2TypeMatcher(item: object, contentTypes: ContentTypes | undefined): string {
+  const contentType = getOwn(contentTypes, typeValueOf(item));
+  if (contentType) return routeType(contentType.screenType);
+  if (isPlayable(item)) return SCREEN_TYPES.PLAYABLE;
+  return isLink(item) ? SCREEN_TYPES.LINK : SCREEN_TYPES.RIVER;
+}
+
+const namedRiver = (item: TargetFields, rivers: Rivers | undefined): RiverRecord | undefined =>
+  getOwn(rivers, item.screen_type);
+
+const routeType = (screenType: string | undefined): string =>
+  getOwn(ROUTE_TYPES, screenType) ?? screenType ?? SCREEN_TYPES.RIVER;
+
+const encodedId = (item: TargetFields) => encodeURIComponent(String(item.id));

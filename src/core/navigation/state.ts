@@ -1,0 +1,198 @@
+import type { Rivers } from '../store/types';
+import type { RiverRecord } from '../types/configuration';
+import type { PipesEntry } from '../types/feed';
+import { getOwn } from '../utils/objects';
+import { getPathAttributes, isHookRoute, START_ROUTE } from './routes';
+import type { NavigationState, ScreenData, StackEntry, VideoModalOptions, VideoModalState } from './types';
+
+export const ACTIONS = {
+  PUSH: 'PUSH',
+  REPLACE: 'REPLACE',
+  BACK: 'POP',
+  SET_NAV_BAR_VISIBILITY: 'SET_NAV_BAR_VISIBILITY',
+  SET_NAV_BAR_TITLE: 'SET_NAV_BAR_TITLE',
+  SET_NAV_BAR_SUMMARY: 'SET_NAV_BAR_SUMMARY',
+  SET_BOTTOM_BAR_VISIBILITY: 'SET_BOTTOM_BAR_VISIBILITY',
+  OPEN_VIDEO_MODAL: 'OPEN_VIDEO_MODAL',
+  CLOSE_VIDEO_MODAL: 'CLOSE_VIDEO_MODAL',
+  MINIMISE_VIDEO_MODAL: 'MINIMISE_VIDEO_MODAL',
+  MAXIMISE_VIDEO_MODAL: 'MAXIMISE_VIDEO_MODAL',
+  FULLSCREEN_VIDEO_MODAL: 'FULLSCREEN_VIDEO_MODAL',
+  SET_VIDEO_MODAL_ITEM: 'SET_VIDEO_MODAL_ITEM',
+  SET_PLAY_NEXT_PERCENTS_OF_COMPLETE: 'SET_PLAY_NEXT_PERCENTS_OF_COMPLETE',
+  RESET_PLAY_NEXT_PERCENTS_OF_COMPLETE: 'RESET_PLAY_NEXT_PERCENTS_OF_COMPLETE',
+  SET_PLAY_NEXT_ITEM: 'SET_PLAY_NEXT_ITEM',
+  RESET_PLAY_NEXT_ITEM: 'RESET_PLAY_NEXT_ITEM',
+} as const;
+
+/** Makes the actions; each name is also what the reducers know it by. */
+export const actions = {
+  push: (route: string, state?: ScreenData) => ({ type: ACTIONS.PUSH, payload: { route, state } }),
+  replace: (route: string, state?: ScreenData) => ({ type: ACTIONS.REPLACE, payload: { route, state } }),
+  /** With a route it goes back to the first screen, whichever that is. */
+  back: ({ route, state }: { route?: string; state?: ScreenData } = {}) => ({
+    type: ACTIONS.BACK,
+    payload: { route, state },
+  }),
+
+  setNavBarVisibility: (payload: boolean) => ({ type: ACTIONS.SET_NAV_BAR_VISIBILITY, payload }),
+  setNavBarTitle: (payload: string) => ({ type: ACTIONS.SET_NAV_BAR_TITLE, payload }),
+  setNavBarSummary: (payload: string) => ({ type: ACTIONS.SET_NAV_BAR_SUMMARY, payload }),
+  setBottomBarVisibility: (payload: boolean) => ({ type: ACTIONS.SET_BOTTOM_BAR_VISIBILITY, payload }),
+
+  setVideoModalOpen: (item: PipesEntry, options?: VideoModalOptions) => ({
+    type: ACTIONS.OPEN_VIDEO_MODAL,
+    payload: { item, options },
+  }),
+  setVideoModalClose: () => ({ type: ACTIONS.CLOSE_VIDEO_MODAL }),
+  setVideoModalFullscreen: () => ({ type: ACTIONS.FULLSCREEN_VIDEO_MODAL }),
+  setVideoModalMaximized: () => ({ type: ACTIONS.MAXIMISE_VIDEO_MODAL }),
+  setVideoModalMinimized: () => ({ type: ACTIONS.MINIMISE_VIDEO_MODAL }),
+  setVideoModalItem: (payload: PipesEntry) => ({ type: ACTIONS.SET_VIDEO_MODAL_ITEM, payload }),
+  setPlayNextPercentsOfComplete: (payload: number) => ({
+    type: ACTIONS.SET_PLAY_NEXT_PERCENTS_OF_COMPLETE,
+    payload,
+  }),
+  resetPlayNextPercentsOfComplete: () => ({ type: ACTIONS.RESET_PLAY_NEXT_PERCENTS_OF_COMPLETE }),
+  setPlayNextItem: (payload: PipesEntry) => ({ type: ACTIONS.SET_PLAY_NEXT_ITEM, payload }),
+  resetPlayNextItem: () => ({ type: ACTIONS.RESET_PLAY_NEXT_ITEM }),
+};
+export type NavigationAction = ReturnType<(typeof actions)[keyof typeof actions]>;
+
+export const initialState: NavigationState = {
+  stack: [],
+  location: { pathname: START_ROUTE, state: {} },
+  navBar: { visible: true, title: '', summary: '' },
+  bottomBar: { visible: true },
+  videoModal: {
+    visible: false,
+    mode: 'MAXIMIZED',
+    item: null,
+    playNextPercentsOfComplete: null,
+    playNextItem: null,
+  },
+};
+
+/** Hands records out anew only where a value differs, so that readers can compare by identity. */
+export function navigationReducer(state: NavigationState, action: NavigationAction): NavigationState {
+  return changed(state, {
+    stack: stackReducer(state.stack, action),
+    location: locationReducer(state, action),
+    navBar: navBarReducer(state.navBar, action),
+    bottomBar: bottomBarReducer(state.bottomBar, action),
+    videoModal: videoModalReducer(state.videoModal, action),
+  });
+}
+
+function stackReducer(stack: NavigationState['stack'], action: NavigationAction): NavigationState['stack'] {
+  switch (action.type) {
+    case ACTIONS.PUSH: {
+      const history = stack.map((entry) => (entry.action === 'POP' ? { ...entry, action: 'PUSH' } : entry));
+      return [...(history as StackEntry[]), { action: 'PUSH', ...action.payload }];
+    }
+    case ACTIONS.REPLACE:
+      return [{ action: 'REPLACE', ...action.payload }];
+    case ACTIONS.BACK: {
+      if (stack.length < 2) return stack;
+      const remaining = entriesAfterBack(stack, action.payload);
+      return remaining.map((entry, index) =>
+        index === remaining.length - 1 ? { ...entry, action: 'POP' } : entry,
+      );
+    }
+    default:
+      return stack;
+  }
+}
+
+function locationReducer(
+  { stack, location }: NavigationState,
+  action: NavigationAction,
+): NavigationState['location'] {
+  switch (action.type) {
+    case ACTIONS.PUSH:
+    case ACTIONS.REPLACE:
+      return { pathname: action.payload.route, state: action.payload.state };
+    case ACTIONS.BACK: {
+      const shown = entriesAfterBack(stack, action.payload).at(-1);
+      return shown ? changed(location, { pathname: shown.route, state: shown.state }) : location;
+    }
+    default:
+      return location;
+  }
+}
+
+function navBarReducer(navBar: NavigationState['navBar'], action: NavigationAction) {
+  switch (action.type) {
+    case ACTIONS.SET_NAV_BAR_VISIBILITY:
+      return changed(navBar, { visible: action.payload });
+    case ACTIONS.SET_NAV_BAR_TITLE:
+      return changed(navBar, { title: action.payload });
+    case ACTIONS.SET_NAV_BAR_SUMMARY:
+      return changed(navBar, { summary: action.payload });
+    default:
+      return navBar;
+  }
+}
+
+const bottomBarReducer = (bottomBar: NavigationState['bottomBar'], action: NavigationAction) =>
+  action.type === ACTIONS.SET_BOTTOM_BAR_VISIBILITY
+    ? changed(bottomBar, { visible: action.payload })
+    : bottomBar;
+
+function videoModalReducer(modal: VideoModalState, action: NavigationAction): VideoModalState {
+  switch (action.type) {
+    case ACTIONS.OPEN_VIDEO_MODAL: {
+      const { item, options } = action.payload;
+      // a hook may have enriched the entry that is playing
+      const playing = modal.item && modal.item.id === item.id ? modal.item : item;
+      return changed(modal, { item: playing, visible: true, mode: options?.mode ?? 'MAXIMIZED' });
+    }
+    case ACTIONS.CLOSE_VIDEO_MODAL:
+      return initialState.videoModal;
+    case ACTIONS.FULLSCREEN_VIDEO_MODAL:
+      return changed(modal, { mode: 'FULLSCREEN' });
+    case ACTIONS.MINIMISE_VIDEO_MODAL:
+      return changed(modal, { mode: 'MINIMIZED' });
+    case ACTIONS.MAXIMISE_VIDEO_MODAL:
+      return changed(modal, { mode: 'MAXIMIZED' });
+    case ACTIONS.SET_VIDEO_MODAL_ITEM:
+      return changed(modal, { item: action.payload });
+    case ACTIONS.SET_PLAY_NEXT_PERCENTS_OF_COMPLETE:
+      return changed(modal, { playNextPercentsOfComplete: action.payload });
+    case ACTIONS.RESET_PLAY_NEXT_PERCENTS_OF_COMPLETE:
+      return changed(modal, { playNextPercentsOfComplete: null });
+    case ACTIONS.SET_PLAY_NEXT_ITEM:
+      return changed(modal, { playNextItem: action.payload });
+    case ACTIONS.RESET_PLAY_NEXT_ITEM:
+      return changed(modal, { playNextItem: null });
+    default:
+      return modal;
+  }
+}
+
+export const homeRiverSelector = ({ rivers }: { rivers: Rivers }): RiverRecord | undefined =>
+  Object.values(rivers).find(({ home }) => home === true);
+
+/** The river whose menu and nav bar serve the route: the last on its trail that has navigations. */
+export function activeRiverSelector({ rivers, pathname }: { rivers: Rivers; pathname: string }) {
+  const trail = getPathAttributes({ pathname }).map(({ screenId }) => getOwn(rivers, screenId));
+  return trail.findLast((river) => river?.navigations) ?? homeRiverSelector({ rivers });
+}
+
+/** The entries that a step back leaves. */
+export const previousStackEntriesSelector = ({ stack }: Pick<NavigationState, 'stack'>) =>
+  stack.slice(0, -1).filter(isScreen);
+
+const firstStackEntriesSelector = ({ stack }: Pick<NavigationState, 'stack'>) =>
+  stack.slice(0, 1).filter(isScreen);
+
+const entriesAfterBack = (stack: NavigationState['stack'], { route }: { route?: string }) =>
+  route ? firstStackEntriesSelector({ stack }) : previousStackEntriesSelector({ stack });
+
+const isScreen = ({ route }: StackEntry) => !isHookRoute(route);
+
+/** The record itself when it already has the values. */
+function changed<T extends object>(record: T, values: Partial<T>): T {
+  const differs = Object.entries(values).some(([key, value]) => !Object.is(value, record[key as keyof T]));
+  return differs ? { ...record, ...values } : record;
+}
