@@ -43,10 +43,11 @@ export interface ScreenHookModule {
 }
 
 /** One link of a chain of hooks: its entry, over the river of its screen, with its plugin's module. */
-export interface HookPlugin extends ScreenHookEntry, Partial<Omit<RiverRecord, keyof ScreenHookEntry>> {
-  readonly module: ScreenHookModule;
-  readonly configuration: unknown;
-}
+export type HookPlugin = ScreenHookEntry &
+  Partial<RiverRecord> & {
+    readonly module: ScreenHookModule;
+    readonly configuration: unknown;
+  };
 
 /** What the hook's screen is opened with. */
 export interface HookScreenData {

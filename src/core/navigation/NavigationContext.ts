@@ -2,5 +2,7 @@ import { createContext } from 'react';
 import type { Observable } from '../utils/observable';
 import type { Navigator } from './types';
 
-/** The context's value never changes: readers watch the navigator in it (`useNavigation`). */
-export const NavigationContext = createContext<Pick<Observable<Navigator>, 'get' | 'subscribe'> | null>(null);
+export type NavigationSource = Pick<Observable<Navigator>, 'get' | 'subscribe'>;
+
+/** Its value never changes: readers watch the navigator that it holds. */
+export const NavigationContext = createContext<NavigationSource | null>(null);

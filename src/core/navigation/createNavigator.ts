@@ -1,9 +1,11 @@
+import { shallowEqual } from 'react-redux';
 import { appStore } from '../store/appStore';
-import { type Observable, observable } from '../utils/observable';
+import { observable } from '../utils/observable';
 import { isTV } from '../utils/platform';
-import { createNavigate, type Surroundings } from './navigate';
-import { getTargetRoute, isHookRoute } from './routes';
 import { getLayoutContext } from './layoutContext';
+import type { NavigationSource } from './NavigationContext';
+import { createNavigate, navigatorLogger, type Surroundings } from './navigate';
+import { getTargetRoute, isHookRoute } from './routes';
 import {
   actions,
   activeRiverSelector,
@@ -14,7 +16,7 @@ import {
 } from './state';
 import type { ModalOptions, ModalState, NavigationState, Navigator, ScreenData } from './types';
 
-export interface NavigatorSource extends Pick<Observable<Navigator>, 'get' | 'subscribe'> {
+export interface NavigatorSource extends NavigationSource {
   /** Takes note of new rivers. */
   refresh(): void;
 }
@@ -69,7 +71,8 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
     goHome(offlineAware = false) {
       const rivers = appStore.get('rivers');
       const useOffline = offlineAware && getSurroundings().online === false && !isTV();
-      const offlineHome = useOffline && Object.values(rivers).find(({ home_offline }) => home_offline === true);
+      const offlineHome =
+        useOffline && Object.values(rivers).find(({ home_offline }) => home_offline === true);
       const home = offlineHome || homeRiverSelector({ rivers });
       if (home) navigate(home, 'REPLACE');
       else navigatorLogger.warning('The layout has no home river to go to');
@@ -119,7 +122,7 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
   };
 
   const view = observable<Navigator>({ ...members, ...valuesOf(state, modalState) });
-  const navigate = createNavigate({ navigator: view.get, dispatch, getSurroundings });
+  const navigate = createNavigate({ getNavigator: view.get, dispatch, getSurroundings });
 
   function refresh() {
     const next = { ...view.get(), ...valuesOf(state, modalState) };
@@ -129,7 +132,10 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
   return { get: view.get, subscribe: view.subscribe, refresh };
 }
 
-function valuesOf({ location, stack, navBar, bottomBar, videoModal }: NavigationState, modal: ModalState | null) {
+function valuesOf(
+  { location, stack, navBar, bottomBar, videoModal }: NavigationState,
+  modal: ModalState | null,
+) {
   return {
     activeRiver: activeRiverSelector({ rivers: appStore.get('rivers'), pathname: location.pathname }),
     currentRoute: location.pathname,

@@ -67,7 +67,7 @@ export function createNavigate({ getNavigator, dispatch, getSurroundings }: Depe
       return showOfflineAlert?.(() => navigate(item, action));
     }
     if (usesVideoModal(item, rivers, contentTypes)) {
-      return navigator.openVideoModal(item, options);
+      return navigator.openVideoModal(item as PipesEntry, options);
     }
     if (navigator.videoModalState.visible) navigator.minimiseVideoModal();
 

@@ -1,5 +1,5 @@
 import { partition, sortBy } from 'es-toolkit';
-import type { NavigationRecord, NavItemRecord, Section } from '../types/configuration';
+import type { NavItemRecord, NavigationRecord, Section } from '../types/configuration';
 import type { PluginRecord } from '../types/plugin';
 import type { Navigator } from './types';
 

@@ -1,18 +1,28 @@
 import { type ComponentType, useContext, useMemo, useSyncExternalStore } from 'react';
-import type { Observable } from '../utils/observable';
-import { NavigationContext } from './NavigationContext';
+import { NavigationContext, type NavigationSource } from './NavigationContext';
 import type { Navigator } from './types';
 
 /**
  * The navigator. A component is drawn again only when a member that it has read changes, so read members where they
- * are used: spreading or logging the whole navigator follows every change.
+ * are used: spreading the whole navigator follows every change.
  */
 export function useNavigation(): Navigator {
-  const source = useContext(NavigationContext);
-  if (!source) throw new Error('useNavigation needs a NavigationProvider above it');
-
+  const source = useNavigationSource();
   const getSnapshot = useMemo(() => trackReads(source), [source]);
   return useSyncExternalStore(source.subscribe, getSnapshot);
+}
+
+/** A value made from the navigator; drawn again only when that value changes. */
+export function useNavigationValue<T>(select: (navigator: Navigator) => T): T {
+  const { get, subscribe } = useNavigationSource();
+  return useSyncExternalStore(subscribe, () => select(get()));
+}
+
+/** For handlers, which read the navigator when they are called: nothing is drawn again. */
+export function useNavigationSource(): NavigationSource {
+  const source = useContext(NavigationContext);
+  if (!source) throw new Error('The navigator needs a NavigationProvider above its readers');
+  return source;
 }
 
 export function withNavigator<Props extends object>(
@@ -21,8 +31,8 @@ export function withNavigator<Props extends object>(
   return (props) => <Component {...(props as Props)} navigator={useNavigation()} />;
 }
 
-/** Gives the same view of the source until a member read through it changes. */
-function trackReads({ get }: Pick<Observable<Navigator>, 'get'>): () => Navigator {
+/** Gives the same view of the navigator until a member read through it changes. */
+function trackReads({ get }: NavigationSource): () => Navigator {
   const read = new Set<PropertyKey>();
   const viewOf = (navigator: Navigator) =>
     new Proxy(navigator, {
@@ -36,11 +46,11 @@ function trackReads({ get }: Pick<Observable<Navigator>, 'get'>): () => Navigato
   let view = viewOf(seen);
   return () => {
     const latest = get();
-    const changed = [...read].some(
+    const hasChanged = [...read].some(
       (member) => !Object.is(Reflect.get(latest, member), Reflect.get(seen, member)),
     );
     seen = latest;
-    if (changed) view = viewOf(latest);
+    if (hasChanged) view = viewOf(latest);
     return view;
   };
 }

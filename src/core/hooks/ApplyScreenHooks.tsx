@@ -1,0 +1,40 @@
+import { type EffectCallback, type ReactNode, useEffect, useLayoutEffect } from 'react';
+import { useNavigationValue } from '../navigation/useNavigation';
+import { useStoreState } from '../store/bindings';
+
+interface RouteHookModule {
+  readonly useScreenHook?: (effects: typeof routeEffects) => void;
+}
+
+/** What a plugin follows the route with: effects that run again on each one, after or before it is painted. */
+const routeEffects = { useRouteEffect, useRouteLayoutEffect };
+
+export function ApplyScreenHooks({ children }: { children?: ReactNode }) {
+  const plugins = useStoreState((state) => state.plugins);
+  return (
+    <>
+      {plugins.map(({ identifier, module }) => {
+        const { useScreenHook } = (module ?? {}) as RouteHookModule;
+        return useScreenHook && <ScreenHook key={identifier} useScreenHook={useScreenHook} />;
+      })}
+      {children}
+    </>
+  );
+}
+
+function ScreenHook({ useScreenHook }: Required<RouteHookModule>) {
+  useScreenHook(routeEffects);
+  return null;
+}
+
+function useRouteEffect(effect: EffectCallback, dependencies: readonly unknown[] = []): void {
+  const route = useNavigationValue(({ currentRoute }) => currentRoute);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the plugin names what its effect depends on
+  useEffect(effect, [route, ...dependencies]);
+}
+
+function useRouteLayoutEffect(effect: EffectCallback, dependencies: readonly unknown[] = []): void {
+  const route = useNavigationValue(({ currentRoute }) => currentRoute);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the plugin names what its effect depends on
+  useLayoutEffect(effect, [route, ...dependencies]);
+}

@@ -1,0 +1,60 @@
+import { getLayoutContext } from '../navigation/layoutContext';
+import { getRiverFromRoute, getTargetRoute } from '../navigation/routes';
+import { appStore } from '../store/appStore';
+import type { PipesEntry } from '../types/feed';
+import { type HookEvents, HooksManager } from './HooksManager';
+import type { HookModalContextValue } from './VettoHookModalContext';
+
+export interface EntryHookHandlers {
+  readonly handleHookPresent?: (data: Pick<HookEvents['presentScreenHook'], 'route' | 'payload'>) => void;
+  readonly handleHookError?: (data: HookEvents['error']) => void;
+  readonly handleHookCancel?: (data: HookEvents['cancel']) => void;
+  readonly handleHookComplete?: (data: HookEvents['complete']) => void;
+}
+
+/** Runs the hooks of the entry's screen without taking its route; the hooks modal shows theirs. */
+export function runEntryHooks(
+  entry: PipesEntry,
+  modal: HookModalContextValue,
+  handlers: EntryHookHandlers,
+  { offline = false } = {},
+): HooksManager {
+  const layout = getLayoutContext();
+  const { rivers } = layout;
+  const targetScreen = getRiverFromRoute({ route: getTargetRoute(entry, '', layout), rivers });
+  const ending =
+    <Data>(handler?: (data: Data) => void) =>
+    (data: Data) => {
+      modal.setIsHooksExecutionInProgress(false);
+      handler?.(data);
+    };
+
+  modal.resetState();
+  modal.setIsHooksExecutionInProgress(true);
+  return HooksManager({ rivers, plugins: appStore.get('plugins'), targetScreen, offline })
+    .on('presentScreenHook', ({ route, payload }) => {
+      modal.setIsPresentingFullScreen();
+      modal.setState({ path: route, screenData: payload });
+      handlers.handleHookPresent?.({ route, payload });
+    })
+    .on('startBackgroundHook', ({ route, payload }) => {
+      modal.setState({ path: route, screenData: payload });
+      modal.setIsRunningInBackground();
+    })
+    .on('error', ending(handlers.handleHookError))
+    .on('cancel', ending(handlers.handleHookCancel))
+    .on('complete', ending(handlers.handleHookComplete))
+    .handleHooks(entry);
+}
+
+/** The same from outside the view tree, given the value of `VettoHookModalContext`. */
+export const runVettoHooksForEntry = (entry: PipesEntry, modal: HookModalContextValue) =>
+  new Promise<{ success: boolean; payload: PipesEntry }>((resolve) => {
+    const ended = (success: boolean) => (data: { payload: PipesEntry }) =>
+      resolve({ success, payload: data.payload });
+    runEntryHooks(entry, modal, {
+      handleHookError: ended(false),
+      handleHookCancel: ended(false),
+      handleHookComplete: ended(true),
+    });
+  });

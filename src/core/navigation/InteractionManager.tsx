@@ -1,0 +1,44 @@
+import { type ComponentType, memo, type ReactNode, useCallback } from 'react';
+import { useAnalytics } from '../analytics/AnalyticsContext';
+import { LUMENO_EVENTS, sendLumenoEvent } from '../bridge/lumenoManager';
+import { appStore } from '../store/appStore';
+import { homeRiverSelector } from './state';
+import { useBackHandler } from './useBackHandler';
+import { useNavigationSource } from './useNavigation';
+
+/**
+ * Answers the back key for the whole app, so that the system never does. It registers once: handlers of screens that
+ * come later are asked before it.
+ */
+export const InteractionManager = memo(function InteractionManager({ children }: { children: ReactNode }) {
+  const { get: getNavigator } = useNavigationSource();
+  const { sendHardwareBackButtonClickEvent } = useAnalytics();
+
+  const handleBack = useCallback(() => {
+    const { canGoBack, currentRoute, goBack, replace } = getNavigator();
+    const home = homeRiverSelector({ rivers: appStore.get('rivers') });
+
+    if (canGoBack()) {
+      sendHardwareBackButtonClickEvent();
+      goBack();
+    } else if (!home || currentRoute === `/river/${home.id}`) {
+      sendLumenoEvent(LUMENO_EVENTS.MOVE_APP_TO_BACKGROUND, { MOVE_APP_TO_BACKGROUND: true });
+    } else {
+      replace(home);
+    }
+    return true;
+  }, [getNavigator, sendHardwareBackButtonClickEvent]);
+
+  useBackHandler(handleBack);
+  return children;
+});
+
+export function withInteractionManager<Props extends object>(
+  Component: ComponentType<Props>,
+): ComponentType<Props> {
+  return (props) => (
+    <InteractionManager>
+      <Component {...props} />
+    </InteractionManager>
+  );
+}

@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+import { Modal, View } from 'react-native';
+import { useStoreState } from '../store/bindings';
+import type { RiverRecord } from '../types/configuration';
+import { reportedPlatform } from '../utils/platform';
+import { useNavigation } from './useNavigation';
+
+const ADVERTISING_PLUGIN = 'google-admob-ads-lm';
+
+/** Lets the advertising plugin cover each screen that has an interstitial, until it calls back. */
+export function useAdvertisingInterstitial(): void {
+  const { currentRoute, screenData, openModal, dismissModal } = useNavigation();
+  const hookPlugin = useStoreState(({ plugins }) =>
+    plugins.find(({ identifier }) => identifier === ADVERTISING_PLUGIN),
+  );
+  const { advertising } = (screenData ?? {}) as Partial<RiverRecord>;
+  const isCovered = Boolean(hookPlugin && advertising?.interstitial_ad_unit_id);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each screen
+  useEffect(() => {
+    if (!isCovered) return;
+    openModal({
+      item: {},
+      options: { ModalContainer: reportedPlatform === 'ios' ? View : Modal, pointerEvents: 'none' },
+      props: {
+        screenType: 'hooks',
+        screenData: { payload: screenData, callback: dismissModal, hookPlugin },
+      },
+    });
+  }, [currentRoute, screenData?.id, isCovered]);
+}

@@ -1,0 +1,44 @@
+import { useContentTypes, usePickFromState } from '../store/bindings';
+import type { ContentTypes, Rivers } from '../store/types';
+import type { RiverRecord } from '../types/configuration';
+import type { PipesEntry } from '../types/feed';
+import { getOwn } from '../utils/objects';
+import { getPathAttributes } from './routes';
+import { findItemRiver, typeValueOf } from './screenTypes';
+import type { ScreenData } from './types';
+import { useNavigation } from './useNavigation';
+
+/** The named river; without a name the one on screen, else what the screen was opened with. */
+export function useCurrentScreenData(screenId: string | null = null): ScreenData | undefined {
+  const { rivers } = usePickFromState('rivers');
+  const navigator = useNavigation();
+  if (screenId) return getOwn(rivers, screenId) as ScreenData | undefined;
+
+  const shown = getPathAttributes({ pathname: navigator.currentRoute }).at(-1);
+  return (getOwn(rivers, shown?.screenId) as ScreenData | undefined) ?? navigator.screenData ?? {};
+}
+
+/** The river that the entry opens. */
+export function useTargetScreenData(entry: PipesEntry): RiverRecord | undefined {
+  const { rivers } = usePickFromState('rivers');
+  return getTargetScreenData(entry, rivers, useContentTypes());
+}
+
+export function getTargetScreenData(
+  entry: PipesEntry,
+  rivers: Rivers,
+  contentTypes: ContentTypes,
+): RiverRecord | undefined {
+  const river = findItemRiver(entry, { rivers, contentTypes });
+  if (river) return river;
+
+  const all = Object.values(rivers);
+  switch (typeValueOf(entry)) {
+    case 'video':
+      return all.find(({ plugin_type }) => plugin_type === 'player');
+    case 'link':
+      return all.find(({ type }) => type === 'webview_screen_lm');
+    default:
+      return undefined;
+  }
+}

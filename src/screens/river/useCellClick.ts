@@ -1,0 +1,55 @@
+import { useCallback, useContext, useState } from 'react';
+import { typeMappingDocsUrl } from '../../config/settings';
+import { useAnalytics } from '../../core/analytics/AnalyticsContext';
+import { CellTapContext } from '../../core/contexts/CellTapContext';
+import { useNavigationSource } from '../../core/navigation/useNavigation';
+import type { UIComponentRecord } from '../../core/types/configuration';
+import type { PipesEntry } from '../../core/types/feed';
+import { hooksLogger } from '../../core/utils/logger';
+import type { FeedState } from './types';
+
+interface CellTap {
+  readonly component: UIComponentRecord;
+  readonly item?: PipesEntry;
+  readonly index?: number;
+  readonly vettoPipesData?: FeedState;
+}
+
+const MISSING_TYPE =
+  'The feed or feed item selected is missing content type. For more info see link to docs below.';
+
+/** Gives the handler of a cell's taps. It takes another entry than the cell's own when handed one. */
+export function useCellClick({ component, item: ownItem, index, vettoPipesData }: CellTap) {
+  const { get: getNavigator } = useNavigationSource();
+  const [route] = useState(() => getNavigator().currentRoute);
+  const customAction = useContext(CellTapContext);
+  const { sendOnClickEvent } = useAnalytics({ component, vettoPipesData });
+
+  return useCallback(
+    (tapped?: unknown) => {
+      if (component.rules?.component_cells_selectable === false) return;
+
+      const item = isEntry(tapped) ? tapped : ownItem;
+      if (!item) return;
+      if (!item.type?.value) {
+        hooksLogger.warning({ message: MISSING_TYPE, data: { item, docs: typeMappingDocsUrl } });
+      }
+
+      const { push, screenData } = getNavigator();
+      const isCustom = typeof customAction === 'function';
+      sendOnClickEvent({ item, index, component, vettoPipesData, screenData });
+      hooksLogger.log({
+        message: 'on cell tap',
+        data: { item, customTapAction: String(isCustom), component, currentRoute: route },
+      });
+
+      const target = component.data?.target;
+      if (isCustom) customAction(item, index);
+      else push(target ? { ...item, screen_type: target } : item);
+    },
+    [component, ownItem, index, vettoPipesData, getNavigator, route, customAction, sendOnClickEvent],
+  );
+}
+
+const isEntry = (value: unknown): value is PipesEntry =>
+  typeof value === 'object' && value !== null && 'id' in value && 'type' in value;
