@@ -1,3 +1,5 @@
+import infoCell from './cells/info';
+import group from './components/group';
 import { exportPlugin, mergePlugins, renamed } from './core/plugins/registry';
 import baseTheme from './core/theme/base';
 import type { PluginRecord } from './core/types/plugin';
@@ -10,11 +12,11 @@ import lumenoPlayer from './player/default';
 /** The framework's plugins on every platform. */
 export const corePlugins: readonly PluginRecord[] = [
   exportPlugin('HorizontalList', undefined, 'ui_component', 'horizontal_list_lm'),
-  exportPlugin('Group', undefined, 'ui_component', 'group-lm'),
+  group,
   exportPlugin('Grid', undefined, 'ui_component', 'grid-lm'),
   exportPlugin('GroupInfo', undefined, 'ui_component', 'group-info-lm'),
   exportPlugin('generalProvider', undefined, 'data_source_provider', 'general-provider'),
-  exportPlugin('Info Cell mobile', undefined, 'cell_builder', 'cell_info_mobile'),
+  infoCell,
   baseTheme,
   exportPlugin('Search Screen', undefined, 'general', 'lm_search_screen'),
   exportPlugin('Lumeno Default App State', undefined, 'general', 'lumeno-default-app-state'),
@@ -72,14 +74,14 @@ export const appPlugins: readonly PluginRecord[] = [
   exportPlugin('lumenoTabs', undefined, 'general', 'lumeno-tabs'),
   // its values come from another plugin configuration than the core list's record
   exportPlugin('defaultTheme', baseTheme.module, 'general', 'default_theme'),
-  exportPlugin('groupLm', undefined, 'ui_component', 'group-lm'),
+  renamed('groupLm', group),
   exportPlugin('groupInfoLm', undefined, 'ui_component', 'group-info-lm'),
   exportPlugin('gridLm', undefined, 'ui_component', 'grid-lm'),
   exportPlugin('listLm', undefined, 'ui_component', 'list-lm'),
   exportPlugin('heroLm', undefined, 'ui_component', 'hero-lm'),
   exportPlugin('cell3Mobile', undefined, 'cell_builder', 'cell_3_mobile'),
   exportPlugin('cell2Mobile', undefined, 'cell_builder', 'cell_2_mobile'),
-  exportPlugin('cellInfoMobile', undefined, 'cell_builder', 'cell_info_mobile'),
+  renamed('cellInfoMobile', infoCell),
   exportPlugin('webviewScreenLm', undefined, 'general', 'webview_screen_lm'),
   exportPlugin('localStorageFavouritesAction', undefined, 'general', 'local_storage_favourites_action'),
   exportPlugin('webviewComponent', undefined, 'ui_component', 'webview_component'),

@@ -1,9 +1,18 @@
-import { View } from 'react-native';
+import { useEffect, useMemo, useState } from 'react';
+import { allowedOrientationsForScreen } from '../../core/layout/orientation';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { useStoreState } from '../../core/store/bindings';
+import type { RiverRecord } from '../../core/types/configuration';
+import type { PipesFeed } from '../../core/types/feed';
+import { useMemoizedIsTablet } from '../../core/utils/dimensions';
+import { useFeedLoader } from '../../feeds/useFeedLoader';
+import { GeneralContentScreen } from './GeneralContentScreen';
+import { riverLogger } from './riverLogger';
+import { ScreenResolver } from './ScreenResolver';
+import { useFeedPrefetch } from './useFeedPrefetch';
+import { type WithRiverProps, withRiver } from './withRiver';
 
-export interface RiverProps {
-  readonly screenId: string;
-  /** What the screen was opened with; the river's record when absent. */
-  readonly screenData?: unknown;
+export interface RiverProps extends WithRiverProps {
   readonly feedUrl?: string;
   /** Drawn inside another screen, such as a tab. */
   readonly isInsideContainer?: boolean;
@@ -12,7 +21,100 @@ export interface RiverProps {
   readonly scrollViewExtraProps?: object;
 }
 
-/** One screen of the layout. */
-export function River(_: RiverProps) {
-  return <View />;
+/** One screen of the layout: a run of components, or the screen plugin that the river's type names. */
+export const River = withRiver<RiverProps>(function RiverComponent({ river, screenData, ...props }) {
+  const opened = screenData as OpenedWith;
+  const feedUrl = props.feedUrl ?? opened.content?.src;
+  const isV1 = useStoreState(({ appData }) => appData.layoutVersion === 'v1');
+  useFeedPrefetch(river);
+  useScreenOrientation();
+
+  if (river.type === 'general_content') {
+    return <ContentRiver {...props} river={river} opened={opened} feedOfFeeds={isV1 ? feedUrl : undefined} />;
+  }
+
+  const shown = feedUrl && isV1 ? { ...river, data: { ...river.data, source: feedUrl } } : river;
+  return (
+    <ScreenResolver
+      screenId={river.id}
+      screenType={river.type}
+      screenData={{ groupId: props.groupId, ...opened, ...shown }}
+    />
+  );
+});
+
+interface OpenedWith {
+  readonly title?: string;
+  readonly content?: { readonly src?: string };
+}
+
+interface ContentRiverProps extends Omit<RiverProps, 'screenId' | 'screenData' | 'feedUrl'> {
+  readonly river: RiverRecord;
+  readonly opened: OpenedWith;
+  /** Address of a feed whose entries are the components' feeds. */
+  readonly feedOfFeeds: string | undefined;
+}
+
+function ContentRiver({ river, opened, feedOfFeeds, isInsideContainer, ...props }: ContentRiverProps) {
+  const [refreshing, onRefresh] = useState(false);
+  const pullToRefreshProps = useMemo(
+    () => (river.rules?.pull_to_refresh_enabled ? { refreshing, onRefresh, screenData: river } : undefined),
+    [river, refreshing],
+  );
+  const screen = {
+    screenId: river.id,
+    groupId: props.groupId,
+    isScreenWrappedInContainer: isInsideContainer,
+    scrollViewExtraProps: props.scrollViewExtraProps,
+    componentsMapExtraProps: { pullToRefreshProps },
+  };
+
+  if (!feedOfFeeds) return <GeneralContentScreen {...screen} />;
+  return (
+    <FeedLoader feedUrl={feedOfFeeds} refreshing={refreshing}>
+      {(feed) => (
+        <>
+          {isInsideContainer ? null : (
+            <ScreenTitle title={feed.title ?? opened.title} summary={feed.summary} />
+          )}
+          <GeneralContentScreen {...screen} feed={feed} />
+        </>
+      )}
+    </FeedLoader>
+  );
+}
+
+/** Draws its child once the feed is there, and keeps it while the feed reloads. */
+export function FeedLoader({
+  feedUrl,
+  refreshing,
+  children,
+}: {
+  feedUrl: string;
+  refreshing: boolean;
+  children: (feed: PipesFeed) => React.ReactNode;
+}) {
+  const { loading, data } = useFeedLoader({ feedUrl, refreshing });
+  return !loading && data ? children(data) : null;
+}
+
+function ScreenTitle({ title, summary }: { title?: string; summary?: string }) {
+  const { setScreenTitle, setScreenSummary } = useNavigation();
+  useEffect(() => {
+    setScreenTitle(title);
+    setScreenSummary(summary);
+  }, [title, summary, setScreenTitle, setScreenSummary]);
+  return null;
+}
+
+/** Phones stand upright; tablets lie on their side, unless their host keeps them upright too. */
+function useScreenOrientation(): void {
+  const isTablet = useMemoizedIsTablet();
+  const isTabletPortrait = useStoreState(({ appData }) => appData.isTabletPortrait === true);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each drawn river
+  useEffect(() => {
+    allowedOrientationsForScreen(isTablet && !isTabletPortrait ? 'landscapeSensor' : 'portrait');
+    riverLogger.log({ message: 'mounting river', jsOnly: true });
+  }, []);
 }

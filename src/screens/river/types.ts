@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
+import type { CellRenderer } from '../../cells/engine/types';
+import type { Navigator } from '../../core/navigation/types';
 import type { UIComponentRecord } from '../../core/types/configuration';
-import type { FeedCacheRecord, PipesEntry, PipesFeed } from '../../core/types/feed';
+import type { FeedCacheRecord, PipesFeed } from '../../core/types/feed';
 
 /** What a component is told of its feed. A feed that never loads, such as the favourites, has no `loading`. */
 export type FeedState = Partial<FeedCacheRecord>;
@@ -27,7 +29,7 @@ export interface PullToRefreshItemProps {
 export interface UIComponentProps {
   readonly component: UIComponentRecord;
   readonly componentIndex: number;
-  readonly CellRenderer: ComponentType<{ item: PipesEntry; state?: 'default' | 'focused' }>;
+  readonly CellRenderer: CellRenderer;
   readonly vettoPipesData: FeedState;
   /** Reports that the component is ready to be shown: the rows below wait for it. */
   readonly onLoadFinished: () => void;
@@ -36,6 +38,7 @@ export interface UIComponentProps {
   /** Appends the feed's next page. */
   readonly loadNextData?: () => void;
   readonly reloadData?: ReloadData;
+  readonly navigator?: Navigator;
   readonly riverId?: string;
   readonly groupId?: string;
   /** The river stands inside another screen, such as a tab. */

@@ -1,9 +1,44 @@
+import { LRUCache } from 'lru-cache';
+import type { CellRenderer } from '../../cells/engine/types';
+import { useStoreState } from '../../core/store/bindings';
+import type { StoreState } from '../../core/store/types';
 import type { UIComponentRecord } from '../../core/types/configuration';
-import type { UIComponentProps } from './types';
+import { useIsRTL } from '../../core/utils/localization';
+import { CellRendererResolver } from './CellRendererResolver';
 
-/** The component's cell renderer. */
-export function useCellResolver(_: { component: UIComponentRecord }): UIComponentProps['CellRenderer'] {
-  return Nothing;
+const cellRenderers = new LRUCache<string, CellRenderer>({ max: 1000 });
+
+/** The component's cell renderer: made once for its id, its cells' width and the configuration that stands. */
+export function useCellResolver({ component }: { component: UIComponentRecord }): CellRenderer {
+  const isRTL = useIsRTL();
+  const plugins = useStoreState((state) => state.plugins);
+  const styles = useStoreState((state) => state.styles);
+  const cellStyles = useStoreState((state) => state.cellStyles);
+
+  const key = [
+    component.id,
+    component.styles?.cell_width,
+    versionOf(styles),
+    versionOf(cellStyles),
+    versionOf(plugins),
+    isRTL,
+  ].join('-');
+
+  const known = cellRenderers.get(key);
+  if (known) return known;
+  const renderer = CellRendererResolver({ component, plugins, styles, cellStyles, isRTL });
+  cellRenderers.set(key, renderer);
+  return renderer;
 }
 
-const Nothing = () => null;
+const versions = new WeakMap<object, number>();
+let lastVersion = 0;
+
+/** Slices of the store are replaced whole, so a number for each stands for its content. */
+function versionOf(slice: StoreState['styles' | 'cellStyles' | 'plugins']): number {
+  const known = versions.get(slice);
+  if (known) return known;
+  lastVersion += 1;
+  versions.set(slice, lastVersion);
+  return lastVersion;
+}

@@ -1,0 +1,27 @@
+import { populateConfigurationValues } from '../../core/theme/configurationValues';
+import type { CellStyle } from '../../core/types/configuration';
+import { generateManifest } from '../../screens/river/plugins';
+import { infoCellManifest, VERSION } from './manifest';
+
+const { styles, assets } = generateManifest({ manifestConfig: infoCellManifest, version: VERSION });
+const complete = populateConfigurationValues([...styles.fields, ...assets.fields]);
+
+const DECIMAL = /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i;
+
+// biome-ignore lint/suspicious/noExplicitAny: a style's property knows what its key holds
+export type ReadValue = (key: string) => any;
+
+/** Reads a cell style's settings, completed by the manifest; numbers may be written as text. */
+export function readCellStyle({ configuration }: Pick<CellStyle, 'configuration'> = {}): ReadValue {
+  const values: Readonly<Record<string, unknown>> = complete({
+    ...configuration?.styles,
+    ...configuration?.assets,
+  });
+  return (key) => normalise(values[key]);
+}
+
+function normalise(value: unknown): unknown {
+  if (typeof value !== 'string' || value === '') return value;
+  const text = value.trim();
+  return text === '' || DECIMAL.test(text) ? Number(text) : value;
+}

@@ -1,0 +1,56 @@
+import { range } from 'es-toolkit';
+import type { Section, UIComponentRecord } from '../../core/types/configuration';
+
+/** Shows the group's feed itself, and takes no entries. */
+export const GROUP_INFO_COMPONENT = 'group-info-lm';
+/** Stands in for the others while the feed has no entries. */
+export const EMPTY_GROUP_COMPONENT = 'empty_group_component';
+
+type Children = readonly UIComponentRecord[];
+
+/** The group's children, repeated by its rules until they can hold all entries. */
+export function generateRepeatableUIComponents(group: UIComponentRecord, entriesCount: number): Children {
+  const base = getBaseComponents(group);
+  const pattern = repeatPattern(base, group.rules);
+  return pattern.length > 0 ? repeatedComponents(base, pattern, entriesCount) : base;
+}
+
+/** The children that share the entries, each once. */
+export const getBaseComponents = ({ ui_components = [] }: UIComponentRecord): Children =>
+  ui_components.filter(({ component_type }) => component_type !== EMPTY_GROUP_COMPONENT);
+
+/** The children that repeat. */
+export function repeatPattern(children: Children, rules: Section = {}): Children {
+  const { repeat_pattern_type: type = 'no', repeat_num_of_components: count = 1 } = rules;
+  if (type === 'no') return [];
+  return type === 'last' ? children.slice(-Number(count) || 0) : children;
+}
+
+export function repeatedComponents(base: Children, pattern: Children, entriesCount: number): Children {
+  return range(componentsRepeatCount(base, pattern, entriesCount)).reduce<Children>(
+    (components) => [...components, ...replacePositionWithOffset(pattern, components.length)],
+    base,
+  );
+}
+
+/** How many copies of the pattern the left-over entries fill. A pattern that holds none is not repeated. */
+export function componentsRepeatCount(base: Children, pattern: Children, entriesCount: number): number {
+  const remaining = entriesCount - componentsCapacity(base);
+  const capacity = componentsCapacity(pattern);
+  return remaining > 0 && capacity > 0 ? Math.ceil(remaining / capacity) : 0;
+}
+
+export const componentsCapacity = (children: Children): number =>
+  children.reduce((sum, { rules }) => sum + (Number(rules?.item_limit) || 0), 0);
+
+export const replacePositionWithOffset = (children: Children, offset: number): Children =>
+  children.map((child, index) => ({ ...child, position: offset + index }));
+
+/** What is left of the group while its feed has no entries. */
+export const getEmptyGroup = ({ ui_components = [] }: UIComponentRecord): Children =>
+  ui_components.filter(({ component_type }) =>
+    [EMPTY_GROUP_COMPONENT, GROUP_INFO_COMPONENT].includes(component_type),
+  );
+
+export const shouldShowEmptyGroup = ({ ui_components = [] }: UIComponentRecord): boolean =>
+  ui_components.some(({ component_type }) => component_type === EMPTY_GROUP_COMPONENT);

@@ -1,0 +1,14 @@
+import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
+import { useTheme } from './ThemeManager';
+
+/** The activity indicator in the theme's size and colour. */
+export function Spinner(props: ActivityIndicatorProps) {
+  const { loading_spinner_size, loading_spinner_color } = useTheme();
+  return (
+    <ActivityIndicator
+      size={loading_spinner_size as ActivityIndicatorProps['size']}
+      color={loading_spinner_color as string}
+      {...props}
+    />
+  );
+}

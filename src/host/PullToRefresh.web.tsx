@@ -1,0 +1,61 @@
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, type RefreshControlProps, StyleSheet, Text, View } from 'react-native';
+
+const TRIGGER = 64;
+/** The content follows the finger at this share of its way. */
+const DRAG = 0.5;
+
+/** The toolkit's refresh control for pages: pulled out of the top of the scrolling element it stands in. */
+export function PullToRefresh({ refreshing, onRefresh, tintColor, title, titleColor }: RefreshControlProps) {
+  const view = useRef<View>(null);
+  const [pulled, setPulled] = useState(0);
+  const refresh = useRef(onRefresh);
+  refresh.current = onRefresh;
+
+  useEffect(() => {
+    const scroller = (view.current as unknown as HTMLElement | null)?.parentElement;
+    if (!scroller) return;
+    let start: number | undefined;
+    let distance = 0;
+
+    function begin({ touches }: TouchEvent) {
+      start = scroller?.scrollTop === 0 ? touches[0]?.clientY : undefined;
+    }
+    function move(event: TouchEvent) {
+      const touch = event.touches[0];
+      if (start === undefined || !touch) return;
+      distance = Math.max(0, Math.min(TRIGGER, (touch.clientY - start) * DRAG));
+      // the page would otherwise scroll or reload under the finger
+      if (distance > 0 && event.cancelable) event.preventDefault();
+      setPulled(distance);
+    }
+    function end() {
+      if (distance >= TRIGGER) refresh.current?.();
+      start = undefined;
+      distance = 0;
+      setPulled(0);
+    }
+
+    const listening = new AbortController();
+    const { signal } = listening;
+    scroller.addEventListener('touchstart', begin, { signal, passive: true });
+    scroller.addEventListener('touchmove', move, { signal, passive: false });
+    scroller.addEventListener('touchend', end, { signal });
+    scroller.addEventListener('touchcancel', end, { signal });
+    return () => listening.abort();
+  }, []);
+
+  const height = refreshing ? TRIGGER : pulled;
+  return (
+    <View ref={view} style={[styles.control, { height }]}>
+      {height > 0 ? (
+        <ActivityIndicator color={tintColor} animating={refreshing} hidesWhenStopped={false} />
+      ) : null}
+      {height > 0 && title ? <Text style={{ color: titleColor }}>{title}</Text> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  control: { overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
+});

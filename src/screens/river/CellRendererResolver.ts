@@ -1,0 +1,23 @@
+import { defaultCellBuilder } from '../../cells/engine/default/defaultCellBuilder';
+import type { CellBuilder, CellBuilderArguments, CellRenderer } from '../../cells/engine/types';
+import { componentsLogger } from '../../core/utils/logger';
+import { findPluginByIdentifier, type Plugins } from './plugins';
+
+const logger = componentsLogger.addSubsystem('CellRendererResolver');
+
+/** Makes a component's cell renderer with the cell builder that its cell style names. */
+export function CellRendererResolver({
+  plugins,
+  ...builderArguments
+}: CellBuilderArguments & { plugins: Plugins }): CellRenderer {
+  const { component, cellStyles } = builderArguments;
+  const styleId = component.styles?.cell_plugin_configuration_id;
+  const cellStyle = typeof styleId === 'string' ? cellStyles?.[styleId] : undefined;
+  const plugin = cellStyle && findPluginByIdentifier(cellStyle.plugin_identifier, plugins);
+
+  if (!plugin && component.component_type !== 'group-lm') {
+    logger.warning({ message: 'Could not resolve cell builder plugin', data: { component } });
+  }
+  const build = (plugin?.module as CellBuilder | undefined) ?? defaultCellBuilder;
+  return build(builderArguments);
+}

@@ -1,0 +1,31 @@
+import { type ComponentType, type ReactNode, useEffect } from 'react';
+import type { CellRenderer } from '../../cells/engine/types';
+import type { UIComponentRecord } from '../../core/types/configuration';
+import { componentsLogger } from '../../core/utils/logger';
+import type { Decorators } from './plugins';
+import { useCellResolver } from './useCellResolver';
+import { useComponentResolver } from './useComponentResolver';
+
+const logger = componentsLogger.addSubsystem('ComponentResolver');
+
+interface ComponentResolverProps {
+  readonly component: UIComponentRecord;
+  readonly decorators?: Decorators;
+  // biome-ignore lint/suspicious/noExplicitAny: the layout chooses the component
+  readonly children: (Component: ComponentType<any>, CellRenderer: CellRenderer) => ReactNode;
+}
+
+/** Finds a record's component and cell renderer, once, and leaves the drawing to its child. */
+export function ComponentResolver({ component, decorators, children }: ComponentResolverProps) {
+  const { component_type } = component;
+  const Component = useComponentResolver({ componentType: component_type, decorators }, []);
+  const CellRenderer = useCellResolver({ component });
+  const isMissing = !Component;
+
+  useEffect(() => {
+    if (isMissing) {
+      logger.warning(`Component ${component_type} cannot be found - it is skipped from rendering`);
+    }
+  }, [isMissing, component_type]);
+  return Component ? children(Component, CellRenderer) : null;
+}

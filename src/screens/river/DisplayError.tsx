@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
+import { styleKeys } from '../../cells/engine/styleKeys';
+import { LUMENO_EVENTS, sendLumenoEvent } from '../../core/bridge/lumenoManager';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { useStoreState } from '../../core/store/bindings';
+import { fixColorHexCode } from '../../core/theme/configurationValues';
+import type { StylesDocument } from '../../core/types/configuration';
+import { platformSelect } from '../../core/utils/platform';
+import { UNKNOWN_ERROR } from '../../feeds/requestErrors';
+
+/** How each platform's configuration names the app's own styles and assets. */
+const APP_KEYS = platformSelect({
+  android: { text: 'header_primary_text', focusedText: 'tv_brand_color', background: '' },
+  android_tv: { text: 'header_primary_text', focusedText: 'tv_brand_color', background: 'tv_app_background' },
+  samsung_tv: {
+    text: 'main_text',
+    focusedText: 'focused_text_color',
+    background: 'app_background_image_1080p',
+  },
+  lg_tv: { text: 'main_text', focusedText: 'focused_text_color', background: 'bgImage' },
+  default: { text: 'main_text', focusedText: 'focused_text_color', background: 'app_background_image' },
+});
+
+interface DisplayErrorProps {
+  readonly error?: { readonly code?: string | number };
+  readonly styles?: StylesDocument;
+}
+
+/** A full-screen error with its code, and two ways out. */
+export function DisplayError({ error, styles = {} }: DisplayErrorProps) {
+  const { goBack } = useNavigation();
+  const background = useStoreState(({ remoteConfigurations: { assets = {} } }) => {
+    const section = (assets.tv ?? assets.universal ?? {}) as Readonly<Record<string, string>>;
+    return section[APP_KEYS.background];
+  });
+  const color = getTextColour(styles, APP_KEYS.text, styleKeys.loading_error_label);
+  const focusedColor = getTextColour(styles, APP_KEYS.focusedText, styleKeys.focused_text_color);
+  const closeApp = () => sendLumenoEvent(LUMENO_EVENTS.MOVE_APP_TO_BACKGROUND, {});
+
+  return (
+    <ImageBackground source={{ uri: background }} style={layout.screen}>
+      <Text style={[layout.title, { color }]}>An error has occured</Text>
+      <Text style={[layout.message, { color }]}>
+        Reach out to the support representative, and provide them with this error code:{' '}
+        {error?.code || UNKNOWN_ERROR}
+      </Text>
+      <View style={layout.buttons}>
+        <ErrorButton label="Go Back" colors={[color, focusedColor]} onPress={() => goBack()} />
+        <ErrorButton label="Close App" colors={[color, focusedColor]} onPress={closeApp} />
+      </View>
+    </ImageBackground>
+  );
+}
+
+interface ErrorButtonProps {
+  readonly label: string;
+  readonly colors: readonly [normal: string | undefined, focused: string | undefined];
+  readonly onPress: () => void;
+}
+
+function ErrorButton({ label, colors: [normal, focused], onPress }: ErrorButtonProps) {
+  const [isFocused, setIsFocused] = useState(false);
+  return (
+    <Pressable onPress={onPress} onFocus={() => setIsFocused(true)} onBlur={() => setIsFocused(false)}>
+      <Text style={[layout.title, { color: isFocused ? focused : normal }]}>{label}</Text>
+    </Pressable>
+  );
+}
+
+/** The app's own colour, else the platform's. */
+function getTextColour(styles: StylesDocument, appKey: string, platformKey: string): string | undefined {
+  const appStyles = styles.tv ?? styles.universal;
+  const { color } = appStyles?.[appKey] ?? styles[styleKeys.style_namespace]?.[platformKey] ?? {};
+  return fixColorHexCode(color);
+}
+
+const layout = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  title: { fontSize: 24, fontWeight: '600' },
+  message: { fontSize: 20 },
+  buttons: { flexDirection: 'row', justifyContent: 'space-evenly', width: '100%' },
+});

@@ -1,0 +1,127 @@
+import { useCallback, useMemo, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useTheme } from '../../core/theme/ThemeManager';
+import type { UIComponentRecord } from '../../core/types/configuration';
+import type { PipesFeed } from '../../core/types/feed';
+import { isEmptyOrNil } from '../../core/utils/empty';
+import type { ComponentsMapProps } from './ComponentsMap';
+import { RefreshControl } from './chrome/RefreshControl';
+import { RiverFooter } from './chrome/RiverFooter';
+import { RiverItem } from './RiverItem';
+import { useRefreshEnd } from './useRefreshEnd';
+import { type ScreenConfiguration, useScreenConfiguration } from './useScreenConfiguration';
+import { ViewportTracker } from './viewport/ViewportTracker';
+
+const LEAST_WINDOW = 21;
+
+/**
+ * The components one below the other. Each shows once all above it have finished or failed, so that the screen fills
+ * from the top and nothing on it jumps.
+ */
+export function MobileComponentsMap({
+  riverComponents,
+  riverId,
+  feed,
+  pullToRefreshProps,
+  scrollViewExtraProps,
+  ...itemProps
+}: ComponentsMapProps) {
+  const rows = useMemo(() => getRows(riverComponents, feed), [riverComponents, feed]);
+  const [finished, onLoadFinished] = useIdSet();
+  const [inViewport, setInViewport] = useIdSet();
+  const [listHeight, setListHeight] = useState<number>();
+  const onReloaded = useRefreshEnd({ rows, feed, inViewport, pullToRefreshProps });
+  const contentPadding = useContentPadding(riverId);
+  const refreshing = pullToRefreshProps?.refreshing;
+
+  const firstUnfinished = rows.findIndex(({ id }) => !finished.has(id));
+  const lastReady = firstUnfinished === -1 ? rows.length : firstUnfinished;
+
+  const list = (
+    <FlatList
+      data={rows}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item, index }) => (
+        <View style={index <= lastReady ? styles.shown : styles.hidden}>
+          <RiverItem
+            {...itemProps}
+            item={item}
+            index={index}
+            riverId={riverId}
+            feed={feed}
+            readyToBeDisplayed={index <= lastReady}
+            onLoadFinished={onLoadFinished}
+            inViewport={inViewport.has(item.id)}
+            setInViewport={setInViewport}
+            refreshing={refreshing}
+            onReloaded={onReloaded}
+          />
+        </View>
+      )}
+      initialNumToRender={1}
+      windowSize={Math.max(rows.length, LEAST_WINDOW)}
+      removeClippedSubviews
+      scrollIndicatorInsets={INDICATOR_INSETS}
+      contentContainerStyle={itemProps.isScreenWrappedInContainer ? undefined : contentPadding}
+      onLayout={({ nativeEvent }) => setListHeight((known) => known || nativeEvent.layout.height)}
+      ListFooterComponent={
+        <RiverFooter
+          key={`${firstUnfinished === 0}-${listHeight}`}
+          visible={firstUnfinished !== -1}
+          flatListHeight={listHeight}
+          firstElementLoading={firstUnfinished === 0}
+        />
+      }
+      refreshControl={pullToRefreshProps && <RefreshControl {...pullToRefreshProps} />}
+      {...scrollViewExtraProps}
+    />
+  );
+  return (
+    <View style={styles.container}>
+      <ViewportTracker>{list}</ViewportTracker>
+    </View>
+  );
+}
+
+/** A feed of feeds that has fewer entries than there are components leaves the last ones out. */
+function getRows(components: readonly UIComponentRecord[], feed?: PipesFeed): readonly UIComponentRecord[] {
+  return feed ? components.slice(0, feed.entry?.length ?? 0) : components;
+}
+
+/** Component ids, each set or taken away by itself; the set stays the same while nothing changes. */
+function useIdSet() {
+  const [ids, setIds] = useState<ReadonlySet<string>>(new Set());
+  const mark = useCallback((id: string, present = true) => {
+    setIds((known) => {
+      if (known.has(id) === present) return known;
+      const next = new Set(known);
+      if (present) next.add(id);
+      else next.delete(id);
+      return next;
+    });
+  }, []);
+  return [ids, mark] as const;
+}
+
+const SIDES = ['Top', 'Bottom', 'Left', 'Right'] as const;
+
+function useContentPadding(riverId: string | undefined) {
+  const configuration = useScreenConfiguration(riverId);
+  const theme: Readonly<Record<string, unknown>> = useTheme();
+
+  return useMemo(() => {
+    const paddings = SIDES.map((side) => {
+      const own = configuration[`padding${side}` satisfies keyof ScreenConfiguration];
+      return [`padding${side}`, isEmptyOrNil(own) ? theme[`screen_padding_${side.toLowerCase()}`] : own];
+    });
+    return Object.fromEntries(paddings);
+  }, [configuration, theme]);
+}
+
+const INDICATOR_INSETS = { right: 1 };
+
+const styles = StyleSheet.create({
+  container: { flex: 1 },
+  shown: { display: 'flex' },
+  hidden: { display: 'none' },
+});

@@ -1,0 +1,44 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { Spinner } from '../../../core/theme/Spinner';
+import { hostPlatform } from '../../../host/platform';
+
+const FADE_DELAY = 1000;
+const FADE_DURATION = 1000;
+const HEIGHT = 200;
+
+interface RiverFooterProps {
+  readonly visible?: boolean;
+  readonly flatListHeight?: number;
+  readonly firstElementLoading?: boolean;
+}
+
+/** Turns below the rows that are there while further ones load; a short load shows nothing. */
+export function RiverFooter({ visible = true, flatListHeight, firstElementLoading }: RiverFooterProps) {
+  const [opacity] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const fade = Animated.timing(opacity, {
+      toValue: 1,
+      delay: FADE_DELAY,
+      duration: FADE_DURATION,
+      useNativeDriver: hostPlatform.hasNativeAnimations,
+    });
+    fade.start();
+    return () => fade.stop();
+  }, [opacity]);
+
+  if (!visible) return null;
+  return (
+    <Animated.View
+      renderToHardwareTextureAndroid
+      style={[styles.footer, { opacity, height: firstElementLoading ? flatListHeight : HEIGHT }]}
+    >
+      <Spinner size={firstElementLoading ? 'large' : 'small'} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { width: '100%', alignItems: 'center', justifyContent: 'center' },
+});

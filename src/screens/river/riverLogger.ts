@@ -1,0 +1,3 @@
+import { componentsLogger } from '../../core/utils/logger';
+
+export const riverLogger = componentsLogger.addSubsystem('river');

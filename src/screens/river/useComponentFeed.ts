@@ -1,0 +1,115 @@
+import { useEffect, useMemo, useState } from 'react';
+import { favoritesListener } from '../../core/bridge/localFavourites';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { useStoreState } from '../../core/store/bindings';
+import type { PluginModuleMembers } from '../../core/types/plugin';
+import { useFeedLoader } from '../../feeds/useFeedLoader';
+import { useFeedRefresh } from '../../feeds/useFeedRefresh';
+import { chooseDataSource, FAVOURITES } from './dataSource';
+import { limitEntries } from './limitEntries';
+import type { FeedState, ReloadData, UIComponentProps } from './types';
+import { usePipesContexts } from './usePipesContexts';
+
+/** A component's feed with what reloads and continues it; handed out anew only when one of them changes. */
+export function useComponentFeed({
+  component,
+  componentIndex,
+  feedUrl,
+  riverId,
+  getStaticComponentFeed,
+  pullToRefreshRiverItemProps,
+}: Omit<UIComponentProps, 'vettoPipesData'>) {
+  const { currentRoute, screenData } = useNavigation();
+  const { entryContext, searchContext, screenContext } = usePipesContexts(riverId, currentRoute);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an equal record under the same id changes nothing
+  const { url, type } = useMemo(
+    () =>
+      chooseDataSource(component, feedUrl, {
+        navigator: { screenData },
+        entryContext,
+        searchContext,
+        screenContext,
+      }),
+    [component.id, feedUrl, currentRoute, entryContext, searchContext, screenContext],
+  );
+  const pipesOptions = useMemo(() => {
+    const clearCache = Boolean(component.rules?.clear_cache_on_reload);
+    return {
+      clearCache: clearCache || type === FAVOURITES,
+      loadLocalFavorites: type === FAVOURITES,
+      silentRefresh: !clearCache,
+      method: component.data?.method ?? 'get',
+      bodyParams: component.data?.bodyParams ?? {},
+    };
+  }, [type, component]);
+
+  const { reloadData, loadNext, ...loaded } = useFeedLoader({
+    feedUrl: url,
+    pipesOptions,
+    ...pullToRefreshRiverItemProps,
+  });
+  const fromScreen = useStaticFeed({ component, componentIndex, getStaticComponentFeed });
+  const state: FeedState = fromScreen && !loaded.url ? fromScreen : loaded;
+
+  usePluginFeedChanges(url, reloadData);
+  useFavouritesChanges(type, reloadData);
+  useFeedRefresh({ reloadData, component });
+
+  const { loading, data, error } = state;
+  const itemLimit = component.rules?.item_limit;
+  return useMemo(
+    () => ({
+      vettoPipesData: limitEntries({ url: state.url, loading, data, error }, itemLimit),
+      reloadData,
+      loadNextData: loadNext,
+    }),
+    [state.url, loading, data, error, itemLimit, reloadData, loadNext],
+  );
+}
+
+/** A feed that the screen gives out of its own data. */
+function useStaticFeed({
+  component,
+  componentIndex,
+  getStaticComponentFeed,
+}: Pick<UIComponentProps, 'component' | 'componentIndex' | 'getStaticComponentFeed'>) {
+  const [state, setState] = useState<FeedState>({
+    url: `static://component?id=${component.id}&position=${component.position}`,
+    loading: true,
+    data: null,
+    error: null,
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each drawn component
+  useEffect(() => {
+    if (!getStaticComponentFeed) return;
+    const settle = (result: FeedState) => setState((known) => ({ ...known, ...result, loading: false }));
+    getStaticComponentFeed({ index: componentIndex, component }).then(
+      (data) => settle({ data }),
+      (error) => settle({ error }),
+    );
+  }, []);
+  return getStaticComponentFeed && state;
+}
+
+/** A plugin that serves a feed out of its own data tells when that changes. */
+function usePluginFeedChanges(url: string | null | undefined, reloadData: ReloadData | undefined): void {
+  const identifier = url?.includes('pipesv2://') ? new URL(url).host : undefined;
+  const module = useStoreState(({ plugins }) =>
+    identifier ? plugins.find((plugin) => plugin.identifier === identifier)?.module : undefined,
+  ) as PluginModuleMembers | undefined;
+
+  useEffect(() => {
+    if (reloadData) return module?.addDataSourceListener?.(reloadData);
+  }, [module, reloadData]);
+}
+
+function useFavouritesChanges(type: string | null | undefined, reloadData: ReloadData | undefined): void {
+  useEffect(() => {
+    if (type !== FAVOURITES || !reloadData) return;
+    const reload = () => reloadData();
+    favoritesListener.on('FAVORITES_CHANGED', reload);
+    return () => void favoritesListener.removeHandler('FAVORITES_CHANGED', reload);
+  }, [type, reloadData]);
+}

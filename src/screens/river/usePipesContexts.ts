@@ -1,0 +1,20 @@
+import { VettoPipesEntryContext } from '../../feeds/contexts/VettoPipesEntryContext';
+import { VettoPipesScreenContext } from '../../feeds/contexts/VettoPipesScreenContext';
+import { VettoPipesSearchContext } from '../../feeds/contexts/VettoPipesSearchContext';
+
+/** The values that fill the placeholders of a river's feed addresses. */
+export function usePipesContexts(riverId: string | undefined, currentRoute: string) {
+  const nested = !riverIsCurrentRoute(riverId, currentRoute);
+  const route = nested ? `${currentRoute}/river/${riverId}` : currentRoute;
+
+  const [entryContext] = VettoPipesEntryContext.useVettoPipesContext(route, nested);
+  const [searchContext] = VettoPipesSearchContext.useVettoPipesContext();
+  const [screenContext] = VettoPipesScreenContext.useVettoPipesContext();
+  return { entryContext, searchContext, screenContext };
+}
+
+export type PipesContexts = ReturnType<typeof usePipesContexts>;
+
+/** Otherwise the river stands inside another screen, such as a tab. */
+export const riverIsCurrentRoute = (riverId: string | undefined, route: string): boolean =>
+  riverId === undefined || route.split('/').at(-1) === riverId;

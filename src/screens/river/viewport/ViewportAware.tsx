@@ -1,0 +1,65 @@
+import { type ReactNode, useContext, useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { type ItemLayout, isLayoutInViewport } from './isInViewport';
+import { type ViewportEvent, ViewportEventContext } from './ViewportEvents';
+
+interface ViewportAwareProps {
+  /** How far ahead of the visible part the item counts as in it, in sizes of that part. */
+  readonly preTriggerRatio?: number;
+  readonly onViewportEnter?: () => void;
+  readonly onViewportLeave?: () => void;
+  readonly children: ReactNode;
+}
+
+const RECHECK_DELAY = 50;
+
+/** Reports when its child comes into the visible part of the list around it, and when it leaves. */
+export function ViewportAware(props: ViewportAwareProps) {
+  const events = useContext(ViewportEventContext);
+  const view = useRef<View>(null);
+  const latest = useRef(props);
+  latest.current = props;
+  const tracked = useRef<{ layout?: ItemLayout; inViewport: boolean; event?: ViewportEvent }>({
+    inViewport: false,
+  });
+
+  useEffect(() => {
+    if (!events) return;
+    const item = tracked.current;
+
+    function report(event: ViewportEvent, layout: ItemLayout) {
+      const { preTriggerRatio = 0, onViewportEnter, onViewportLeave } = latest.current;
+      const inViewport = isLayoutInViewport(event, layout, preTriggerRatio);
+      if (inViewport === item.inViewport) return;
+      item.inViewport = inViewport;
+      if (inViewport) onViewportEnter?.();
+      else onViewportLeave?.();
+    }
+
+    function listener(event: ViewportEvent) {
+      item.event = event;
+      // nobody waits for the item to leave
+      if (item.inViewport && !latest.current.onViewportLeave) return;
+      if (item.layout && !event.shouldMeasureLayout) return report(event, item.layout);
+      if (!event.parentHandle) return;
+      view.current?.measureLayout(event.parentHandle, (x, y, width, height) => {
+        item.layout = { x, y, width, height };
+        report(event, item.layout);
+      });
+    }
+
+    const { event } = item;
+    const recheck = event && setTimeout(() => listener(event), RECHECK_DELAY);
+    events.addListener(listener);
+    return () => {
+      clearTimeout(recheck);
+      events.removeListener(listener);
+    };
+  }, [events]);
+
+  return (
+    <View ref={view} collapsable={false}>
+      {props.children}
+    </View>
+  );
+}

@@ -1,0 +1,52 @@
+import { cloneElement, type ReactElement, type Ref, useRef, useState } from 'react';
+import type {
+  FlatList,
+  LayoutChangeEvent,
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+  View,
+} from 'react-native';
+import { ViewportEventContext, ViewportEvents } from './ViewportEvents';
+
+interface ListProps {
+  readonly ref?: Ref<FlatList>;
+  readonly onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+  readonly onLayout?: (event: LayoutChangeEvent) => void;
+  readonly onContentSizeChange?: (width: number, height: number) => void;
+  readonly scrollEventThrottle?: number;
+}
+
+/** Follows the list inside it, and tells the items what part of it is visible. */
+export function ViewportTracker({ children: list }: { children: ReactElement<ListProps> }) {
+  const [events] = useState(() => new ViewportEvents(true));
+  const listRef = useRef<FlatList>(null);
+  const viewport = useRef({ offsetX: 0, offsetY: 0, width: 0, height: 0 });
+
+  function notify(change: Partial<typeof viewport.current>, shouldMeasureLayout: boolean) {
+    Object.assign(viewport.current, change);
+    if (!viewport.current.height) return;
+    const parentHandle = listRef.current?.getNativeScrollRef() as View | null;
+    events.notify({ ...viewport.current, parentHandle, shouldMeasureLayout });
+  }
+
+  const followed = cloneElement(list, {
+    ref: listRef,
+    scrollEventThrottle: 16,
+    onScroll(event) {
+      list.props.onScroll?.(event);
+      const { x, y } = event.nativeEvent.contentOffset;
+      notify({ offsetX: x, offsetY: y }, false);
+    },
+    onLayout(event) {
+      list.props.onLayout?.(event);
+      const { width, height } = event.nativeEvent.layout;
+      notify({ width, height }, true);
+    },
+    // a row above that grows or goes moves every row below it
+    onContentSizeChange(width, height) {
+      list.props.onContentSizeChange?.(width, height);
+      notify({}, true);
+    },
+  });
+  return <ViewportEventContext value={events}>{followed}</ViewportEventContext>;
+}
