@@ -6,6 +6,7 @@ import { useNavigationSource } from '../../core/navigation/useNavigation';
 import type { UIComponentRecord } from '../../core/types/configuration';
 import type { PipesEntry } from '../../core/types/feed';
 import { hooksLogger } from '../../core/utils/logger';
+import { VettoPipesEntryContext } from '../../feeds/contexts/VettoPipesEntryContext';
 import type { FeedState } from './types';
 
 interface CellTap {
@@ -23,6 +24,7 @@ export function useCellClick({ component, item: ownItem, index, vettoPipesData }
   const { get: getNavigator } = useNavigationSource();
   const [route] = useState(() => getNavigator().currentRoute);
   const customAction = useContext(CellTapContext);
+  const setEntryContext = VettoPipesEntryContext.useSetVettoPipesContext(route);
   const { sendOnClickEvent } = useAnalytics({ component, vettoPipesData });
 
   return useCallback(
@@ -31,6 +33,8 @@ export function useCellClick({ component, item: ownItem, index, vettoPipesData }
 
       const item = isEntry(tapped) ? tapped : ownItem;
       if (!item) return;
+
+      setEntryContext(item);
       if (!item.type?.value) {
         hooksLogger.warning({ message: MISSING_TYPE, data: { item, docs: typeMappingDocsUrl } });
       }
@@ -47,7 +51,17 @@ export function useCellClick({ component, item: ownItem, index, vettoPipesData }
       if (isCustom) customAction(item, index);
       else push(target ? { ...item, screen_type: target } : item);
     },
-    [component, ownItem, index, vettoPipesData, getNavigator, route, customAction, sendOnClickEvent],
+    [
+      component,
+      ownItem,
+      index,
+      vettoPipesData,
+      getNavigator,
+      route,
+      customAction,
+      setEntryContext,
+      sendOnClickEvent,
+    ],
   );
 }
 

@@ -1,0 +1,92 @@
+import { describe, expect, it } from 'vitest';
+import { mapContentTypesToRivers } from './contentTypes';
+import {
+  getPathAttributes,
+  getRiverFromRoute,
+  getTargetRoute,
+  isScreenPlayable,
+  usesVideoModal,
+} from './routes';
+
+const rivers = {
+  show: { id: 'show', type: 'general_content', plugin_type: 'general_content' },
+  player: {
+    id: 'player',
+    type: 'LumenoPlayerPlugin',
+    plugin_type: 'player',
+    styles: { use_video_modal: true },
+  },
+  search: { id: 'search', type: 'lm_search_screen', plugin_type: 'general' },
+};
+const contentTypes = mapContentTypesToRivers({
+  rivers,
+  contentTypes: {
+    video: { screen_id: 'player' },
+    show: { screen_id: 'show' },
+    gone: { screen_id: 'removed' },
+  },
+});
+
+describe('the route of an item', () => {
+  it.each([
+    ['v2', { id: 1, type: { value: 'video' } }, '/playable/player'],
+    ['v2', { id: 1, type: { value: 'video' }, screen_type: 'show' }, '/river/show'],
+    ['v2', { id: 'a/b', type: { value: 'channel' } }, '/playable/a%2Fb'],
+    [
+      'v2',
+      { id: 1, type: { value: 'link' }, link: { href: 'https://x.y/z' } },
+      '/link/https%3A%2F%2Fx.y%2Fz',
+    ],
+    ['v2', { id: 1, type: { value: 'gone' } }, '/river/1'],
+    ['v2', { id: 1, type: { value: 'constructor' } }, '/river/1'],
+    ['v2', { id: 1, type: { value: 'episode' }, screen_type: 'S' }, '/river/S'],
+    ['v1', { id: 1, type: { value: 'audio' } }, '/playable/1'],
+    ['v1', { riverId: 'R' }, '/river/R'],
+    ['v1', { type: 'label', data: { target: 'T' } }, '/river/T'],
+    ['v1', { id: 1 }, '/content_screen/1'],
+  ])('%s: %j', (layoutVersion, item, route) => {
+    expect(getTargetRoute(item, '', { layoutVersion, rivers, contentTypes })).toBe(route);
+  });
+
+  it('follows the route that it is opened from', () => {
+    const layout = { layoutVersion: 'v2', rivers, contentTypes };
+    expect(getTargetRoute({ id: 'show' }, '/', layout)).toBe('/river/show');
+    expect(getTargetRoute({ id: 'show' }, '/river/search', layout)).toBe('/river/search/river/show');
+  });
+
+  it('refuses a layout of an unknown version', () => {
+    expect(() => getTargetRoute({ id: 1 }, '', { layoutVersion: 'v3' })).toThrow(
+      'Layout version: v3 is not supported',
+    );
+  });
+});
+
+describe('reading a route', () => {
+  it('splits it into the screens on its trail', () => {
+    expect(getPathAttributes({ pathname: '/' })).toEqual([]);
+    expect(getPathAttributes({ pathname: '/river/a/playable/x' })).toEqual([
+      { screenType: 'river', screenId: 'a' },
+      { screenType: 'playable', screenId: 'x' },
+    ]);
+  });
+
+  it.each([
+    ['/river/show', rivers.show],
+    ['/playable/unknown', rivers.player],
+    ['/hooks/gate', { screenType: 'hooks', screenId: 'gate' }],
+    ['/', null],
+  ])('%s shows its river, else one of its type, else itself', (route, screen) => {
+    expect(getRiverFromRoute({ route, rivers })).toEqual(screen);
+  });
+
+  it('knows a player that stands on another screen', () => {
+    expect(isScreenPlayable('/river/a/playable/x')).toBe(true);
+    expect(isScreenPlayable('/playable/x')).toBe(false);
+    expect(isScreenPlayable('/playable/x/river/a')).toBe(false);
+  });
+});
+
+it('asks the screen that the item names about the video modal, before that of its type', () => {
+  expect(usesVideoModal({ type: { value: 'video' } }, rivers, contentTypes)).toBe(true);
+  expect(usesVideoModal({ type: { value: 'video' }, screen_type: 'show' }, rivers, contentTypes)).toBe(false);
+});
