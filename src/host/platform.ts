@@ -5,4 +5,5 @@ export const hostPlatform: HostPlatform = {
   os: Platform.OS,
   isTV: Platform.isTV,
   hasNativeAnimations: true,
+  hasOwnScreen: true,
 };

@@ -4,4 +4,6 @@ export interface HostPlatform {
   /** Whether an iOS or Android device is a television. */
   readonly isTV: boolean;
   readonly hasNativeAnimations: boolean;
+  /** Whether the app has the device's screen to itself: around a page's window lies somebody else's monitor. */
+  readonly hasOwnScreen: boolean;
 }

@@ -7,4 +7,5 @@ export const hostPlatform: HostPlatform = {
   os: TELEVISION_FORKS[pose.platform] ?? pose.platform,
   isTV: Object.hasOwn(TELEVISION_FORKS, pose.platform),
   hasNativeAnimations: false,
+  hasOwnScreen: false,
 };

@@ -1,0 +1,3 @@
+import type { AirPlayView as View } from './airPlayView.types';
+
+export const AirPlayView: View = undefined;

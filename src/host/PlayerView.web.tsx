@@ -1,0 +1,133 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { openStream, type Stream } from './browser/player/openStream';
+import type { PlayerViewEventName, PlayerViewProps } from './playerView.types';
+
+const FILL = { width: '100%', height: '100%', objectFit: 'contain', display: 'block' } as const;
+
+/** The host's player over the page's video element. */
+export function PlayerView(props: PlayerViewProps) {
+  const { entry, paused, muted, volume, rate, seek, style, ref } = props;
+  const { src, type } = entry.content ?? {};
+  const video = useRef<HTMLVideoElement>(null);
+  const [stream, setStream] = useState<Stream>();
+  const buffering = useRef(false);
+
+  const report = useEffectEvent((name: PlayerViewEventName, nativeEvent: object = {}) =>
+    props[name]({ nativeEvent }),
+  );
+  const reportBuffering = (next: boolean) => {
+    if (buffering.current === next) return;
+    buffering.current = next;
+    report(next ? 'onBufferStart' : 'onBufferComplete');
+  };
+
+  useImperativeHandle(ref, () => ({ playerClose: () => video.current?.pause() }), []);
+
+  useEffect(() => {
+    const element = video.current;
+    if (!element || !src) return undefined;
+    let opened: Stream | undefined;
+    let left = false;
+
+    openStream(
+      element,
+      { src, type },
+      {
+        onError: (message) => report('onVideoError', { message }),
+        onBitrate: (bitrate) => report('onBitRateChange', { bitrate }),
+      },
+    ).then(
+      (ready) => {
+        opened = ready;
+        if (left) ready.release();
+        else setStream(ready);
+      },
+      (error: Error) => report('onVideoError', { message: error.message }),
+    );
+
+    return () => {
+      left = true;
+      opened?.release();
+      setStream(undefined);
+    };
+  }, [src, type]);
+
+  useEffect(() => {
+    if (!stream) return;
+    if (paused) video.current?.pause();
+    // A browser that refuses to start by itself leaves the player paused; an aborted start is followed by another.
+    else
+      video.current?.play().catch((error: Error) => {
+        if (error.name === 'NotAllowedError') report('eventVideoPause');
+      });
+  }, [stream, paused]);
+
+  useEffect(() => {
+    if (!video.current) return;
+    video.current.muted = muted ?? false;
+    // Volume 0 means that nobody has set one: silence is what `muted` is for.
+    if (volume) video.current.volume = volume;
+    if (rate > 0) video.current.playbackRate = rate;
+  }, [muted, volume, rate]);
+
+  useEffect(() => {
+    if (video.current && Number.isFinite(seek.time)) video.current.currentTime = seek.time ?? 0;
+  }, [seek]);
+
+  const { showNativeSubtitles, subtitlesLanguage, subtitlesTrackTitle } = props;
+  useEffect(() => {
+    stream?.selectText(
+      showNativeSubtitles ? { language: subtitlesLanguage, title: subtitlesTrackTitle } : null,
+    );
+  }, [stream, showNativeSubtitles, subtitlesLanguage, subtitlesTrackTitle]);
+
+  const { audioTrackLanguage, audioTrackTitle } = props;
+  useEffect(() => {
+    stream?.selectAudio({ language: audioTrackLanguage, title: audioTrackTitle });
+  }, [stream, audioTrackLanguage, audioTrackTitle]);
+
+  const reportLoad = ({ currentTarget }: { currentTarget: HTMLVideoElement }) =>
+    report('onVideoLoad', {
+      duration: durationOf(currentTarget),
+      // A live stream starts at its edge; the app knows a fresh start by position 0.
+      currentPosition: 0,
+      textTracks: stream?.textTracks() ?? [],
+      audioTracks: stream?.audioTracks() ?? [],
+    });
+
+  return (
+    <View style={style}>
+      {/* biome-ignore lint/a11y/useMediaCaption: the stream brings its own tracks */}
+      <video
+        ref={video}
+        playsInline
+        style={StyleSheet.flatten(FILL)}
+        onLoadStart={() => reportBuffering(true)}
+        onLoadedMetadata={reportLoad}
+        onWaiting={() => reportBuffering(true)}
+        onCanPlay={() => reportBuffering(false)}
+        onPlaying={() => reportBuffering(false)}
+        onPlay={() => report('onPlaybackResume')}
+        onPause={({ currentTarget }) => !currentTarget.ended && report('eventVideoPause')}
+        onTimeUpdate={({ currentTarget }) =>
+          report('onVideoProgress', {
+            currentTime: currentTarget.currentTime,
+            playableDuration: durationOf(currentTarget),
+          })
+        }
+        onRateChange={({ currentTarget }) =>
+          report('onPlaybackRateChange', { playbackRate: currentTarget.playbackRate })
+        }
+        onStalled={() => report('onPlaybackStalled')}
+        onEnded={() => report('onVideoEnd')}
+        onError={({ currentTarget }) =>
+          report('onVideoError', { message: currentTarget.error?.message || 'Cannot play this stream' })
+        }
+      />
+    </View>
+  );
+}
+
+/** Seconds; an endless stream has the duration 0. */
+const durationOf = ({ duration }: HTMLVideoElement): number => (Number.isFinite(duration) ? duration : 0);
