@@ -1,4 +1,6 @@
+import { Dimensions } from 'react-native';
 import { LUMENO_EVENTS, sendLumenoEvent } from '../bridge/lumenoManager';
+import { orientationOf } from '../utils/dimensions';
 
 /** The names by which configurations and hosts call an orientation. */
 export const ORIENTATIONS = {
@@ -16,9 +18,52 @@ export type OrientationName = keyof typeof ORIENTATIONS;
 export const getOrientation = (name: unknown): OrientationName | undefined =>
   typeof name === 'string' && Object.hasOwn(ORIENTATIONS, name) ? (name as OrientationName) : undefined;
 
+/** Within this time after a request a turn of the window is the app's doing. */
+const REQUEST_TAKES = 1000;
+let lastRequest = Number.NEGATIVE_INFINITY;
+
 /** Asks the host to allow only this orientation while the current screen shows. */
-export const allowedOrientationsForScreen = (orientation: OrientationName): void =>
+export function allowedOrientationsForScreen(orientation: OrientationName): void {
+  lastRequest = Date.now();
   sendLumenoEvent(LUMENO_EVENTS.ALLOWED_ORIENTATIONS_FOR_SCREEN, { orientation });
+}
 
 export const releaseOrientationsForScreen = (): void =>
   sendLumenoEvent(LUMENO_EVENTS.RELEASE_ORIENTATIONS_FOR_SCREEN);
+
+export interface OrientationChange {
+  readonly fromOrientation: OrientationName;
+  readonly toOrientation: OrientationName;
+  /** The user turned the device; otherwise the app asked for the change. */
+  readonly physicalChange: boolean;
+}
+
+const PORTRAIT_LIKE: readonly OrientationName[] = ['portrait', 'portraitUpsideDown'];
+const LANDSCAPE_LIKE: readonly OrientationName[] = ['landscapeLeft', 'landscapeRight', 'landscapeSensor'];
+
+type Turn = Pick<OrientationChange, 'fromOrientation' | 'toOrientation'>;
+
+export const orientationWasChangedFromLandscapeToPortrait = ({ fromOrientation, toOrientation }: Turn) =>
+  !PORTRAIT_LIKE.includes(fromOrientation) && PORTRAIT_LIKE.includes(toOrientation);
+
+export const orientationWasChangedFromPortraitToLandscape = ({ fromOrientation, toOrientation }: Turn) =>
+  !LANDSCAPE_LIKE.includes(fromOrientation) && LANDSCAPE_LIKE.includes(toOrientation);
+
+/** Follows the window: it turns with the device, unless the host holds it. */
+export function addOrientationChangeListener(listener: (change: OrientationChange) => void) {
+  let fromOrientation = currentOrientation();
+  return Dimensions.addEventListener('change', () => {
+    const toOrientation = currentOrientation();
+    if (toOrientation === fromOrientation) return;
+    const physicalChange = Date.now() - lastRequest > REQUEST_TAKES;
+    listener({ fromOrientation, toOrientation, physicalChange });
+    fromOrientation = toOrientation;
+  });
+}
+
+export const removeOrientationChangeListener = (
+  handle: ReturnType<typeof addOrientationChangeListener>,
+): void => handle.remove();
+
+export const currentOrientation = (): OrientationName =>
+  orientationOf(Dimensions.get('window')) === 'landscape' ? 'landscapeSensor' : 'portrait';

@@ -1,5 +1,7 @@
 import { type ComponentType, createContext, type ReactNode, useContext, useMemo } from 'react';
 import { Dimensions, useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { hostPlatform } from '../../host/platform';
 
 export interface Size {
   readonly width: number;
@@ -21,6 +23,26 @@ export const isTabletWindow = (): boolean => {
   const size = Dimensions.get('window');
   return isTablet(size, orientationOf(size));
 };
+
+/** The present size of the device's screen or of the app's window; a page's screen is its window. */
+export function useDimensions(kind: 'screen' | 'window', options?: { deviceInfo?: false }): Size;
+export function useDimensions(
+  kind: 'screen' | 'window',
+  options: { deviceInfo: true },
+): Size & { readonly deviceInfo: { readonly isTablet: boolean } };
+export function useDimensions(kind: 'screen' | 'window', { deviceInfo = false } = {}) {
+  const window = useWindowDimensions();
+  const { width, height } =
+    kind === 'screen' && hostPlatform.hasOwnScreen ? Dimensions.get('screen') : window;
+  return {
+    width,
+    height,
+    ...(deviceInfo && { deviceInfo: { isTablet: isTablet(window, orientationOf(window)) } }),
+  };
+}
+
+/** What a screen keeps free at its top when it looks after the status bar itself. */
+export const useStatusBarHeight = (): number => useSafeAreaInsets().top;
 
 export const useOrientation = (): Orientation => orientationOf(useWindowDimensions());
 

@@ -1,0 +1,24 @@
+import type { ManifestField, ManifestFieldGroup, ManifestItem } from '../../core/types/manifest';
+
+export const fieldsGroup = (
+  label: string,
+  tooltip: string,
+  fields: readonly ManifestField[],
+  folded = true,
+): ManifestFieldGroup => ({ group: true, label, tooltip, folded, fields });
+
+/** The same items for a plugin's own configuration, where all sections are one list. */
+export const remapConditionalFieldsForPluginGallery = (...items: readonly ManifestItem[]): ManifestItem[] =>
+  items.map((item) => {
+    if ('group' in item) {
+      const { fields } = item as ManifestFieldGroup;
+      return { ...item, fields: remapConditionalFieldsForPluginGallery(...fields) } as ManifestFieldGroup;
+    }
+    const field = item as ManifestField;
+    if (!field.conditional_fields) return field;
+    const conditional_fields = field.conditional_fields.map((condition) => ({
+      ...condition,
+      key: `custom_configuration_fields/${condition.key.replace('general/', '').replace('styles/', '')}`,
+    }));
+    return { ...field, conditional_fields };
+  });
