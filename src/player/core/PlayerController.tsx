@@ -1,6 +1,204 @@
-import { View } from 'react-native';
+import { type ComponentType, useCallback, useContext, useEffect, useReducer, useRef } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { DISPLAY_STATES, DisplayStateContext } from '../../core/contexts/DisplayStateContext';
+import { PlayerContentContext } from '../../core/contexts/PlayerContentContext';
+import type { VideoModalMode } from '../../core/navigation/types';
+import { useBackHandler } from '../../core/navigation/useBackHandler';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { useStoreState } from '../../core/store/bindings';
+import type { PipesEntry } from '../../core/types/feed';
+import { type Size, useMemoizedIsTablet } from '../../core/utils/dimensions';
+import { componentsLogger } from '../../core/utils/logger';
+import { isWeb } from '../../core/utils/platform';
+import { LegacyRenderer } from './LegacyRenderer';
+import { playerManager } from './playerManager';
+import { INITIAL_PLAYER_STATE, mergeState, rateChange, STATE_CHANGES, typedState } from './playerState';
+import type { PlayerConfiguration, PlayerManagerEvent, PlayerPluginProps, RegisteredPlayer } from './types';
+import { usePlayerEvents } from './usePlayerEvents';
+import { usePlayNext } from './usePlayNext';
 
-/** Hosts one player plugin for one entry. */
-export function PlayerController() {
-  return <View />;
+const logger = componentsLogger.addSubsystem('PlayerController');
+
+const CLOSE_AFTER_ERROR = 800;
+
+export type PlayerPlugin = ComponentType<PlayerPluginProps> & {
+  readonly __plugin_configuration?: PlayerConfiguration;
+};
+
+export interface PlayerControllerProps {
+  readonly item: PipesEntry;
+  readonly Player?: PlayerPlugin;
+  readonly isModal: boolean;
+  readonly style: Size;
+  readonly mode?: VideoModalMode;
 }
+
+/** Hosts one player plugin for one entry: keeps its state, answers its events and closes it. */
+export function PlayerController({
+  item,
+  Player,
+  isModal,
+  style,
+  mode = 'MAXIMIZED',
+}: PlayerControllerProps) {
+  const [state, merge] = useReducer(mergeState, INITIAL_PLAYER_STATE);
+  const player = useRef<RegisteredPlayer>(null);
+  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const navigator = useNavigation();
+  const { displayState, setDisplayState } = useContext(DisplayStateContext);
+  const { setPlayerContent } = useContext(PlayerContentContext);
+  const { isRunningPlayNext, checkPlayNext, dismissPlayNext } = usePlayNext(item, mode);
+  const isTabletPortrait = useStoreState(({ appData }) => appData.isTabletPortrait);
+  const isTabletLandscape = useMemoizedIsTablet() && isTabletPortrait === false;
+  const PlayerControls = useStoreState(({ plugins }) =>
+    plugins.find(({ type }) => (type as string) === 'player_controls'),
+  );
+
+  const close = () => {
+    clearTimeout(closing.current);
+    if (isModal) navigator.closeVideoModal();
+    else navigator.goBack();
+  };
+  const fail = (error: unknown) => {
+    logger.error({ message: error instanceof Error ? error.message : 'Playback failed', error });
+    merge({ error, playerState: 'error' });
+    clearTimeout(closing.current);
+    closing.current = setTimeout(close, CLOSE_AFTER_ERROR);
+  };
+  const toggleFullscreen = useCallback(
+    ({ fullscreen = false }: { fullscreen?: boolean }) => {
+      playerManager.invokeHandler(
+        fullscreen ? 'onFullscreenPlayerWillPresent' : 'onFullscreenPlayerWillDismiss',
+      );
+      if (fullscreen) navigator.fullscreenVideoModal();
+      else navigator.maximiseVideoModal();
+    },
+    [navigator],
+  );
+
+  const answers: Partial<Record<PlayerManagerEvent, (payload: unknown) => void>> = {
+    close,
+    load: () => {
+      const resumeTime = Number(item.extensions?.resumeTime);
+      if (resumeTime) playerManager.seeking(resumeTime);
+    },
+    ended: () => {
+      setDisplayState(DISPLAY_STATES.DEFAULT);
+      setPlayerContent(null);
+      merge(typedState('ended'));
+      if (isRunningPlayNext) dismissPlayNext();
+      else close();
+    },
+    error: fail,
+    subtitle: playerManager.toggleSubtitles,
+    timeupdate: checkPlayNext,
+    toggleFullscreen: (payload) => toggleFullscreen(payload as { fullscreen?: boolean }),
+  };
+
+  usePlayerEvents({
+    player,
+    open: () => {
+      playerManager.invokeHandler('source_changed', { item });
+      if (!isModal) navigator.hideNavBar();
+      setPlayerContent(item);
+      if (displayState === DISPLAY_STATES.DEFAULT) setDisplayState(DISPLAY_STATES.PLAYER);
+      if (!Player) fail(new Error('Could not find player plugin'));
+    },
+    leave: () => {
+      playerManager.invokeHandler('player_did_close');
+      playerManager.pause();
+      setDisplayState(DISPLAY_STATES.DEFAULT);
+      setPlayerContent(null);
+      navigator.showNavBar();
+    },
+    changeItem: () => {
+      setPlayerContent(item);
+      playerManager.setSource(item);
+      playerManager.invokeHandler('source_changed', { item });
+    },
+    itemId: item.id,
+    onEvent: (name, ...args) => {
+      const change = STATE_CHANGES[name]?.(args[0], args[1]);
+      if (change) merge(change);
+      answers[name]?.(args[0]);
+    },
+  });
+
+  useEffect(() => () => clearTimeout(closing.current), []);
+
+  useBackHandler(
+    useCallback(() => {
+      if (isModal && mode === 'MAXIMIZED') navigator.minimiseVideoModal();
+      if (!isTabletLandscape && mode === 'FULLSCREEN') toggleFullscreen({ fullscreen: false });
+      return isModal && mode !== 'MINIMIZED';
+    }, [isModal, mode, isTabletLandscape, navigator, toggleFullscreen]),
+  );
+
+  const playerProps: PlayerPluginProps = {
+    ...state,
+    ...RELAYS,
+    ref: player,
+    source: { uri: item.content?.src ?? null, entry: item },
+    pluginConfiguration: playerManager.getPluginConfiguration() ?? Player?.__plugin_configuration,
+    entry: item,
+    playableItem: item,
+    fullscreen: mode === 'FULLSCREEN',
+    inline: mode !== 'FULLSCREEN',
+    mode,
+    style,
+    controls: !PlayerControls,
+    isTabletPortrait,
+    isRunningPlayNext: isRunningPlayNext && (isModal || state.loadedVideo),
+    onDismissPlayNext: dismissPlayNext,
+    onClosePlayNext: playerManager.close,
+    onVideoBuffer: (event) => merge(typedState(event)),
+    updatePlayerState: (event) => merge(typedState(event)),
+    onRatechange: (event, data) => merge(rateChange(event, data)),
+    ...(isModal && { isModal, docked: mode === 'MINIMIZED', toggleFullscreen }),
+  };
+
+  return (
+    <View style={[styles.container, isModal && { height: style.height }]}>
+      {isModal ? (
+        Player && <Player {...playerProps} />
+      ) : (
+        <LegacyRenderer
+          Player={Player}
+          PlayerControls={PlayerControls}
+          playerProps={playerProps}
+          state={state}
+        />
+      )}
+    </View>
+  );
+}
+
+const relay =
+  (name: PlayerManagerEvent) =>
+  (...args: unknown[]) => {
+    playerManager.invokeHandler(name, ...args);
+  };
+
+/** The player's callbacks, each the event of the same name. */
+const RELAYS = {
+  playerEvent: (name: PlayerManagerEvent, ...args: unknown[]) => relay(name)(...args),
+  onTimeUpdate: relay('timeupdate'),
+  onEnded: relay('ended'),
+  onPlay: relay('play'),
+  onLoad: relay('load'),
+  onPause: relay('pause'),
+  onError: relay('error'),
+};
+
+/** In a browser page the player covers the window, wherever it stands in the tree. */
+const WINDOW = {
+  position: 'fixed',
+  width: '100vw',
+  height: '100vh',
+  alignItems: 'center',
+  justifyContent: 'center',
+} as unknown as ViewStyle;
+
+const styles = StyleSheet.create({
+  container: { backgroundColor: 'black', ...(isWeb() ? WINDOW : { flex: 1 }) },
+});

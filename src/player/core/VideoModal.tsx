@@ -1,6 +1,87 @@
-import { View } from 'react-native';
+import { isEqual } from 'es-toolkit';
+import { useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useNavigation, useNavigationValue } from '../../core/navigation/useNavigation';
+import { useVettoHooksForEntry } from '../../core/navigation/useVettoHooksForEntry';
+import { isMenuVisible } from '../../core/navigation/visibility';
+import { useTheme } from '../../core/theme/ThemeManager';
+import type { PipesEntry } from '../../core/types/feed';
+import { platformSelect } from '../../core/utils/platform';
+import { HandlePlayable } from './HandlePlayable';
+import { useVideoModalConfiguration } from './useVideoModalConfiguration';
 
-/** The player's layer above the app's screens, while the navigator's video modal is visible. */
+/** The player's layer above the app's screens: over all of them, or a strip above the tab bar. */
 export function VideoModal() {
-  return <View />;
+  const navigator = useNavigation();
+  const item = useNavigationValue(({ videoModalState }) => videoModalState.item);
+  const mode = useNavigationValue(({ videoModalState }) => videoModalState.mode);
+  const { minimised_height, modal_background_color } = useVideoModalConfiguration(item);
+  const theme = useTheme();
+  const window = useWindowDimensions();
+  const tabBarHeight = useGetBottomTabBarHeight();
+  const isReady = useIsReady(item);
+
+  useInitialPlayerState(item);
+
+  const isMinimised = mode === 'MINIMIZED';
+  const hasMenu = isMenuVisible(navigator.currentRoute, navigator.screenData) && navigator.isBottomBarVisible;
+  const place = isMinimised
+    ? {
+        height: minimised_height,
+        bottom: hasMenu ? tabBarHeight : 0,
+        paddingBottom: hasMenu ? 0 : tabBarHeight,
+      }
+    : { top: 0, bottom: 0 };
+  const backgroundColor = modal_background_color ?? (theme.status_background_color as string | undefined);
+
+  return (
+    <View style={[styles.layer, place, { backgroundColor }]}>
+      {isReady && item ? (
+        <HandlePlayable
+          isModal
+          item={item}
+          mode={mode}
+          modalWidth={window.width}
+          modalHeight={isMinimised ? minimised_height : window.height}
+        />
+      ) : null}
+    </View>
+  );
 }
+
+/** Whether the entry's screen hooks have let it through. They may replace it, for instance by a signed copy. */
+function useIsReady(item: PipesEntry | null): boolean {
+  const { closeVideoModal, setVideoModalItem } = useNavigation();
+  const [readyId, setReadyId] = useState<PipesEntry['id']>();
+
+  useVettoHooksForEntry(item, {
+    handleHookComplete: ({ payload }) => {
+      if (!isEqual(payload, item)) setVideoModalItem(payload);
+      setReadyId(item?.id);
+    },
+    handleHookError: closeVideoModal,
+    handleHookCancel: closeVideoModal,
+  });
+
+  return item !== null && readyId === item.id;
+}
+
+function useInitialPlayerState(item: PipesEntry | null): void {
+  const { fullscreenVideoModal, maximiseVideoModal } = useNavigation();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the entry that opens the modal asks
+  useEffect(() => {
+    if (item?.extensions?.initial_player_state === 'fullscreen') fullscreenVideoModal();
+    else maximiseVideoModal();
+  }, []);
+}
+
+function useGetBottomTabBarHeight(): number | undefined {
+  const { bottom } = useSafeAreaInsets();
+  return platformSelect({ ios: 49 + bottom, android: 56 });
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', left: 0, right: 0 },
+});

@@ -1,4 +1,7 @@
+import type { ComponentType, Ref } from 'react';
+import type { VideoModalMode } from '../../core/navigation/types';
 import type { PipesEntry } from '../../core/types/feed';
+import type { Size } from '../../core/utils/dimensions';
 import type { EventHandler } from '../../core/utils/subscriber';
 
 /** One audio or subtitle track, as the host's player lists it. */
@@ -14,6 +17,66 @@ export interface LanguageSelection {
   readonly type?: string;
   readonly locale?: string;
   readonly title?: string;
+}
+
+/** The player plugin's settings, by the keys of its manifest. */
+export type PlayerConfiguration = Readonly<Record<string, unknown>>;
+
+/** What a player plugin is given. It answers through the callbacks and by the `RegisteredPlayer` its ref holds. */
+export interface PlayerPluginProps {
+  readonly ref?: Ref<RegisteredPlayer>;
+  readonly source: { readonly uri: string | null; readonly entry: PipesEntry };
+  readonly entry: PipesEntry;
+  readonly playableItem: PipesEntry;
+  readonly pluginConfiguration?: PlayerConfiguration;
+  readonly playerEvent: (name: PlayerManagerEvent, ...args: unknown[]) => void;
+  readonly mode: VideoModalMode;
+  readonly fullscreen: boolean;
+  readonly inline: boolean;
+  readonly docked?: boolean;
+  readonly isModal?: boolean;
+  readonly isTabletPortrait?: boolean;
+  readonly style: Size;
+  /** Whether the player draws controls of its own. */
+  readonly controls: boolean;
+  readonly autoplay: boolean;
+  readonly muted: boolean;
+  readonly paused: boolean;
+  readonly rate: number;
+  readonly volume: number;
+  readonly selectedAudioTracks: object;
+  readonly selectedTextTracks: object;
+  readonly textTracks: readonly object[];
+  readonly isRunningPlayNext: boolean;
+  readonly onDismissPlayNext: () => void;
+  readonly onClosePlayNext: () => void;
+  readonly toggleFullscreen?: (change: { fullscreen?: boolean }) => void;
+  readonly onTimeUpdate: (update: PlayerTimeUpdate) => void;
+  readonly onLoad: () => void;
+  readonly onPlay: (event?: unknown) => void;
+  readonly onPause: (data: unknown) => void;
+  readonly onEnded: () => void;
+  readonly onError: (error: Error) => void;
+  readonly onRatechange?: (event: unknown, data?: { readonly playbackRate?: number }) => void;
+  readonly onVideoBuffer: (event: unknown) => void;
+  readonly updatePlayerState: (event: unknown) => void;
+}
+
+/** What the player hands its transport controls. */
+export interface PlayerControlsProps {
+  readonly playerContent: PipesEntry;
+  readonly configuration: PlayerConfiguration;
+  readonly playerDimensions: Size;
+  readonly inline?: boolean;
+  readonly docked?: boolean;
+  readonly isModal?: boolean;
+  readonly isRunningPlayNext?: boolean;
+  readonly onDismissPlayNext?: () => void;
+  /** Stands above the transport buttons: the cast device's state. */
+  readonly extraInfoText?: string;
+  /** Drawn before the buttons at the top right. */
+  readonly extraButtons?: readonly ComponentType[];
+  readonly controlsAlwaysVisible?: boolean;
 }
 
 /** Payload of every "timeupdate" event, in seconds. */

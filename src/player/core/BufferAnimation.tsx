@@ -1,0 +1,19 @@
+import { type ActivityIndicatorProps, StyleSheet, View } from 'react-native';
+import { Spinner } from '../../core/theme/Spinner';
+import type { Size } from '../../core/utils/dimensions';
+
+/** A large spinner in the middle of the player's area. */
+export function BufferAnimation({
+  videoStyle,
+  ...spinner
+}: ActivityIndicatorProps & { readonly videoStyle?: Size }) {
+  return (
+    <View testID="PlayerWrapper-BufferAnimationComponent" style={[styles.layer, videoStyle]}>
+      <Spinner size="large" {...spinner} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,64 @@
+import type { ComponentType } from 'react';
+import type { PluginRecord } from '../../core/types/plugin';
+import { getPlatform } from '../../core/utils/platform';
+import { AudioPlayer } from './audio/AudioPlayer';
+import { BufferAnimation } from './BufferAnimation';
+import { ErrorDisplay } from './ErrorDisplay';
+import { ProgramInfo } from './ProgramInfo';
+import { playerManager } from './playerManager';
+import type { PlayerControllerState } from './playerState';
+import type { PlayerPluginProps } from './types';
+
+interface LegacyRendererProps {
+  readonly Player?: ComponentType<PlayerPluginProps>;
+  /** The plugin that draws the controls, if the app has one. */
+  readonly PlayerControls?: PluginRecord;
+  readonly playerProps: PlayerPluginProps;
+  readonly state: PlayerControllerState;
+}
+
+/** The player of the full-screen route, with what lies below and above it. */
+export function LegacyRenderer({ Player, PlayerControls, playerProps, state }: LegacyRendererProps) {
+  const { entry, style, pluginConfiguration, isRunningPlayNext } = playerProps;
+  const { playerState, paused, advertismentPlaying, loadedData } = state;
+  const onAndroidTv = getPlatform() === 'android_tv';
+  const isAudio = entry.type?.value === 'audio';
+  const isLoading = playerState === 'waiting' || playerState === 'loadstart';
+  const hasFailed = playerState === 'error';
+  const isClosed = playerState === 'close';
+  const Controls = PlayerControls?.module as ComponentType<object> | undefined;
+  const audioView = isAudio && (
+    <AudioPlayer audio_item={entry} plugin_configuration={pluginConfiguration} style={style} />
+  );
+
+  return (
+    <>
+      {onAndroidTv && audioView}
+      {Player && !isClosed && !hasFailed && <Player {...playerProps} />}
+      {!onAndroidTv && !isLoading && audioView}
+      {paused && !advertismentPlaying && !PlayerControls && (
+        <ProgramInfo
+          isAudioContent={isAudio}
+          title={entry.title}
+          subtitle={entry.summary}
+          plugin_configuration={pluginConfiguration}
+          videoStyle={style}
+        />
+      )}
+      {Controls && !onAndroidTv && loadedData && !isRunningPlayNext && (
+        <Controls
+          {...{
+            configuration: PlayerControls?.configuration,
+            playerConfig: pluginConfiguration,
+            playerContent: entry,
+            playerState: state,
+          }}
+        />
+      )}
+      {hasFailed && <ErrorDisplay />}
+      {!onAndroidTv && (isClosed || isLoading) && !playerManager.disableBufferAnimation() && (
+        <BufferAnimation videoStyle={style} />
+      )}
+    </>
+  );
+}

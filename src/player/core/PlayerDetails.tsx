@@ -1,0 +1,30 @@
+import { memo } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTargetScreenData } from '../../core/navigation/useCurrentScreenData';
+import type { PipesEntry } from '../../core/types/feed';
+import { ComponentsMap } from '../../screens/river/ComponentsMap';
+
+/** The player's container ends below its slider. */
+const UNDER_THE_SLIDER = -8;
+
+interface PlayerDetailsProps {
+  readonly entry: PipesEntry;
+  readonly backgroundColor: string | undefined;
+  readonly isTabletLandscape: boolean;
+}
+
+/** The river of the playing entry's screen, below the player or beside it. */
+export const PlayerDetails = memo(({ entry, backgroundColor, isTabletLandscape }: PlayerDetailsProps) => {
+  const river = useTargetScreenData(entry);
+  const { top } = useSafeAreaInsets();
+  const spacing: ViewStyle = isTabletLandscape
+    ? { marginTop: -top, paddingTop: top + 20 }
+    : { marginTop: UNDER_THE_SLIDER };
+
+  return (
+    <View style={[{ flex: 1, backgroundColor }, spacing]}>
+      {river && <ComponentsMap riverId={river.id} riverComponents={river.ui_components ?? []} />}
+    </View>
+  );
+});

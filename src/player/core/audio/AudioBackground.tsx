@@ -1,0 +1,37 @@
+import { useEffect, useRef } from 'react';
+import { Animated, Image, StyleSheet, View } from 'react-native';
+import type { Size } from '../../../core/utils/dimensions';
+import { hostPlatform } from '../../../host/platform';
+import type { AudioConfiguration } from './audioConfiguration';
+
+const FADE = 3000;
+
+/** Phones and tablets show the background image alone, fading in. */
+export function AudioBackground({ config, style }: { config: AudioConfiguration; style?: Size }) {
+  const { backgroundImage, backgroundColor } = config;
+  const opacity = useRef(new Animated.Value(0)).current;
+
+  useEffect(() => {
+    const useNativeDriver = hostPlatform.hasNativeAnimations;
+    Animated.timing(opacity, { toValue: 1, duration: FADE, useNativeDriver }).start();
+  }, [opacity]);
+
+  return (
+    <View
+      pointerEvents="none"
+      style={[
+        styles.container,
+        style,
+        { backgroundColor: backgroundImage ? 'transparent' : backgroundColor },
+      ]}
+    >
+      <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
+        {!!backgroundImage && (
+          <Image source={{ uri: backgroundImage }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+        )}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ container: { overflow: 'hidden' } });

@@ -1,0 +1,126 @@
+import { Image, ImageBackground, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { imageSrcFromMediaItem } from '../../../cells/engine/dataFunctions';
+import type { PipesEntry } from '../../../core/types/feed';
+import { platformSelect } from '../../../core/utils/platform';
+import type { AudioConfiguration, AudioText } from './audioConfiguration';
+
+/** The whole screen of a television: artwork, and beside it what is on air. */
+export function AudioScreenTV({ entry, config }: { entry: PipesEntry; config: AudioConfiguration }) {
+  const { backgroundImage, channelIcon, titleColor, summaryColor } = config;
+  const artwork = imageSrcFromMediaItem(entry, config.artworkAspectRatio);
+  const direction = config.isRTL ? RIGHT_TO_LEFT : LEFT_TO_RIGHT;
+  const { start_time, end_time } = entry.extensions ?? {};
+  const summary = { color: summaryColor, opacity: 0.8 };
+
+  return (
+    <>
+      <ImageBackground source={{ uri: backgroundImage }} resizeMode="cover" style={PLACES.background} />
+      <View
+        style={[
+          styles.container,
+          PLACES.container,
+          { flexDirection: direction.flexDirection },
+          { backgroundColor: backgroundImage ? 'transparent' : config.backgroundColor },
+        ]}
+      >
+        {!!artwork && (
+          <Image source={{ uri: artwork }} resizeMode="cover" fadeDuration={0} style={styles.artwork} />
+        )}
+        <View style={[PLACES.column, { alignItems: direction.justifyContent }]}>
+          <View style={styles.channel}>
+            {!!channelIcon && (
+              <Image source={{ uri: channelIcon }} fadeDuration={0} style={StyleSheet.absoluteFill} />
+            )}
+          </View>
+          <Line
+            text={entry.title}
+            box={styles.title}
+            font={config.title}
+            size={38}
+            align={direction.textAlign}
+            color={{ color: titleColor }}
+          />
+          <Line
+            text={entry.summary}
+            box={styles.summary}
+            font={config.summary}
+            size={20}
+            align={direction.textAlign}
+            color={summary}
+          />
+          <View style={[styles.runTime, { justifyContent: direction.justifyContent }]}>
+            {!!start_time && !!end_time && (
+              <Text style={[summary, { fontSize: 20 }, config.runTime]}>{`${start_time} - ${end_time}`}</Text>
+            )}
+          </View>
+        </View>
+      </View>
+    </>
+  );
+}
+
+interface LineProps {
+  readonly text?: string;
+  readonly box: ViewStyle;
+  readonly font: AudioText;
+  readonly size: number;
+  readonly align: 'left' | 'right';
+  readonly color: { readonly color: string; readonly opacity?: number };
+}
+
+const Line = ({ text, box, font, size, align, color }: LineProps) => (
+  <View style={box}>
+    <Text
+      numberOfLines={2}
+      style={[
+        color,
+        { fontWeight: '600', textAlign: align, fontFamily: font.fontFamily, fontSize: font.fontSize ?? size },
+      ]}
+    >
+      {text}
+    </Text>
+  </View>
+);
+
+const LEFT_TO_RIGHT = { flexDirection: 'row', justifyContent: 'flex-start', textAlign: 'right' } as const;
+const RIGHT_TO_LEFT = {
+  flexDirection: 'row-reverse',
+  justifyContent: 'flex-end',
+  textAlign: 'left',
+} as const;
+
+const CANVAS = { width: 1920, height: 1080 };
+const NATIVE_COLUMN: ViewStyle = { width: 600, height: 362, marginHorizontal: 24 };
+
+/** Where the three parts stand on each television. */
+const PLACES = platformSelect<Record<'background' | 'container' | 'column', ViewStyle>>({
+  tvos: { background: { ...CANVAS, alignSelf: 'center' }, container: CANVAS, column: NATIVE_COLUMN },
+  android_tv: {
+    background: { ...CANVAS, position: 'absolute', alignSelf: 'center' },
+    container: { ...CANVAS, position: 'absolute' },
+    column: NATIVE_COLUMN,
+  },
+  web: {
+    background: { ...StyleSheet.absoluteFill },
+    container: CANVAS,
+    column: webColumn(),
+  },
+  default: {
+    background: { ...StyleSheet.absoluteFill },
+    container: { position: 'absolute', width: '100%', flexWrap: 'wrap' },
+    column: webColumn(),
+  },
+});
+
+function webColumn(): ViewStyle {
+  return { height: '100vh' as ViewStyle['height'], margin: 10, justifyContent: 'center' };
+}
+
+const styles = StyleSheet.create({
+  container: { alignItems: 'center', justifyContent: 'center' },
+  artwork: { width: 400, height: 400, marginHorizontal: 24 },
+  channel: { width: 128, height: 72, marginBottom: 30 },
+  title: { width: 600, height: 100, marginBottom: 12 },
+  summary: { width: 600, height: 80, marginBottom: 30 },
+  runTime: { width: 600, height: 40, flexDirection: 'row' },
+});

@@ -1,0 +1,49 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { playerManager } from './playerManager';
+
+afterEach(() => {
+  playerManager.unregisterPlayer();
+  playerManager.unregisterCastingReceiver();
+});
+
+it('answers nothing without a player', () => {
+  expect([playerManager.getDuration(), playerManager.getState(), playerManager.isRegistered()]).toEqual([
+    undefined,
+    undefined,
+    false,
+  ]);
+  expect(() => playerManager.play()).not.toThrow();
+});
+
+it('shares its commands between the cast device and the player', () => {
+  const player = { seeking: vi.fn(), rewind: vi.fn(), closeNativePlayer: vi.fn() };
+  const receiver = { seeking: vi.fn(), rewind: vi.fn(), close: vi.fn() };
+  const onClose = vi.fn();
+  playerManager.on('close', onClose);
+  playerManager.registerPlayer(player);
+  playerManager.registerCastingReceiver(receiver);
+
+  playerManager.seeking(30);
+  playerManager.rewind(15);
+  playerManager.close();
+  expect(receiver.seeking).toHaveBeenCalledWith(30);
+  expect(receiver.rewind).toHaveBeenCalledWith(15);
+  expect(receiver.close).toHaveBeenCalled();
+  expect(player.seeking).not.toHaveBeenCalled();
+  expect(player.rewind).toHaveBeenCalledWith();
+  expect(onClose).not.toHaveBeenCalled();
+
+  playerManager.unregisterCastingReceiver();
+  playerManager.close();
+  expect(onClose.mock.invocationCallOrder[0]).toBeLessThan(
+    player.closeNativePlayer.mock.invocationCallOrder[0] as number,
+  );
+  playerManager.removeHandler('close', onClose);
+});
+
+it('keeps the player when it is handed none', () => {
+  const player = {};
+  playerManager.registerPlayer(player);
+  playerManager.registerPlayer(null);
+  expect(playerManager.isRegisteredPlayer(player)).toBe(true);
+});

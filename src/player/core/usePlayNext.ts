@@ -1,0 +1,93 @@
+import { type ComponentType, useEffect, useRef, useState } from 'react';
+import {
+  allowedOrientationsForScreen,
+  ORIENTATIONS,
+  releaseOrientationsForScreen,
+} from '../../core/layout/orientation';
+import type { VideoModalMode } from '../../core/navigation/types';
+import { getTargetScreenData } from '../../core/navigation/useCurrentScreenData';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { useActions, usePickFromState, useStoreState } from '../../core/store/bindings';
+import type { PipesEntry } from '../../core/types/feed';
+import { isTV } from '../../core/utils/platform';
+import { loadPipesData } from '../../feeds/loadPipesData';
+import { playerManager } from './playerManager';
+
+/** What the player asks of the plugin that offers the next item. Every member is optional. */
+export interface PlayerOverlayPlugin {
+  /** Called at every drawing, like `useConfiguration`. */
+  readonly useTotalDuration?: () => number;
+  readonly useConfiguration?: () => unknown;
+  readonly prefetchFeed?: (
+    configuration: unknown,
+    load: typeof loadPipesData,
+    feedUrl: string | undefined,
+  ) => void;
+  readonly PlayNextOverlay?: ComponentType<PlayNextOverlayProps>;
+}
+
+export interface PlayNextOverlayProps {
+  readonly playableItem: PipesEntry;
+  readonly onDismiss: () => void;
+  readonly onClose: () => void;
+  readonly playerIsDocked?: boolean;
+  readonly closeButtonAsset?: unknown;
+  readonly minimizeButtonAsset?: unknown;
+}
+
+const COUNTDOWN = 15;
+const ACTIONS = { loadPipesData };
+const noConfiguration = () => ({});
+const defaultDuration = () => COUNTDOWN;
+
+export const useOverlayPlugin = (): PlayerOverlayPlugin | undefined =>
+  useStoreState(({ plugins }) => plugins.find(({ type, module }) => type === 'player_overlay' && module))
+    ?.module as PlayerOverlayPlugin | undefined;
+
+/** Starts the play-next overlay near the end of an entry, and plays the next entry. */
+export function usePlayNext(entry: PipesEntry, mode: VideoModalMode) {
+  const [isRunningPlayNext, setRunning] = useState(false);
+  const startedFor = useRef<PipesEntry['id']>(undefined);
+  const overlay = useOverlayPlugin();
+  const navigator = useNavigation();
+  const { rivers, contentTypes } = usePickFromState(['rivers', 'contentTypes']);
+  const actions = useActions(ACTIONS);
+
+  // The plugin list never changes while the app runs, so each drawing calls the same hooks.
+  const total = (overlay?.useTotalDuration ?? defaultDuration)();
+  const configuration = (overlay?.useConfiguration ?? noConfiguration)();
+  const feedUrl = overlay && (entry.extensions?.play_next_feed_url as string | undefined);
+  // The overlay clears the next item just before it asks to play it: what was last drawn counts.
+  const { playNextItem } = navigator.videoModalState;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the player opens
+  useEffect(() => overlay?.prefetchFeed?.(configuration, actions.loadPipesData, feedUrl), []);
+
+  const checkPlayNext = () => {
+    if (!feedUrl || startedFor.current === entry.id) return;
+    const now = playerManager.getCurrentTime();
+    const start = getPlayNextStart(playerManager.getDuration(), total, entry.extensions?.overlay_timestamp);
+    if (now === undefined || !(now >= start)) return;
+    startedFor.current = entry.id;
+    setRunning(true);
+  };
+
+  const dismissPlayNext = () => {
+    setRunning(false);
+    if (!playNextItem) return;
+    const { hooks } = getTargetScreenData(playNextItem, rivers, contentTypes ?? {}) ?? {};
+    if (hooks?.preload_plugins?.length && !isTV()) {
+      releaseOrientationsForScreen();
+      allowedOrientationsForScreen(ORIENTATIONS.portrait);
+    }
+    navigator.replace(playNextItem, { mode });
+  };
+
+  return { isRunningPlayNext, checkPlayNext, dismissPlayNext };
+}
+
+/** The second from which the overlay may show; not a number while the duration is unknown. */
+export function getPlayNextStart(duration: number | undefined, total: number, latest: unknown): number {
+  const cap = Number(latest) || Number.MAX_SAFE_INTEGER;
+  return Math.min(Math.abs((duration ?? Number.NaN) - total), cap) - 1;
+}

@@ -1,0 +1,34 @@
+import { usePickFromState } from '../../core/store/bindings';
+import type { PipesEntry } from '../../core/types/feed';
+import { useIsTablet } from '../../core/utils/dimensions';
+import { parseJsonIfNeeded } from '../../core/utils/json';
+import { toNumber } from '../../core/utils/numbers';
+import { playerManager } from './playerManager';
+
+interface VideoModalConfiguration {
+  readonly minimised_height: number | undefined;
+  readonly modal_background_color: string | undefined;
+}
+
+/** The modal's look, from the player that plays and from the screen that the entry opens. */
+export function useVideoModalConfiguration(entry: PipesEntry | null): VideoModalConfiguration {
+  const { rivers, contentTypes, pluginConfigurations } = usePickFromState([
+    'rivers',
+    'contentTypes',
+    'pluginConfigurations',
+  ]);
+  const isTablet = useIsTablet();
+  const river = rivers[contentTypes?.[entry?.type?.value ?? '']?.screen_id ?? ''];
+  const published = parseJsonIfNeeded(pluginConfigurations[river?.type ?? '']?.configuration_json);
+
+  const merged: Readonly<Record<string, unknown>> = {
+    ...playerManager.getPluginConfiguration(),
+    ...river?.general,
+    ...river?.styles,
+    ...(typeof published === 'object' ? published : {}),
+  };
+  return {
+    minimised_height: toNumber(isTablet ? merged.minimised_height_tablet : merged.minimised_height),
+    modal_background_color: merged.modal_background_color as string | undefined,
+  };
+}
