@@ -1,5 +1,46 @@
-import { View } from 'react-native';
+import { type ComponentType, useEffect } from 'react';
+import { useActions } from '../../cells/engine/useActions';
+import type { Manifest } from '../../core/types/manifest';
+import { isWeb } from '../../core/utils/platform';
+import type { PlayerViewProps } from '../../host/playerView.types';
+import type { PlayerPluginProps } from '../core/types';
+import { AndroidPlayer } from './AndroidPlayer';
+import type { CastActionContext } from './PlayerSession';
+import { useConfiguration } from './useConfiguration';
+import { useOrientationEffect } from './useOrientationEffect';
+import { useValidatePlayerConfig } from './useValidatePlayerConfig';
 
-export function LumenoPlayer() {
-  return <View />;
+const MISSING_VIEW =
+  'LumenoPlayer is missing required prop PlayerView. Did you forget to pass Native player module to the LMPLayer?';
+
+export interface LumenoPlayerProps extends PlayerPluginProps {
+  readonly PlayerComponent: ComponentType<PlayerViewProps>;
+  readonly playerPluginManifest: Manifest;
+  readonly playerPluginIdentifier: string;
+}
+
+/** The default player: resolves its settings for the entry and draws the host's player with its controls. */
+export function LumenoPlayer(props: LumenoPlayerProps) {
+  const { entry, playerPluginIdentifier, playerPluginManifest, PlayerComponent } = props;
+  const { isTabletPortrait, toggleFullscreen, isModal = false, mode = 'MAXIMIZED' } = props;
+  const configuration = useConfiguration({
+    entry,
+    pluginIdentifier: playerPluginIdentifier,
+    pluginManifest: playerPluginManifest,
+  });
+  const castAction = useActions('lumeno-chromecast-action') as CastActionContext | undefined;
+
+  useEffect(() => {
+    if (!PlayerComponent && !isWeb()) throw new Error(MISSING_VIEW);
+  }, [PlayerComponent]);
+  useValidatePlayerConfig(configuration);
+  useOrientationEffect({
+    isTabletPortrait,
+    docked: mode === 'MINIMIZED',
+    toggleFullscreen,
+    disable: !!configuration.disable_fullscreen || !isModal,
+    skipInitialOrientationEffects: mode === 'FULLSCREEN',
+  });
+
+  return <AndroidPlayer {...props} pluginConfiguration={configuration} castAction={castAction} />;
 }

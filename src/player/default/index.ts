@@ -1,4 +1,5 @@
 import { exportPlugin } from '../../core/plugins/registry';
-import { LumenoPlayer } from './LumenoPlayer';
+import { LumenoPlayerPlugin } from './LumenoPlayerPlugin';
+import { IDENTIFIER } from './manifest/manifestConfig';
 
-export default exportPlugin('LumenoPlayerPlugin', LumenoPlayer, 'player', 'LumenoPlayerPlugin');
+export default exportPlugin('LumenoPlayerPlugin', LumenoPlayerPlugin, 'player', IDENTIFIER);

@@ -1,0 +1,152 @@
+import {
+  type ComponentType,
+  memo,
+  useEffect,
+  useImperativeHandle,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { PipesEntry } from '../../core/types/feed';
+import { isTV } from '../../core/utils/platform';
+import type { PlayerViewProps } from '../../host/playerView.types';
+import { PlayerControls } from '../controls/mobile/PlayerControls';
+import { AudioPlayer } from '../core/audio/AudioPlayer';
+import { PlayerWrapper } from '../core/PlayerWrapper';
+import type { PlayerConfiguration } from '../core/types';
+import { DEFAULT_COLORS } from './constants';
+import { PlayerImageBackground } from './PlayerImageBackground';
+import { PlayerSession, type SessionProps } from './PlayerSession';
+import { PlayNextOverlay } from './PlayNextOverlay';
+
+interface AndroidPlayerProps extends SessionProps {
+  readonly PlayerComponent: ComponentType<PlayerViewProps>;
+}
+
+/** The player on every host that plays through its own view: the view, and what lies above and below it. */
+export const AndroidPlayer = memo((props: AndroidPlayerProps) => {
+  const { ref, entry, pluginConfiguration, castAction, PlayerComponent } = props;
+  const { style, inline, docked, fullscreen, isModal, isTabletPortrait } = props;
+  const { isRunningPlayNext, onDismissPlayNext, onClosePlayNext } = props;
+  const [session] = useState(() => new PlayerSession(props));
+  const state = useSyncExternalStore(session.subscribe, session.getDrawnState);
+
+  useImperativeHandle(ref, () => session, [session]);
+  useEffect(() => {
+    session.present();
+    return () => session.leave();
+  }, [session]);
+  useEffect(() => session.receive(props));
+
+  const isAudio = isAudioEntry(entry);
+  const hasControls = state.showControls && !state.isAd && (!isRunningPlayNext || docked);
+
+  return (
+    <PlayerWrapper
+      style={style}
+      entry={entry}
+      inline={inline}
+      docked={docked}
+      isModal={isModal}
+      fullscreen={fullscreen}
+      isTabletPortrait={isTabletPortrait}
+      configuration={pluginConfiguration}
+    >
+      {(area) => (
+        <>
+          <View
+            style={{
+              ...area,
+              backgroundColor: isTV() && isAudio ? DEFAULT_COLORS.transparent : DEFAULT_COLORS.black,
+            }}
+          >
+            {!isTV() && isAudio && (
+              <AudioPlayer style={area} audio_item={entry} plugin_configuration={pluginConfiguration} />
+            )}
+            <PlayerImageBackground configuration={pluginConfiguration} entry={entry}>
+              {!castAction?.state?.connected && (
+                <PlayerComponent
+                  ref={session.view}
+                  {...session.viewEvents}
+                  {...getViewSettings(props, state)}
+                  customFontConfiguration={getFonts(pluginConfiguration, isAudio)}
+                  style={isAudio ? styles.above : styles.fill}
+                />
+              )}
+            </PlayerImageBackground>
+          </View>
+          {hasControls && !isTV() && (
+            <PlayerControls
+              playerContent={entry}
+              configuration={pluginConfiguration}
+              playerDimensions={area}
+              inline={inline && !fullscreen}
+              docked={docked && !fullscreen}
+              isModal={isModal}
+              isRunningPlayNext={isRunningPlayNext}
+              onDismissPlayNext={onDismissPlayNext}
+              extraInfoText={castAction?.state?.friendlyStatus}
+              controlsAlwaysVisible={castAction?.state?.connected}
+            />
+          )}
+          {isRunningPlayNext ? (
+            <PlayNextOverlay
+              playableItem={entry}
+              onDismiss={onDismissPlayNext}
+              onClose={onClosePlayNext}
+              playerIsDocked={docked}
+              pluginConfiguration={pluginConfiguration}
+            />
+          ) : null}
+        </>
+      )}
+    </PlayerWrapper>
+  );
+}, keepsSource);
+
+/** An entry that comes without its source, after one that had it, is not drawn. */
+function keepsSource(former: AndroidPlayerProps, next: AndroidPlayerProps): boolean {
+  return !!former.entry.content?.src && !next.entry.content?.src;
+}
+
+const isAudioEntry = ({ content, type }: PipesEntry): boolean =>
+  !!content?.type?.includes('audio') || type?.value === 'audio';
+
+function getViewSettings(props: SessionProps, state: ReturnType<PlayerSession['getDrawnState']>) {
+  return {
+    entry: props.entry,
+    autoplay: props.autoplay,
+    fullscreen: props.fullscreen,
+    inline: props.inline,
+    muted: props.muted,
+    volume: props.volume,
+    selectedAudioTracks: props.selectedAudioTracks,
+    selectedTextTracks: props.selectedTextTracks,
+    textTracks: props.textTracks,
+    nowPlayingEnabled: !!props.pluginConfiguration.nowPlayingEnabled,
+    paused: state.paused,
+    rate: state.rate,
+    seek: state.seek,
+    audioTrackLanguage: state.audioTrackLanguage,
+    audioTrackTitle: state.audioTrackTitle,
+    showNativeSubtitles: state.showNativeSubtitles,
+    subtitlesLanguage: state.subtitlesLanguage,
+    subtitlesTrackTitle: state.subtitlesTrackTitle,
+    onKeyChanged: state.keyEvent,
+  };
+}
+
+function getFonts(configuration: PlayerConfiguration, isAudio: boolean) {
+  const prefix = `android_tv_${isAudio ? 'audio' : 'video'}_player`;
+  return {
+    titleFontFamily: configuration[`${prefix}_title_font_family`],
+    titleFontSize: configuration[`${prefix}_title_font_size`],
+    summaryFontFamily: configuration[`${prefix}_summary_font_family`],
+    summaryFontSize: configuration[`${prefix}_summary_font_size`],
+  };
+}
+
+const styles = StyleSheet.create({
+  fill: { width: '100%', height: '100%' },
+  above: { ...StyleSheet.absoluteFill, zIndex: 1 },
+});

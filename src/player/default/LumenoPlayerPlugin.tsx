@@ -1,0 +1,15 @@
+import { PlayerView } from '../../host/PlayerView';
+import type { PlayerPluginProps } from '../core/types';
+import { LumenoPlayer } from './LumenoPlayer';
+import { manifestJson } from './manifest/manifest';
+import { IDENTIFIER } from './manifest/manifestConfig';
+
+/** The default player over the host's own player view. */
+export const LumenoPlayerPlugin = (props: PlayerPluginProps) => (
+  <LumenoPlayer
+    {...props}
+    PlayerComponent={PlayerView}
+    playerPluginManifest={manifestJson}
+    playerPluginIdentifier={IDENTIFIER}
+  />
+);

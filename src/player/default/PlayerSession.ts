@@ -1,0 +1,342 @@
+import { isEqual, uniqWith } from 'es-toolkit';
+import { createRef } from 'react';
+import { GENERAL_EVENT, PLAYBACK_EVENT } from '../../core/analytics/playerEvents';
+import type { ActionContextValue } from '../../core/types/plugin';
+import { parseJsonIfNeeded } from '../../core/utils/json';
+import { getLanguageCode } from '../../core/utils/localization';
+import { isTV } from '../../core/utils/platform';
+import type { PlayerViewEvents, PlayerViewHandle } from '../../host/playerView.types';
+import type {
+  LanguageSelection,
+  NativePlayerEvent,
+  PlayerConfiguration,
+  PlayerPluginProps,
+  PlayerStateSnapshot,
+  PlayerTrack,
+  RegisteredPlayer,
+} from '../core/types';
+import { handleAnalyticEvent } from './analyticsTracker';
+import { SEEK_TIME } from './constants';
+import { NATIVE_REPORTS, reportOf } from './nativeReports';
+
+export type CastActionContext = ActionContextValue & {
+  readonly state?: { readonly connected?: boolean; readonly friendlyStatus?: string };
+};
+
+export interface SessionProps extends PlayerPluginProps {
+  readonly pluginConfiguration: PlayerConfiguration;
+  readonly castAction?: CastActionContext;
+  readonly nowPlayingEnabled?: boolean;
+}
+
+type State = PlayerStateSnapshot;
+type EventData = Readonly<Record<string, unknown>>;
+
+/** What the view is drawn from. Everything else, the time above all, changes without drawing anything. */
+const DRAWN_FIELDS = [
+  'audioTrackLanguage',
+  'audioTrackTitle',
+  'isAd',
+  'keyEvent',
+  'paused',
+  'rate',
+  'seek',
+  'showControls',
+  'showNativeSubtitles',
+  'subtitlesLanguage',
+  'subtitlesTrackTitle',
+] as const satisfies readonly (keyof State)[];
+
+const SUBTITLES_OFF = 'Off';
+
+/** Playback in the host's view: keeps its state, turns commands into the view's settings and passes its events on. */
+export class PlayerSession implements RegisteredPlayer {
+  readonly view = createRef<PlayerViewHandle>();
+  readonly viewEvents: PlayerViewEvents;
+
+  private state: State;
+  private drawn: State;
+  private readonly listeners = new Set<() => void>();
+  private presented = false;
+  /** Whether the current entry's first load has been told. */
+  private playbackStarted = false;
+  private lastCastTimePosition: number | null = null;
+  private lastLoad: { readonly duration?: number; readonly position?: number } = {};
+
+  constructor(private props: SessionProps) {
+    this.state = initialState(props);
+    this.drawn = this.state;
+    this.viewEvents = this.createViewEvents();
+  }
+
+  subscribe = (listener: () => void): (() => void) => {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  };
+  /** The state of the last change that concerns the drawing. */
+  getDrawnState = (): State => this.drawn;
+
+  present(): void {
+    this.playbackStarted = false;
+    this.setLanguage();
+    this.presented = true;
+    this.post(GENERAL_EVENT.player_presented);
+  }
+  leave(): void {
+    this.post(GENERAL_EVENT.player_closed);
+    this.playbackStarted = false;
+    this.presented = false;
+  }
+  /** Takes over the properties of the latest drawing. */
+  receive(props: SessionProps): void {
+    const former = this.props;
+    this.props = props;
+    if (former.castAction?.state?.connected !== props.castAction?.state?.connected) {
+      this.lastCastTimePosition = this.state.currentTime;
+    }
+    if (former.entry !== props.entry && !isEqual(former.entry, props.entry)) {
+      this.playbackStarted = false;
+      this.update({ displayOverlay: false });
+    }
+  }
+
+  play(): void {
+    this.update({ paused: false });
+  }
+  pause(): void {
+    this.update({ paused: true });
+  }
+  forward(): void {
+    this.step(SEEK_TIME);
+  }
+  rewind(): void {
+    this.step(-SEEK_TIME);
+  }
+  seeking(position: number | readonly number[], tolerance = 1): void {
+    const time = Number(Array.isArray(position) ? position[0] : position);
+    if (Number.isNaN(time)) {
+      this.onVideoError({ nativeEvent: { message: 'Specified time is not a number' } });
+      return;
+    }
+    this.post(PLAYBACK_EVENT.seek_start, time);
+    this.update({ seek: { time, tolerance } });
+    this.props.onTimeUpdate({
+      currentTime: time,
+      item: this.props.entry,
+      duration: this.lastLoad.duration,
+    });
+    this.update({ buffering: false });
+    this.post(PLAYBACK_EVENT.seek_complete, time);
+  }
+
+  toggleSubtitles(): void {
+    const { subtitlesLanguage } = this.state;
+    if (subtitlesLanguage && subtitlesLanguage !== SUBTITLES_OFF) this.update({ showNativeSubtitles: true });
+  }
+  setLanguage({ locale, type, title }: LanguageSelection = {}): void {
+    const isText = type?.includes('text');
+    const isAudio = type?.includes('audio');
+    if (type && locale) {
+      if (isText) {
+        const showNativeSubtitles = locale !== SUBTITLES_OFF;
+        this.update({ subtitlesLanguage: locale, showNativeSubtitles, subtitlesTrackTitle: null });
+      }
+      if (isAudio) this.update({ audioTrackLanguage: locale });
+    } else if (type && title) {
+      if (isText) this.update({ subtitlesTrackTitle: title, showNativeSubtitles: true });
+      if (isAudio) this.update({ audioTrackTitle: title });
+    } else {
+      const showNativeSubtitles = !!locale && locale !== SUBTITLES_OFF;
+      this.update({ audioTrackLanguage: deviceLanguage(), showNativeSubtitles });
+    }
+  }
+
+  getCurrentTime(): number | undefined {
+    return this.state.currentTime || this.lastLoad.position;
+  }
+  getDuration(): number | undefined {
+    return this.state.durationTime || this.lastLoad.duration;
+  }
+  getState(): State {
+    return { ...this.state, fullscreen: !!this.props.fullscreen };
+  }
+  getPluginConfiguration(): PlayerConfiguration {
+    return this.props.pluginConfiguration;
+  }
+  closeNativePlayer(): void {
+    this.view.current?.playerClose();
+  }
+  onKeyDown(keyEvent: object): void {
+    this.update({ keyEvent });
+  }
+  appStateChange(next: string, previous: string): void {
+    const playsInBackground = !isTV() && this.props.pluginConfiguration.nowPlayingEnabled === true;
+    if (previous !== 'active' && next === 'active') this.play();
+    if (previous === 'active' && next !== 'active' && !playsInBackground) this.pause();
+  }
+
+  onVideoLoad({ nativeEvent }: NativePlayerEvent): void {
+    const data = readData(nativeEvent);
+    const duration = parseJsonIfNeeded(data.duration) as number;
+    const position = parseJsonIfNeeded(data.currentPosition) as number;
+    this.lastLoad = { duration, position };
+    this.setLanguage();
+    this.update({
+      currentTime: position,
+      duration,
+      subtitles: readTracks(data.textTracks),
+      audioTracks: readTracks(data.audioTracks),
+    });
+
+    if (!this.playbackStarted) {
+      this.playbackStarted = true;
+      this.props.onLoad();
+    }
+    if (position === 0) {
+      this.props.onPlay();
+      this.update({ showControls: true, paused: false, displayOverlay: false });
+    }
+    if (this.lastCastTimePosition) {
+      this.seeking(this.lastCastTimePosition);
+      this.lastCastTimePosition = null;
+    }
+  }
+  onVideoProgress({ nativeEvent }: NativePlayerEvent): void {
+    const data = readData(nativeEvent);
+    const currentTime = data.currentTime as number;
+    const duration = (data.playableDuration ?? data.seekableDuration) as number | undefined;
+    this.update({ currentTime, durationTime: duration, resume: false, buffering: false });
+    this.props.onTimeUpdate({ currentTime, duration, item: this.props.entry });
+  }
+  /** Hosts may report one end twice: only restarted playback or another entry can end again. */
+  onVideoEnd({ nativeEvent }: NativePlayerEvent): void {
+    if (this.state.displayOverlay) return;
+    this.update({ displayOverlay: true });
+    this.post(PLAYBACK_EVENT.complete, nativeEvent);
+    this.props.onEnded();
+  }
+  onVideoError({ nativeEvent }: NativePlayerEvent): void {
+    this.post(PLAYBACK_EVENT.error, nativeEvent);
+    this.props.onError(new Error(String(readData(nativeEvent).message)));
+  }
+  onVideoBuffer({ nativeEvent }: NativePlayerEvent): void {
+    if (this.state.paused) return;
+    this.report(
+      readData(nativeEvent).isBuffering === true ? 'onBufferStart' : 'onBufferComplete',
+      nativeEvent,
+    );
+    this.props.updatePlayerState('loadstart');
+  }
+  onPlayerSeekStart({ nativeEvent }: NativePlayerEvent): void {
+    this.report('onPlayerSeekStart', nativeEvent);
+  }
+  onPlayerSeekComplete({ nativeEvent }: NativePlayerEvent): void {
+    this.report('onPlayerSeekComplete', nativeEvent);
+  }
+
+  private createViewEvents(): PlayerViewEvents {
+    const reports = Object.keys(NATIVE_REPORTS) as (keyof typeof NATIVE_REPORTS)[];
+    const reporters = reports.map((name) => [
+      name,
+      ({ nativeEvent }: NativePlayerEvent) => this.report(name, nativeEvent),
+    ]);
+    return {
+      ...(Object.fromEntries(reporters) as Pick<PlayerViewEvents, keyof typeof NATIVE_REPORTS>),
+      onVideoLoad: (event) => this.onVideoLoad(event),
+      onVideoProgress: (event) => this.onVideoProgress(event),
+      onVideoEnd: (event) => this.onVideoEnd(event),
+      onVideoError: (event) => this.onVideoError(event),
+      onVideoBuffer: (event) => this.onVideoBuffer(event),
+      onPlaybackResume: ({ nativeEvent }) => this.resumed(nativeEvent),
+      eventVideoPause: ({ nativeEvent }) => this.wasPaused(nativeEvent),
+      onPlaybackRateChange: (event) => this.rateChanged(event),
+      onPlaybackStalled: () => this.props.updatePlayerState('stalled'),
+    };
+  }
+
+  private resumed(data: unknown): void {
+    this.update({ paused: false, displayOverlay: false });
+    if (!this.state.isAd && this.state.resume !== true) {
+      this.update({ resume: true, buffering: false });
+      this.post(PLAYBACK_EVENT.play, data);
+    }
+    this.props.onPlay({ nativeEvent: data });
+  }
+  private wasPaused(data: unknown): void {
+    this.post(PLAYBACK_EVENT.pause, data);
+    this.update({ paused: true });
+    this.props.onPause(data);
+  }
+  private rateChanged(event: NativePlayerEvent): void {
+    const rate = readData(event.nativeEvent).playbackRate as number;
+    if (rate === this.state.rate) return;
+    this.update(rate === 0 ? { rate } : { rate, showPoster: false });
+    this.props.onRatechange?.(event);
+    if (rate > 0) {
+      this.update({ buffering: false });
+      this.props.onPlay(event);
+    }
+  }
+
+  private report(name: keyof typeof NATIVE_REPORTS, data: unknown): void {
+    const { state, analytics } = reportOf(name);
+    if (state) this.update(state);
+    this.post(analytics, data);
+  }
+  private post(name: string, data: unknown = {}): void {
+    if (this.presented) handleAnalyticEvent(name, data, this.props.entry, this.getState());
+  }
+  private step(seconds: number): void {
+    const duration = this.getDuration() ?? Number.POSITIVE_INFINITY;
+    const time = Math.max(0, Math.min(duration, this.state.currentTime + seconds));
+    this.update({ seek: { time, tolerance: 1 } });
+  }
+
+  private update(changes: Partial<State>): void {
+    const former = this.state;
+    this.state = { ...former, ...changes };
+    if (DRAWN_FIELDS.every((field) => Object.is(former[field], this.state[field]))) return;
+    this.drawn = this.state;
+    for (const listener of this.listeners) listener();
+  }
+}
+
+const deviceLanguage = (): string => getLanguageCode() ?? 'en';
+
+const readData = (nativeEvent: unknown): EventData => (parseJsonIfNeeded(nativeEvent) ?? {}) as EventData;
+
+function readTracks(value: unknown): readonly PlayerTrack[] {
+  const tracks = parseJsonIfNeeded(value);
+  if (!Array.isArray(tracks)) return [];
+  return uniqWith(tracks.map(parseJsonIfNeeded) as PlayerTrack[], isEqual);
+}
+
+function initialState(props: SessionProps): State {
+  return {
+    audioTrackLanguage: deviceLanguage(),
+    audioTracks: [],
+    subtitles: [],
+    subtitlesLanguage: SUBTITLES_OFF,
+    showNativeSubtitles: false,
+    nowPlayingEnabled: props.nowPlayingEnabled,
+    autoplay: props.autoplay,
+    buffering: true,
+    currentTime: 0,
+    displayOverlay: false,
+    docked: props.docked,
+    duration: 0,
+    fullscreen: props.fullscreen,
+    inline: props.inline,
+    isAd: false,
+    isModal: props.isModal,
+    isTabletPortrait: props.isTabletPortrait,
+    keyEvent: { keyCode: -1, code: 'NONE' },
+    muted: props.muted,
+    paused: false,
+    rate: 1,
+    resume: null,
+    seek: {},
+    showControls: true,
+    showPoster: true,
+  };
+}

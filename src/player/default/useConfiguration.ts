@@ -1,0 +1,45 @@
+import { isPlainObject } from 'es-toolkit';
+import { useMemo } from 'react';
+import { useCurrentScreenData, useTargetScreenData } from '../../core/navigation/useCurrentScreenData';
+import { useLayoutConfiguration, usePluginConfiguration } from '../../core/theme/useConfiguration';
+import type { RiverRecord } from '../../core/types/configuration';
+import type { PipesEntry } from '../../core/types/feed';
+import type { Manifest } from '../../core/types/manifest';
+import type { PlayerConfiguration } from '../core/types';
+
+interface ConfigurationSource {
+  readonly entry: PipesEntry;
+  readonly pluginIdentifier: string;
+  readonly pluginManifest: Manifest;
+}
+
+/** The player's settings for an entry: the plugin's own, under those of the screen that the entry opens. */
+export function useConfiguration({ entry, pluginIdentifier, pluginManifest }: ConfigurationSource) {
+  const target = useTargetScreenData(entry);
+  const current = useCurrentScreenData();
+  const screen = (target ?? current ?? {}) as RiverRecord;
+  const layout = useLayoutConfiguration(screen, pluginManifest, { skipDefaults: true });
+  const plugin = usePluginConfiguration(pluginIdentifier, pluginManifest);
+
+  const { styles, general, localizations } = layout;
+  const { configurationFields, localizations: texts } = plugin;
+  return useMemo(
+    () =>
+      mergeConfigurations({ ...configurationFields, ...texts }, { ...styles, ...general, ...localizations }),
+    [configurationFields, texts, styles, general, localizations],
+  );
+}
+
+/** The layout's values win, unless they are null, absent or not a number; records are merged key by key. */
+export function mergeConfigurations(
+  plugin: PlayerConfiguration,
+  layout: PlayerConfiguration,
+): PlayerConfiguration {
+  const merged = Object.entries(layout).flatMap(([key, value]) => {
+    const own = plugin[key];
+    if (isPlainObject(own) && isPlainObject(value)) return [[key, mergeConfigurations(own, value)]];
+    const isMissing = value === null || value === undefined || Number.isNaN(value);
+    return isMissing && key in plugin ? [] : [[key, value]];
+  });
+  return { ...plugin, ...Object.fromEntries(merged) };
+}

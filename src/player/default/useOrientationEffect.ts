@@ -1,0 +1,26 @@
+import { noop } from 'es-toolkit';
+import { useMobileOrientationEffect } from '../../core/layout/useMobileOrientationEffect';
+import { useMemoizedIsTablet } from '../../core/utils/dimensions';
+import { isTV } from '../../core/utils/platform';
+
+interface OrientationOptions {
+  readonly isTabletPortrait?: boolean;
+  readonly docked: boolean;
+  readonly toggleFullscreen?: (change: { fullscreen?: boolean }) => void;
+  readonly disable: boolean;
+  readonly skipInitialOrientationEffects?: boolean;
+}
+
+/** Ties full screen to the way a phone, or a tablet used upright, is held. */
+export function useOrientationEffect(options: OrientationOptions): void {
+  const { toggleFullscreen = noop, docked, disable, skipInitialOrientationEffects = false } = options;
+  const isTabletLandscape = useMemoizedIsTablet() && options.isTabletPortrait !== true;
+
+  useMobileOrientationEffect({
+    toggleFullscreen,
+    docked,
+    skipAllEffects: isTV() || disable || isTabletLandscape,
+    orientationShouldBeLandscape: isTabletLandscape,
+    skipInitialOrientationEffects,
+  });
+}
