@@ -1,0 +1,32 @@
+import { useId } from 'react';
+import { StyleSheet } from 'react-native';
+import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
+
+interface Point {
+  readonly x: number;
+  readonly y: number;
+}
+
+interface GradientProps {
+  /** Each with its place between 0 and 1. */
+  readonly stops: readonly { readonly offset: number; readonly color: string; readonly opacity: number }[];
+  readonly start?: Point;
+  readonly end?: Point;
+}
+
+/** Fills its parent with colours that run into each other, by default from top to bottom. */
+export function Gradient({ stops, start = { x: 0, y: 0 }, end = { x: 0, y: 1 } }: GradientProps) {
+  const id = useId();
+  return (
+    <Svg width="100%" height="100%" style={StyleSheet.absoluteFill} pointerEvents="none">
+      <Defs>
+        <LinearGradient id={id} x1={start.x} y1={start.y} x2={end.x} y2={end.y}>
+          {stops.map(({ offset, color, opacity }) => (
+            <Stop key={offset} offset={offset} stopColor={color} stopOpacity={opacity} />
+          ))}
+        </LinearGradient>
+      </Defs>
+      <Rect width="100%" height="100%" fill={`url(#${id})`} />
+    </Svg>
+  );
+}

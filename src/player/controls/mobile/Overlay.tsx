@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { LUMENO_EVENTS, sendLumenoEvent } from '../../../core/bridge/lumenoManager';
+import { getPlatform } from '../../../core/utils/platform';
+import { Gradient } from '../Gradient';
+import { AnimatedInOut } from './AnimatedInOut';
+import { overlayFadeIn } from './animations';
+import type { ReadValue } from './types';
+
+interface OverlayProps {
+  readonly visible: boolean;
+  readonly inline: boolean;
+  readonly value: ReadValue;
+}
+
+const STOPS = [
+  { offset: 0, opacity: 0.8 },
+  { offset: 0.2, opacity: 0.5 },
+  { offset: 0.6, opacity: 0.5 },
+  { offset: 1, opacity: 0.8 },
+];
+
+/** Darkens the picture behind the controls. */
+export function Overlay({ visible, inline, value }: OverlayProps) {
+  const color = opaque(value('overlay_color'));
+
+  useEffect(() => {
+    if (getPlatform() !== 'ios' || inline) return;
+    sendLumenoEvent(LUMENO_EVENTS.SET_PREFERS_HOME_INDICATOR_AUTO_HIDDEN, { autoHidden: !visible });
+  }, [visible, inline]);
+
+  return (
+    <AnimatedInOut
+      visible={visible}
+      animationConfig={overlayFadeIn}
+      style={[StyleSheet.absoluteFill, { pointerEvents: 'none' }, inline && styles.aboveSlider]}
+    >
+      <Gradient stops={STOPS.map((stop) => ({ ...stop, color }))} />
+    </AnimatedInOut>
+  );
+}
+
+/** An rgba() colour without its alpha; black for anything else. */
+function opaque(colour: unknown): string {
+  const channels = typeof colour === 'string' ? colour.match(/^rgba\(([^,]+),([^,]+),([^,]+),/) : null;
+  return channels ? `rgb(${channels.slice(1).join(',')})` : 'rgb(0,0,0)';
+}
+
+const styles = StyleSheet.create({ aboveSlider: { bottom: 10 } });

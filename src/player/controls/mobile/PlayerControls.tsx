@@ -1,0 +1,146 @@
+import { isEqual, pick } from 'es-toolkit';
+import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useDimensions } from '../../../core/utils/dimensions';
+import { getPlatform } from '../../../core/utils/platform';
+import { isLive } from '../../core/liveTests';
+import { playerManager } from '../../core/playerManager';
+import type { PlayerConfiguration, PlayerControlsProps } from '../../core/types';
+import { LockOverlay } from './LockOverlay';
+import { LanguageOverlay } from './language/LanguageOverlay';
+import { Overlay } from './Overlay';
+import { DefaultLayout } from './transport/DefaultLayout';
+import { DockedLayout } from './transport/DockedLayout';
+import type { LanguageData, LayoutState, ReadValue } from './types';
+import { VisibilityHandler } from './VisibilityHandler';
+
+const ACTION_BUTTONS = 2;
+
+/** The player's controls on phones and tablets. */
+export function PlayerControls(props: PlayerControlsProps) {
+  const { configuration, playerContent, controlsAlwaysVisible } = props;
+  const { inline = false, docked = false, isModal = false } = props;
+  const layoutState = useMemo<LayoutState>(() => ({ inline, docked, isModal }), [inline, docked, isModal]);
+  const value = useReadValue(configuration);
+  const locked = useLock(!!value('lock_controls_when_player_opens'));
+  const [languageData, getLanguageData] = useLanguageData();
+  const [isChoosingLanguage, closeLanguages] = useLanguageOverlay(languageData);
+  const buttons = value('player_action_buttons');
+  const actionButtons = useMemo(() => getActionButtons(buttons), [buttons]);
+  const Layout = docked ? DockedLayout : DefaultLayout;
+
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <VisibilityHandler layoutState={layoutState} disabled={controlsAlwaysVisible}>
+        {(visible, keepAlive) => (
+          <>
+            {!docked && <Overlay visible={visible} inline={inline} value={value} />}
+            <SafeArea>
+              <Layout
+                live={isLive(playerContent)}
+                layoutState={layoutState}
+                playerContent={playerContent}
+                value={value}
+                visible={visible && !locked}
+                keepAlive={keepAlive}
+                languageData={languageData}
+                extraButtons={props.extraButtons}
+                extraInfoText={props.extraInfoText}
+                actionButtons={actionButtons}
+                playerDimensions={props.playerDimensions}
+                isRunningPlayNext={props.isRunningPlayNext}
+                onDismissPlayNext={props.onDismissPlayNext}
+              />
+            </SafeArea>
+            {visible && locked ? <LockOverlay value={value} keepAlive={keepAlive} /> : null}
+            {isChoosingLanguage ? (
+              <LanguageOverlay
+                value={value}
+                keepAlive={keepAlive}
+                languageData={languageData}
+                getLanguageData={getLanguageData}
+                onClose={closeLanguages}
+              />
+            ) : null}
+          </>
+        )}
+      </VisibilityHandler>
+    </View>
+  );
+}
+
+/** The identifiers of at most two action plugins, separated by commas. */
+export const getActionButtons = (text: unknown): readonly string[] =>
+  String(text ?? '')
+    .split(',')
+    .map((identifier) => identifier.trim())
+    .slice(0, ACTION_BUTTONS);
+
+/** Keeps its identity while the configuration's values stay the same. */
+function useReadValue(configuration: PlayerConfiguration): ReadValue {
+  const latest = useRef(configuration);
+  if (!isEqual(latest.current, configuration)) latest.current = configuration;
+  const values = latest.current;
+  return useCallback((key) => values[key] ?? null, [values]);
+}
+
+function useLock(initially: boolean): boolean {
+  const [locked, setLocked] = useState(initially);
+  useEffect(() => {
+    const toggle = (change: { locked: boolean }) => setLocked(change.locked);
+    playerManager.on('toggleLock', toggle);
+    return () => void playerManager.removeHandler('toggleLock', toggle);
+  }, []);
+  return locked;
+}
+
+function useLanguageData() {
+  const [data, setData] = useState<LanguageData>();
+  const refresh = useCallback(() => {
+    const state = playerManager.getState();
+    const next =
+      state && pick(state, ['audioTracks', 'subtitles', 'subtitlesLanguage', 'audioTrackLanguage']);
+    setData((former) => (isEqual(former, next) ? former : next));
+  }, []);
+
+  useEffect(() => {
+    playerManager.on('load', refresh);
+    return () => void playerManager.removeHandler('load', refresh);
+  }, [refresh]);
+
+  return [data, refresh] as const;
+}
+
+/** The player rests while the viewer chooses. */
+function useLanguageOverlay(languageData: LanguageData | undefined) {
+  const [isOpen, setOpen] = useState(false);
+  const close = useCallback(() => setOpen(false), []);
+
+  useEffect(() => {
+    const toggle = () => setOpen((open) => !open);
+    playerManager.on('subtitle', toggle);
+    return () => void playerManager.removeHandler('subtitle', toggle);
+  }, []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new tracks start playback anew
+  useEffect(() => {
+    if (isOpen) playerManager.pause();
+    else if (playerManager.getState()?.buffering === false) playerManager.play();
+  }, [isOpen, languageData]);
+
+  return [isOpen, close] as const;
+}
+
+/** Android draws under its own bars: in landscape the controls keep clear of them. */
+function SafeArea({ children }: { children: ReactNode }) {
+  const screen = useDimensions('screen');
+  const window = useDimensions('window');
+  if (getPlatform() === 'ios') return <SafeAreaView style={styles.fill}>{children}</SafeAreaView>;
+
+  const isLandscape = screen.width > screen.height;
+  const paddingHorizontal = isLandscape ? (screen.width - window.width) / 2 : 0;
+  return <View style={[styles.fill, { paddingHorizontal }]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

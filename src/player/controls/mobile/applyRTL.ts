@@ -1,0 +1,29 @@
+import type { ViewStyle } from 'react-native';
+
+const SWAPPED: Readonly<Record<string, string>> = {
+  marginLeft: 'marginRight',
+  marginRight: 'marginLeft',
+  paddingLeft: 'paddingRight',
+  paddingRight: 'paddingLeft',
+  left: 'right',
+  right: 'left',
+};
+const MIRRORED: Readonly<Record<string, string>> = {
+  row: 'row-reverse',
+  'row-reverse': 'row',
+  left: 'right',
+  right: 'left',
+};
+
+/** The style as a language written right to left wants it: left and right changed over. */
+export function applyRTL<Style extends ViewStyle & { textAlign?: string }>(
+  style: Style,
+  isRTL: boolean,
+): Style {
+  if (!isRTL) return style;
+  const mirrored = Object.entries(style).map(([key, value]) => {
+    const mirrors = key === 'flexDirection' || key === 'textAlign';
+    return [SWAPPED[key] ?? key, (mirrors && MIRRORED[String(value)]) || value];
+  });
+  return Object.fromEntries(mirrored) as Style;
+}

@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import { ActionButton as CellActionButton } from '../../../../cells/engine/elements/ActionButton';
+import { useActions } from '../../../../cells/engine/useActions';
+import { useStoreState } from '../../../../core/store/bindings';
+import type { PipesEntry } from '../../../../core/types/feed';
+import type { ActionContextValue } from '../../../../core/types/plugin';
+
+interface ActionButtonProps {
+  readonly content: PipesEntry;
+  /** The action plugin's identifier. */
+  readonly name: string;
+}
+
+type SupportTest = (entry: PipesEntry) => boolean;
+type PlayerAction = ActionContextValue & {
+  readonly isSupportDownloads?: SupportTest;
+  readonly isActionSupported?: SupportTest;
+};
+
+/** An entry action, such as a favourite, among the player's buttons. */
+export function ActionButton(props: ActionButtonProps) {
+  const isInstalled = useStoreState(({ plugins }) =>
+    plugins.some(({ identifier, module }) => identifier === props.name && module),
+  );
+  return isInstalled && <ActionButtonComponent {...props} />;
+}
+
+function ActionButtonComponent({ content, name }: ActionButtonProps) {
+  const action = useActions(name) as PlayerAction | undefined;
+  const isSupportedFor = action?.isSupportDownloads ?? action?.isActionSupported ?? action?.isActionAvailable;
+  const isSupported = isSupportedFor?.(content) ?? true;
+
+  useEffect(() => {
+    if (isSupported) return;
+    const message = `Action ${name} not supported for item ${content.title} - skipping button`;
+    console.warn(message, { reason: content });
+  }, [isSupported, name, content]);
+
+  if (!action || !isSupported) return null;
+  return (
+    <CellActionButton
+      item={content}
+      action={{ identifier: name }}
+      flavour="flavour_1"
+      style={{ width: 40, height: 40 }}
+    />
+  );
+}

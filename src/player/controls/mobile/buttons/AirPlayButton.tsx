@@ -1,0 +1,18 @@
+import { TouchableOpacity } from 'react-native';
+import { getPlatform } from '../../../../core/utils/platform';
+import { AirPlayView } from '../../../../host/AirPlayView';
+import { type ButtonSize, buttonSizes, buttonStyle } from './sizes';
+
+const WHITE = '#FFFFFFFF';
+
+export const shouldRenderAirPlayBtn = (): boolean => AirPlayView !== undefined && getPlatform() === 'ios';
+
+/** The system's own button, which answers its touches itself. */
+export function AirPlayButton({ size }: { size: ButtonSize }) {
+  if (!AirPlayView || !shouldRenderAirPlayBtn()) return null;
+  return (
+    <TouchableOpacity style={buttonStyle}>
+      <AirPlayView style={buttonSizes[size]} tintColor={WHITE} activeTintColor={WHITE} />
+    </TouchableOpacity>
+  );
+}

@@ -1,0 +1,15 @@
+import { Image, type ImageStyle, type StyleProp } from 'react-native';
+import { icons } from '../icons';
+import type { ReadValue } from '../types';
+
+interface IconProps {
+  readonly name: string;
+  readonly value: ReadValue;
+  readonly style: StyleProp<ImageStyle>;
+}
+
+/** The configured picture of that name, else the built-in one. */
+export function Icon({ name, value, style }: IconProps) {
+  const uri = (value(name) || icons[name as keyof typeof icons]) as string | undefined;
+  return <Image source={{ uri }} resizeMode="contain" fadeDuration={0} style={style} />;
+}

@@ -1,0 +1,27 @@
+import { useOverlayPlugin } from '../../../core/usePlayNext';
+
+interface OverlayConfiguration {
+  readonly configurationFields?: {
+    readonly circular_progress_color_for_miniplayer?: string;
+    readonly circular_total_color_for_miniplayer?: string;
+    readonly skip_button_asset_for_miniplayer?: string;
+  };
+}
+
+const DEFAULT_DURATION = 15;
+
+/** The ring's look and time, as the play-next plugin has them. */
+export function usePlayNextConfiguration() {
+  const overlay = useOverlayPlugin();
+  // The plugin list never changes while the app runs, so each drawing calls the same hooks.
+  const configuration = overlay?.useConfiguration?.() as OverlayConfiguration | undefined;
+  const totalDuration = overlay?.useTotalDuration?.() ?? DEFAULT_DURATION;
+  const fields = configuration?.configurationFields;
+
+  return {
+    totalDuration,
+    circularProgressColor: fields?.circular_progress_color_for_miniplayer,
+    circularTotalColor: fields?.circular_total_color_for_miniplayer,
+    skipButtonAsset: fields?.skip_button_asset_for_miniplayer,
+  };
+}

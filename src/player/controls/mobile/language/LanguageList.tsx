@@ -1,0 +1,70 @@
+import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { getPlatform, platformSelect } from '../../../../core/utils/platform';
+import type { PlayerTrack } from '../../../core/types';
+import { Gradient } from '../../Gradient';
+import type { ReadValue, SelectLanguage } from '../types';
+import { ListItem } from './ListItem';
+
+/** The language that stands for no subtitles. */
+export const OFF = 'Off';
+
+interface LanguageListProps {
+  readonly label: string;
+  readonly data: readonly PlayerTrack[];
+  readonly selectedLanguage: string | undefined;
+  readonly setLanguage: SelectLanguage;
+  readonly value: ReadValue;
+}
+
+/** One kind of track, under its heading. A long list scrolls away below soft edges. */
+export function LanguageList({ label, data, selectedLanguage, setLanguage, value }: LanguageListProps) {
+  const fontKey = platformSelect({ ios: 'title_font_ios', default: 'title_font_android' });
+  const heading = { color: value('title_color') as string, fontFamily: value(fontKey) as string };
+
+  return (
+    <View style={styles.column}>
+      <Text style={[styles.heading, heading]}>{label}</Text>
+      <View style={styles.list}>
+        <FlatList
+          data={data}
+          keyExtractor={({ language, type, index }) => `${language}-${type}-${index}`}
+          removeClippedSubviews={getPlatform() === 'android'}
+          contentContainerStyle={styles.content}
+          renderItem={({ item }) => (
+            <ListItem
+              language={item}
+              isSelected={item.language === (selectedLanguage || OFF)}
+              setLanguage={setLanguage}
+              value={value}
+            />
+          )}
+        />
+        <View style={[styles.edge, styles.top]}>
+          <Gradient stops={TOP_EDGE} />
+        </View>
+        <View style={[styles.edge, styles.bottom]}>
+          <Gradient stops={BOTTOM_EDGE} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const TOP_EDGE = [
+  { offset: 0, color: '#000', opacity: 1 },
+  { offset: 1, color: '#000', opacity: 0 },
+];
+const BOTTOM_EDGE = [
+  { offset: 0, color: '#000', opacity: 0 },
+  { offset: 1, color: '#000', opacity: 1 },
+];
+
+const styles = StyleSheet.create({
+  column: { flex: 1, overflow: 'hidden' },
+  heading: { height: 40, fontSize: 18, lineHeight: 40, letterSpacing: -0.42 },
+  list: { flex: 1 },
+  content: { paddingTop: 20, paddingBottom: 40 },
+  edge: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
+  top: { top: 0, height: 20 },
+  bottom: { bottom: 0, height: 40 },
+});

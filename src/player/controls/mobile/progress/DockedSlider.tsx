@@ -1,0 +1,22 @@
+import { View } from 'react-native';
+import { getTrackColours, type SliderLayoutProps } from './ProgressBar';
+
+const HEIGHT = 3;
+
+/** A thin line at the top of the docked bar. */
+export const DockedSlider = ({ renderSlider, value, isRTL }: SliderLayoutProps) => (
+  <View
+    style={{
+      height: HEIGHT,
+      marginTop: -HEIGHT,
+      backgroundColor: value('docked_player_background_color') as string,
+    }}
+  >
+    {renderSlider({
+      ...getTrackColours(value, isRTL, 'docked_'),
+      disabled: true,
+      thumbSize: 0,
+      trackStyle: { height: HEIGHT, borderRadius: 0 },
+    })}
+  </View>
+);

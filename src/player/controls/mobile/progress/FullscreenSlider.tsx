@@ -1,0 +1,63 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useIsTablet } from '../../../../core/utils/dimensions';
+import { playerManager } from '../../../core/playerManager';
+import { AnimatedInOut } from '../AnimatedInOut';
+import { FadeInFromBottom } from '../animations';
+import { applyRTL } from '../applyRTL';
+import { Button } from '../buttons/Button';
+import { FullscreenButton } from './FullscreenButton';
+import { getTrackColours, type SliderLayoutProps } from './ProgressBar';
+
+/** One row: elapsed time, slider, the whole or remaining time, lock and the way out of full screen. */
+export function FullscreenSlider(props: SliderLayoutProps) {
+  const { value, visible, keepAlive, isRTL, time, timeStyle, onTimePress, renderSlider } = props;
+  const isTablet = useIsTablet();
+  const colour = { color: value('scrub_color') as string };
+  const lock = () => {
+    if (visible) playerManager.invokeHandler('toggleLock', { locked: true });
+    else keepAlive();
+  };
+
+  return (
+    <AnimatedInOut
+      visible={visible}
+      animationConfig={FadeInFromBottom}
+      style={[styles.row, { marginHorizontal: isTablet ? 24 : 10 }]}
+    >
+      <View style={applyRTL(StyleSheet.flatten(styles.content), isRTL)}>
+        <Text style={[timeStyle, colour, applyRTL({ width: 56, textAlign: 'left' }, isRTL)]}>{time[0]}</Text>
+        <View style={styles.slider}>
+          {renderSlider({
+            ...getTrackColours(value, isRTL),
+            thumbTintColor: value('scrub_handle') as string,
+          })}
+        </View>
+        <Pressable
+          onPress={onTimePress}
+          testID="player-time"
+          style={applyRTL({ width: 56, marginRight: isTablet ? 48 : 24, paddingVertical: 12 }, isRTL)}
+        >
+          <Text style={[timeStyle, colour, applyRTL({ textAlign: 'right' }, isRTL)]}>{time[1]}</Text>
+        </Pressable>
+        {!!value('lock_enabled') && (
+          <Button
+            icon="lock"
+            size="medium"
+            value={value}
+            onPress={lock}
+            style={applyRTL({ marginRight: 12 }, isRTL)}
+          />
+        )}
+        {!!playerManager.getState()?.fullscreen && (
+          <FullscreenButton icon="minimize" value={value} visible={visible} keepAlive={keepAlive} />
+        )}
+      </View>
+    </AnimatedInOut>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: 40, marginBottom: 20, justifyContent: 'center', zIndex: 10 },
+  content: { flexDirection: 'row', alignItems: 'center' },
+  slider: { flex: 1, marginHorizontal: 8 },
+});

@@ -1,0 +1,71 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useIsTablet } from '../../../../core/utils/dimensions';
+import { AnimatedInOut } from '../AnimatedInOut';
+import { delayedFadeIn } from '../animations';
+import { applyRTL } from '../applyRTL';
+import { FullscreenButton } from './FullscreenButton';
+import { getTrackColours, type SliderLayoutProps } from './ProgressBar';
+
+const APPEARS_AFTER = 300;
+
+/** Times and the full-screen button over a line that stays when the controls hide. */
+export function InlineSlider(props: SliderLayoutProps) {
+  const { value, visible, keepAlive, isRTL, time, timeStyle, onTimePress, renderSlider } = props;
+  const isTablet = useIsTablet();
+  const hasAppeared = useAppearance();
+  const margins = isTablet ? { marginRight: 12, marginLeft: 18 } : { marginRight: 10, marginLeft: 16 };
+  const right = [timeStyle, styles.total, { color: value('scrub_color_duration_inline') as string }];
+
+  return (
+    <View style={styles.column}>
+      <AnimatedInOut visible={visible} animationConfig={delayedFadeIn}>
+        <View style={applyRTL({ ...StyleSheet.flatten(styles.times), ...margins }, isRTL)}>
+          <Pressable onPress={onTimePress} testID="player-time" style={styles.time}>
+            <Text style={[timeStyle, { color: value('scrub_color') as string }]}>{time[0]}</Text>
+            <Text style={right}>{' / '}</Text>
+            <Text style={right}>{time[1]}</Text>
+          </Pressable>
+          {!value('disable_fullscreen') && (
+            <FullscreenButton icon="maximize" value={value} visible={visible} keepAlive={keepAlive} />
+          )}
+        </View>
+      </AnimatedInOut>
+      <AnimatedInOut
+        visible={hasAppeared}
+        animationConfig={delayedFadeIn}
+        rasterise={false}
+        style={styles.slider}
+      >
+        {renderSlider({
+          ...getTrackColours(value, isRTL),
+          thumbTintColor: value('scrub_handle') as string,
+          thumbTouchSize: 30,
+          trackStyle: { height: 3, borderRadius: 0 },
+        })}
+      </AnimatedInOut>
+    </View>
+  );
+}
+
+function useAppearance(): boolean {
+  const [hasAppeared, setAppeared] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setAppeared(true), APPEARS_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
+  return hasAppeared;
+}
+
+const styles = StyleSheet.create({
+  column: { marginBottom: -1, zIndex: 10 },
+  times: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginBottom: 1,
+  },
+  time: { flexDirection: 'row', paddingVertical: 12 },
+  total: { opacity: 0.65 },
+  slider: { paddingVertical: 10 },
+});

@@ -1,0 +1,108 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import type { TextStyle } from 'react-native';
+import { getDurationInMinutes } from '../../../../cells/engine/cellUtils';
+import { useIsRTL } from '../../../../core/utils/localization';
+import { playerManager } from '../../../core/playerManager';
+import { textStyle } from '../textStyle';
+import type { ControlProps, LayoutState } from '../types';
+import { DockedSlider } from './DockedSlider';
+import { FullscreenSlider } from './FullscreenSlider';
+import { InlineSlider } from './InlineSlider';
+import { Slider, type SliderProps } from './Slider';
+import { useProgressState } from './useProgressState';
+
+/** What the three arrangements of the slider are given. */
+export interface SliderLayoutProps extends ControlProps {
+  readonly renderSlider: (settings: Partial<SliderProps>) => ReactNode;
+  /** Elapsed, and the whole or what remains. */
+  readonly time: readonly [elapsed: string, right: string];
+  readonly timeStyle: TextStyle;
+  readonly onTimePress: () => void;
+  readonly isRTL: boolean;
+}
+
+const KEEP_ALIVE_EVERY = 4000;
+/** The slider's length while no duration is known. */
+const UNKNOWN_DURATION = 9999;
+const THUMB = { still: 16, held: 24 };
+
+/** Shows where playback stands, and seeks. The player is asked once, when the finger lifts. */
+export function ProgressBar({
+  layoutState,
+  ...controls
+}: ControlProps & { readonly layoutState: LayoutState }) {
+  const { value, visible, keepAlive } = controls;
+  const [showsRemaining, setShowsRemaining] = useState(false);
+  const [isSeeking, setSeeking] = useState(false);
+  const [{ elapsed, remaining, currentTime, duration }, update] = useProgressState(isSeeking);
+  const holding = useRef<ReturnType<typeof setInterval>>(undefined);
+  const isRTL = useIsRTL();
+  const maximumValue = duration || UNKNOWN_DURATION;
+  /** The way from a position to the slider's value, and back. */
+  const mirrored = (position: number) => Math.max(0, isRTL ? maximumValue - position : position);
+
+  useEffect(() => () => clearInterval(holding.current), []);
+
+  const start = () => {
+    keepAlive();
+    clearInterval(holding.current);
+    holding.current = setInterval(keepAlive, KEEP_ALIVE_EVERY);
+    setSeeking(true);
+  };
+  const preview = (sliderValue: number) => {
+    if (visible) update(mirrored(sliderValue));
+  };
+  const seek = (sliderValue: number) => {
+    keepAlive();
+    clearInterval(holding.current);
+    if (visible) {
+      playerManager.seeking(mirrored(sliderValue));
+      update(mirrored(sliderValue));
+    }
+    setSeeking(false);
+  };
+
+  const renderSlider = (settings: Partial<SliderProps>) => (
+    <Slider
+      value={mirrored(duration === 0 ? 0 : currentTime)}
+      maximumValue={maximumValue}
+      thumbSize={isSeeking ? THUMB.held : THUMB.still}
+      thumbOpacity={layoutState.inline && !visible ? 0 : 1}
+      animateTransitions={currentTime !== 0 && !isSeeking}
+      onSlidingStart={start}
+      onValueChange={preview}
+      onSlidingComplete={seek}
+      {...settings}
+    />
+  );
+
+  const Layout = chooseLayout(layoutState);
+  return (
+    <Layout
+      {...controls}
+      isRTL={isRTL}
+      renderSlider={renderSlider}
+      time={[elapsed, showsRemaining ? `-${remaining}` : getDurationInMinutes(duration)]}
+      timeStyle={textStyle(value, 'scrub')}
+      onTimePress={() => {
+        keepAlive();
+        setShowsRemaining(!showsRemaining);
+      }}
+    />
+  );
+}
+
+function chooseLayout({ docked, inline }: LayoutState) {
+  if (docked) return DockedSlider;
+  return inline ? InlineSlider : FullscreenSlider;
+}
+
+/** The colours of the two parts of the line; the filled part grows from the right in right-to-left languages. */
+export function getTrackColours(value: ControlProps['value'], isRTL: boolean, prefix = '') {
+  const filled = value(`${prefix}scrub_progress`) as string;
+  const rest = value(`${prefix}scrub_total`) as string;
+  return {
+    minimumTrackTintColor: isRTL ? rest : filled,
+    maximumTrackTintColor: isRTL ? filled : rest,
+  };
+}

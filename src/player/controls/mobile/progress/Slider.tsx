@@ -1,0 +1,130 @@
+import { clamp } from 'es-toolkit';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { Animated, Easing, PanResponder, StyleSheet, View, type ViewStyle } from 'react-native';
+import { hostPlatform } from '../../../../host/platform';
+
+export interface SliderProps {
+  readonly value: number;
+  readonly maximumValue: number;
+  readonly minimumTrackTintColor?: string;
+  readonly maximumTrackTintColor?: string;
+  readonly thumbTintColor?: string;
+  readonly thumbSize: number;
+  readonly thumbOpacity?: number;
+  /** Height of the area that takes the finger. */
+  readonly thumbTouchSize?: number;
+  readonly trackStyle?: ViewStyle;
+  readonly disabled?: boolean;
+  /** Glides to a new value instead of jumping. */
+  readonly animateTransitions?: boolean;
+  readonly onSlidingStart?: () => void;
+  readonly onValueChange?: (value: number) => void;
+  readonly onSlidingComplete?: (value: number) => void;
+}
+
+/** About the time between two reports of the player: the thumb never rests while the video runs. */
+const GLIDE = 250;
+
+/** A line with a thumb that follows the finger, wherever on the line it is put down. */
+export function Slider(props: SliderProps) {
+  const { value, maximumValue, thumbSize, thumbOpacity = 1, thumbTouchSize = 60, disabled = false } = props;
+  const [width, setWidth] = useState(0);
+  const offset = useRef(new Animated.Value(0)).current;
+  const target = maximumValue > 0 ? (value / maximumValue) * width : 0;
+
+  useEffect(() => {
+    if (!props.animateTransitions) {
+      offset.setValue(target);
+      return undefined;
+    }
+    const useNativeDriver = hostPlatform.hasNativeAnimations;
+    const glide = Animated.timing(offset, {
+      toValue: target,
+      duration: GLIDE,
+      easing: Easing.linear,
+      useNativeDriver,
+    });
+    glide.start();
+    return () => glide.stop();
+  }, [offset, target, props.animateTransitions]);
+
+  const panHandlers = useSlide(props, width);
+  const line: ViewStyle = { height: 4, borderRadius: 2, ...props.trackStyle };
+
+  return (
+    <View
+      accessibilityRole="adjustable"
+      accessibilityValue={{ min: 0, max: Math.round(maximumValue), now: Math.round(value) }}
+      testID="player-slider"
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[styles.slider, { height: Math.max(Number(line.height), thumbSize) }]}
+    >
+      <View style={[line, styles.track, { backgroundColor: props.maximumTrackTintColor }]}>
+        <Animated.View
+          style={{
+            width,
+            height: '100%',
+            backgroundColor: props.minimumTrackTintColor,
+            transform: [{ translateX: Animated.subtract(offset, width) }],
+          }}
+        />
+      </View>
+      <Animated.View
+        style={[
+          styles.thumb,
+          {
+            width: thumbSize,
+            height: thumbSize,
+            borderRadius: thumbSize / 2,
+            marginLeft: -thumbSize / 2,
+            opacity: thumbOpacity,
+            backgroundColor: props.thumbTintColor,
+            transform: [{ translateX: offset }],
+          },
+        ]}
+      />
+      {!disabled && (
+        <View
+          {...panHandlers}
+          style={[styles.touchArea, { height: thumbTouchSize, marginTop: -thumbTouchSize / 2 }]}
+        />
+      )}
+    </View>
+  );
+}
+
+function useSlide(props: SliderProps, width: number) {
+  const start = useRef(0);
+  const latest = useRef({ props, width });
+  latest.current = { props, width };
+
+  return useMemo(() => {
+    const valueAt = (x: number) => {
+      const { props: current, width: total } = latest.current;
+      return Math.round((clamp(x, 0, total) / (total || 1)) * current.maximumValue);
+    };
+    const { panHandlers } = PanResponder.create({
+      onStartShouldSetPanResponder: () => true,
+      onMoveShouldSetPanResponder: () => true,
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderGrant: ({ nativeEvent }) => {
+        start.current = nativeEvent.locationX;
+        latest.current.props.onSlidingStart?.();
+        latest.current.props.onValueChange?.(valueAt(start.current));
+      },
+      onPanResponderMove: (_, { dx }) => latest.current.props.onValueChange?.(valueAt(start.current + dx)),
+      onPanResponderRelease: (_, { dx }) =>
+        latest.current.props.onSlidingComplete?.(valueAt(start.current + dx)),
+      onPanResponderTerminate: (_, { dx }) =>
+        latest.current.props.onSlidingComplete?.(valueAt(start.current + dx)),
+    });
+    return panHandlers;
+  }, []);
+}
+
+const styles = StyleSheet.create({
+  slider: { flexGrow: 1, justifyContent: 'center' },
+  track: { overflow: 'hidden' },
+  thumb: { position: 'absolute', left: 0 },
+  touchArea: { position: 'absolute', top: '50%', left: 0, right: 0 },
+});

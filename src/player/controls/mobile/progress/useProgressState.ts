@@ -1,0 +1,54 @@
+import { useCallback, useEffect, useState } from 'react';
+import { getDurationInMinutes } from '../../../../cells/engine/cellUtils';
+import { playerManager } from '../../../core/playerManager';
+
+export interface ProgressState {
+  /** Percent, a whole number. */
+  readonly progress: number;
+  readonly elapsed: string;
+  readonly remaining: string;
+  readonly currentTime: number;
+  readonly duration: number;
+}
+
+const START: ProgressState = {
+  progress: 0,
+  elapsed: '00:00',
+  remaining: '00:00',
+  currentTime: 0,
+  duration: 0,
+};
+
+/** Nearer to the player's own time than this, a chosen position gives way to it. */
+const SAME_TIME = 1;
+
+/** Where playback stands. While the viewer seeks, only `update` moves it. */
+export function useProgressState(isSeeking = false) {
+  const [state, setState] = useState(() => readProgress(START));
+  const update = useCallback((position?: number) => setState((former) => readProgress(former, position)), []);
+
+  useEffect(() => {
+    if (isSeeking) return undefined;
+    const follow = () => update();
+    playerManager.on('timeupdate', follow);
+    return () => void playerManager.removeHandler('timeupdate', follow);
+  }, [isSeeking, update]);
+
+  return [state, update] as const;
+}
+
+function readProgress(former: ProgressState, position?: number): ProgressState {
+  const duration = Number(playerManager.getDuration());
+  const now = Number(playerManager.getCurrentTime());
+  const isChosen = position !== undefined && !(Math.abs(position - now) <= SAME_TIME);
+  const shown = isChosen ? position : now;
+  if (!duration || Number.isNaN(shown)) return former;
+
+  return {
+    progress: Math.round((shown / duration) * 100),
+    elapsed: getDurationInMinutes(shown),
+    remaining: getDurationInMinutes(duration - shown),
+    currentTime: shown,
+    duration: Math.max(0, duration),
+  };
+}
