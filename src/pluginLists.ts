@@ -8,6 +8,7 @@ import bottomTabs from './menus/mobile/bottom-tabs';
 import navBar from './menus/mobile/nav-bar';
 import sideMenu from './menus/mobile/side-menu';
 import lumenoPlayer from './player/default';
+import defaultAppState from './plugins/default-app-state';
 
 /** The framework's plugins on every platform. */
 export const corePlugins: readonly PluginRecord[] = [
@@ -19,7 +20,7 @@ export const corePlugins: readonly PluginRecord[] = [
   infoCell,
   baseTheme,
   exportPlugin('Search Screen', undefined, 'general', 'lm_search_screen'),
-  exportPlugin('Lumeno Default App State', undefined, 'general', 'lumeno-default-app-state'),
+  defaultAppState,
   exportPlugin('localFavourites', undefined, 'general', 'local_storage_favourites_action'),
 ];
 

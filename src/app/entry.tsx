@@ -1,10 +1,16 @@
 import { AppRegistry } from 'react-native';
 import { builtInConfiguration } from '../config/builtInConfiguration';
+import { isTV } from '../core/utils/platform';
 import { appPlugins } from '../pluginLists';
+import { components } from './components';
 import { createVettoApp, renderVettoApp } from './createVettoApp';
+import { VettoApp } from './VettoApp';
 
 const App = createVettoApp({
   ...builtInConfiguration,
+  components,
+  // televisions have no layout of their own yet
+  VettoApp: isTV() ? undefined : VettoApp,
   plugins: appPlugins,
   appSettings: { runtimeConfigurationUrls: builtInConfiguration.runtimeConfigurationUrls },
 });

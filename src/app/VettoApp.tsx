@@ -1,0 +1,39 @@
+import { LumenoManager } from '../core/bridge/lumenoManager';
+import { ContainerContext } from '../core/contexts/ContainerContext';
+import { DisplayStateContext } from '../core/contexts/DisplayStateContext';
+import { HorizontalScrollContext } from '../core/contexts/HorizontalScrollContext';
+import { MenuToggleContext } from '../core/contexts/MenuToggleContext';
+import { PlayerContentContext } from '../core/contexts/PlayerContentContext';
+import { RiverOffsetContext } from '../core/contexts/RiverOffsetContext';
+import { ScreenScrollingContext } from '../core/contexts/ScreenScrollingContext';
+import { VettoHookModalContext } from '../core/hooks/VettoHookModalContext';
+import { withInteractionManager } from '../core/navigation/InteractionManager';
+import { VettoPipesEntryContext } from '../feeds/contexts/VettoPipesEntryContext';
+import { VettoPipesScreenContext } from '../feeds/contexts/VettoPipesScreenContext';
+import { VettoPipesSearchContext } from '../feeds/contexts/VettoPipesSearchContext';
+import { OfflineHandler } from '../userdata/offline/OfflineHandler';
+import { createLumenoApp } from './createLumenoApp';
+import { Layout } from './layout/Layout';
+
+const contexts = [
+  ContainerContext,
+  DisplayStateContext,
+  HorizontalScrollContext,
+  MenuToggleContext,
+  PlayerContentContext,
+  RiverOffsetContext,
+  ScreenScrollingContext,
+  VettoHookModalContext,
+  VettoPipesEntryContext,
+  VettoPipesScreenContext,
+  VettoPipesSearchContext,
+];
+
+/** This build's app component, for phones and tablets. */
+export const VettoApp = createLumenoApp({
+  Layout,
+  LumenoManager,
+  OfflineHandler,
+  InteractionManager: withInteractionManager,
+  ContextProviders: contexts.map(({ withProvider }) => withProvider),
+});

@@ -1,0 +1,57 @@
+import { sortBy } from 'es-toolkit';
+import { type ComponentType, useEffect } from 'react';
+import { setAppState } from '../core/store/appState';
+import { appStore } from '../core/store/appStore';
+import type { PluginRecord } from '../core/types/plugin';
+import type { ForegroundState } from '../host/contract';
+import { host } from '../host/host';
+
+interface AppStateListener {
+  readonly isAppStateListener?: boolean;
+  readonly weight?: number;
+  /** Completes with true to let the next listener know too. */
+  readonly run: (
+    state: ForegroundState,
+    configuration: unknown,
+    options: { previousAppState: ForegroundState },
+  ) => Promise<boolean>;
+}
+
+/** Tells the plugins that listen, and the store, when the app comes to the front or leaves it. */
+export function withAppManager<P extends object>(Component: ComponentType<P>): ComponentType<P> {
+  return (props) => {
+    useEffect(() => {
+      const listeners = appStateListeners(appStore.get('plugins'));
+      let currentState = host.appState.currentState;
+
+      return host.appState.addListener((nextState) => {
+        const previousState = currentState;
+        currentState = nextState;
+        void tell(listeners, nextState, previousState);
+        appStore.dispatch(
+          setAppState({ isAvailable: true, currentState: previousState, nextState, eventType: 'change' }),
+        );
+      });
+    }, []);
+
+    return <Component {...props} />;
+  };
+}
+
+function appStateListeners(plugins: readonly PluginRecord[]) {
+  const listeners = (plugins as readonly PluginRecord<AppStateListener>[]).filter(
+    ({ module }) => module?.isAppStateListener === true,
+  );
+  return sortBy(listeners, [({ module }) => module?.weight ?? 0]);
+}
+
+async function tell(
+  listeners: readonly PluginRecord<AppStateListener>[],
+  state: ForegroundState,
+  previousAppState: ForegroundState,
+): Promise<void> {
+  for (const { module, configuration } of listeners) {
+    const goOn = await module?.run(state, configuration, { previousAppState }).catch(() => false);
+    if (!goOn) return;
+  }
+}

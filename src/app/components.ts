@@ -1,0 +1,18 @@
+import { HookRenderer } from '../core/hooks/HookRenderer';
+import { PlayerController } from '../player/core/PlayerController';
+import { ContentScreen } from '../screens/river/ContentScreen';
+import { DisplayError } from '../screens/river/DisplayError';
+import { River } from '../screens/river/River';
+import { TextInputTv } from '../screens/river/TextInputTv';
+import { AppContainer } from './AppContainer';
+
+/** The components that the tree looks up by name. */
+export const components = {
+  AppContainer,
+  ContentScreen,
+  DisplayError,
+  River,
+  TextInputTv,
+  HookRenderer,
+  PlayerController,
+};

@@ -1,0 +1,116 @@
+import { type ComponentType, memo, type ReactNode } from 'react';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { withAnalyticsProvider } from '../core/analytics/AnalyticsContext';
+import type { LumenoManager } from '../core/bridge/lumenoManager';
+import { ApplyScreenHooks } from '../core/hooks/ApplyScreenHooks';
+import { withNavigationProvider } from '../core/navigation/NavigationProvider';
+import { withNetworkStatusProvider } from '../core/network/NetworkStatus';
+import { connectToStore } from '../core/store/bindings';
+import { ThemeManager } from '../core/theme/ThemeManager';
+import type { PluginRecord } from '../core/types/plugin';
+import { VettoPipesEntryContext } from '../feeds/contexts/VettoPipesEntryContext';
+import { URLSchemeListener, withURLSchemeContextProvider } from '../menus/deeplinks/URLSchemeListener';
+import { ModalProvider } from '../menus/modal/ModalProvider';
+import { withActionsProvider } from './ActionsProvider';
+import { withAppManager } from './appState';
+import { ErrorBoundary } from './layout/ErrorBoundary';
+import { Loader } from './layout/Loader';
+import { CurrentRouteManager } from './layout/RouteManager';
+import { appLifeCycleManager } from './start/appLifeCycleManager';
+import type { AppLoader } from './start/startApp';
+
+// biome-ignore lint/suspicious/noExplicitAny: wrappers hand on whatever the root is drawn with
+type Wrapper = (component: ComponentType<any>) => ComponentType<any>;
+type Wrapping = ComponentType<{ children?: ReactNode }>;
+
+export interface LumenoAppOptions {
+  readonly Layout: Wrapping;
+  readonly LumenoManager: LumenoManager;
+  readonly OfflineHandler?: Wrapping;
+  readonly InteractionManager?: Wrapper;
+  /** Provide the shared contexts, the first outermost. */
+  readonly ContextProviders?: readonly Wrapper[];
+  readonly appLoader?: AppLoader;
+  readonly SplashLoader?: Wrapping;
+}
+
+interface RootProps {
+  readonly components: { readonly AppContainer: Wrapping };
+  readonly plugins: readonly PluginRecord[];
+  readonly styles?: object;
+}
+
+export const storeConnector = connectToStore(
+  ({
+    components,
+    rivers,
+    appSettings,
+    plugins,
+    pluginConfigurations,
+    remoteConfigurations,
+    localizations,
+  }) => ({
+    components,
+    rivers,
+    appSettings,
+    plugins,
+    pluginConfigurations,
+    remoteConfigurations,
+    localizations,
+  }),
+);
+
+/** Builds the app component: the app-wide wrappers around one root tree. */
+export function createLumenoApp({
+  Layout,
+  LumenoManager,
+  OfflineHandler = Bare,
+  InteractionManager = unchanged,
+  ContextProviders = [],
+  appLoader = async () => undefined,
+  SplashLoader = Loader,
+}: LumenoAppOptions): ComponentType {
+  const Root = memo(function Root({ components: { AppContainer }, plugins, styles }: RootProps) {
+    return (
+      <ThemeManager plugins={plugins}>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <AppContainer {...{ styles }}>
+            <ErrorBoundary>
+              <URLSchemeListener>
+                <SplashLoader>
+                  <OfflineHandler>
+                    <ApplyScreenHooks>
+                      <Layout>
+                        <CurrentRouteManager />
+                      </Layout>
+                    </ApplyScreenHooks>
+                  </OfflineHandler>
+                </SplashLoader>
+                <ModalProvider />
+              </URLSchemeListener>
+            </ErrorBoundary>
+          </AppContainer>
+        </SafeAreaProvider>
+      </ThemeManager>
+    );
+  });
+
+  // outermost first: each wrapper reads what those before it provide
+  const wrappers: readonly Wrapper[] = [
+    storeConnector,
+    ...ContextProviders,
+    withAnalyticsProvider,
+    withAppManager,
+    VettoPipesEntryContext.withProvider,
+    withURLSchemeContextProvider,
+    withNetworkStatusProvider,
+    withNavigationProvider,
+    withActionsProvider,
+    appLifeCycleManager(appLoader, LumenoManager),
+    InteractionManager,
+  ];
+  return wrappers.reduceRight((component, wrap) => wrap(component), Root as unknown as ComponentType);
+}
+
+const Bare: Wrapping = ({ children }) => children;
+const unchanged: Wrapper = (component) => component;

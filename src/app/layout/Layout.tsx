@@ -1,0 +1,88 @@
+import { type ComponentType, memo, useContext, useMemo, useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { MenuToggleContext } from '../../core/contexts/MenuToggleContext';
+import { VettoHooksModal } from '../../core/hooks/VettoHooksModal';
+import { getNavigationProps } from '../../core/navigation/navigations';
+import { useNavigation, useNavigationValue } from '../../core/navigation/useNavigation';
+import { useStoreState } from '../../core/store/bindings';
+import { useIsRTL } from '../../core/utils/localization';
+import type { MenuProps, NavBarProps } from '../../menus/types';
+import { VideoModal } from '../../player/core/VideoModal';
+import { getNavigationPluginModule } from './navigationPlugins';
+import { Screen } from './Screen';
+import { Transitioner } from './Transitioner';
+import { isMenuVisible } from './visibility';
+
+/** The phone's and tablet's shell: the screens with menu and nav bar, and what lies above them. */
+export function Layout() {
+  const isVideoVisible = useNavigationValue((navigator) => navigator.videoModalState.visible);
+  return (
+    <>
+      <LayoutWithMenu />
+      {isVideoVisible && <VideoModal />}
+      <VettoHooksModal />
+    </>
+  );
+}
+
+const LayoutWithMenu = memo(function LayoutWithMenu() {
+  const isReady = useStoreState((state) => state.appState.appReady);
+  return isReady && <ScreensWithMenu />;
+});
+
+function ScreensWithMenu() {
+  const navigator = useNavigation();
+  const signals = useContext(MenuToggleContext);
+  const window = useWindowDimensions();
+  const dimensions = useMemo(() => ({ window }), [window]);
+  const isRTL = useIsRTL();
+  const [extraStyle, setContentExtraStyle] = useState<object>();
+  const { Menu, NavBar } = useNavigationPlugins();
+
+  const { currentRoute, screenData, videoModalState, previousAction } = navigator;
+  const hasMenu = isMenuVisible(currentRoute, screenData) && navigator.isBottomBarVisible;
+  const isCovered = videoModalState.visible && videoModalState.mode !== 'MINIMIZED';
+
+  const navBarProps: NavBarProps = {
+    ...signals,
+    navigator,
+    ...getNavigationProps({ navigator, category: 'nav_bar' }),
+  };
+
+  return (
+    <>
+      <View style={[hasMenu && extraStyle, { height: '100%', opacity: isCovered ? 0 : 1 }]}>
+        <Transitioner direction={previousAction === 'POP' ? 'back' : 'push'} isRTL={isRTL}>
+          <Screen
+            key={currentRoute}
+            pathname={currentRoute}
+            screenData={screenData}
+            NavBar={NavBar}
+            navBarProps={navBarProps}
+          />
+        </Transitioner>
+      </View>
+      {hasMenu ? (
+        <Menu
+          {...signals}
+          navigator={navigator}
+          dimensions={dimensions}
+          {...getNavigationProps({ navigator, category: 'menu' })}
+          setContentExtraStyle={setContentExtraStyle}
+          isRTL={isRTL}
+        />
+      ) : null}
+    </>
+  );
+}
+
+/** The menu and the nav bar of the screen that is drawn first serve for good. */
+function useNavigationPlugins(): { Menu: ComponentType<MenuProps>; NavBar: ComponentType<NavBarProps> } {
+  const { activeRiver } = useNavigation();
+  const plugins = useStoreState((state) => state.plugins);
+  const [modules] = useState(() => ({
+    NavBar: getNavigationPluginModule<NavBarProps>('nav_bar', activeRiver, plugins),
+    Menu: getNavigationPluginModule<MenuProps>('menu', activeRiver, plugins),
+  }));
+  return modules;
+}

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { getPathAttributes } from '../../core/navigation/routes';
+import type { ScreenData } from '../../core/navigation/types';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { ScreenResolver } from '../../screens/river/ScreenResolver';
+
+interface Props {
+  readonly pathname: string;
+  readonly screenData?: ScreenData;
+}
+
+/** Draws the screen that the route's last pair names. */
+export function RouteManager({ pathname, screenData, ...rest }: Props) {
+  const { screenType, screenId } = getPathAttributes({ pathname }).at(-1) ?? {};
+  return (
+    <View style={styles.screen} testID={screenId} aria-label={screenId}>
+      <ScreenResolver screenType={screenType} screenId={screenId} screenData={screenData} {...rest} />
+    </View>
+  );
+}
+
+/** The same for the navigator's current route. */
+export function CurrentRouteManager(props: object) {
+  const { currentRoute, screenData } = useNavigation();
+  return <RouteManager pathname={currentRoute} screenData={screenData} {...props} />;
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

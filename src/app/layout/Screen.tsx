@@ -1,0 +1,70 @@
+import { type ComponentType, type ReactNode, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAnalytics } from '../../core/analytics/AnalyticsContext';
+import type { ScreenData } from '../../core/navigation/types';
+import { useCurrentScreenData } from '../../core/navigation/useCurrentScreenData';
+import { useNavBarStateForScreen } from '../../core/navigation/useNavBarStateForScreen';
+import { useStoreState } from '../../core/store/bindings';
+import { useTheme } from '../../core/theme/ThemeManager';
+import type { PluginRecord } from '../../core/types/plugin';
+import type { NavBarProps } from '../../menus/types';
+import { useScreenConfiguration } from '../../screens/river/useScreenConfiguration';
+import { RouteManager } from './RouteManager';
+import { useOrientationHandler } from './useOrientationHandler';
+import { isNavBarVisible } from './visibility';
+
+interface OfflineFallbackProps {
+  readonly screenData: ScreenData;
+  readonly children?: ReactNode;
+}
+
+interface Props {
+  readonly pathname: string;
+  readonly screenData?: ScreenData;
+  readonly NavBar: ComponentType<NavBarProps>;
+  readonly navBarProps: NavBarProps;
+}
+
+/** One screen with its background, its nav bar and its way of being offline. */
+export function Screen({ pathname, screenData, NavBar, navBarProps }: Props) {
+  const current = useCurrentScreenData() as ScreenData;
+  const { backgroundColor } = useScreenConfiguration(current.id as string | undefined);
+  const theme = useTheme();
+  const { isNavBarVisible: navBarFlag } = useNavBarStateForScreen(pathname);
+  const { sendScreenEvent } = useAnalytics();
+  const OfflineFallback = useStoreState(({ plugins }) => findOfflineFallback(plugins));
+
+  useOrientationHandler(pathname, current);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a screen is seen once for each route
+  useEffect(() => sendScreenEvent(screenData), [pathname]);
+
+  const background = isVisibleColour(backgroundColor) ? backgroundColor : theme?.app_background_color;
+  return (
+    <View style={[styles.screen, { backgroundColor: background as string | undefined }]}>
+      {isNavBarVisible(pathname, current, navBarFlag) && <NavBar key={pathname} {...navBarProps} />}
+      <OfflineFallback screenData={screenData ?? {}}>
+        <RouteManager pathname={pathname} screenData={screenData} />
+      </OfflineFallback>
+    </View>
+  );
+}
+
+/** Only an rgba() text whose alpha is above zero takes the theme's place. */
+export function isVisibleColour(colour: unknown): boolean {
+  if (typeof colour !== 'string') return false;
+  const alpha = colour.replace('rgba(', '').replace(')', '').split(',')[3];
+  return Number(alpha?.trim() || 0) > 0;
+}
+
+function findOfflineFallback(plugins: readonly PluginRecord[]): ComponentType<OfflineFallbackProps> {
+  const plugin = plugins.find(({ identifier }) => identifier === 'offline-experience');
+  const module = plugin?.module as
+    | { OfflineFallbackScreen?: ComponentType<OfflineFallbackProps> }
+    | undefined;
+  return module?.OfflineFallbackScreen ?? Bare;
+}
+
+const Bare = ({ children }: OfflineFallbackProps) => children;
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,38 @@
+import { useLayoutEffect, useRef } from 'react';
+import {
+  allowedOrientationsForScreen,
+  getOrientation,
+  type OrientationName,
+  releaseOrientationsForScreen,
+} from '../../core/layout/orientation';
+import type { ScreenData } from '../../core/navigation/types';
+import { appStore } from '../../core/store/appStore';
+import { useIsTablet } from '../../core/utils/dimensions';
+import { findPluginByType } from '../../screens/river/plugins';
+
+/** Locks the device to the orientation that the screen asks for. */
+export function useOrientationHandler(pathname: string, screenData: ScreenData | undefined): void {
+  const isTablet = useIsTablet();
+  const turnsFreely = isTablet && !appStore.get('appData').isTabletPortrait;
+  const applied = useRef<OrientationName>(turnsFreely ? 'landscapeSensor' : 'portrait');
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a screen settles its orientation once, when it opens
+  useLayoutEffect(() => {
+    const target = turnsFreely ? 'landscapeSensor' : orientationFor(pathname, screenData);
+    if (!target || (target === applied.current && !turnsFreely)) return;
+    applied.current = target;
+    releaseOrientationsForScreen();
+    allowedOrientationsForScreen(target);
+  }, [pathname]);
+}
+
+/** A phone's orientation for the screen, nothing to leave it as it is. */
+function orientationFor(pathname: string, screenData: ScreenData | undefined): OrientationName | undefined {
+  if (pathname.includes('/playable')) {
+    const player = findPluginByType('player', appStore.get('plugins'), { returnFullObject: true });
+    const configuration = player.configuration as { screen_orientation?: string } | null | undefined;
+    return getOrientation(configuration?.screen_orientation) ?? 'landscapeSensor';
+  }
+  const { screen_orientation } = (screenData?.general ?? {}) as { screen_orientation?: string };
+  return screen_orientation ? (getOrientation(screen_orientation) ?? 'portrait') : undefined;
+}

@@ -1,0 +1,38 @@
+import type { ScreenData } from '../../core/navigation/types';
+
+interface Shown {
+  readonly type?: unknown;
+  readonly hookPlugin?: {
+    readonly module?: { readonly showNavBar?: boolean; readonly presentFullScreen?: boolean };
+  };
+  readonly general?: Readonly<Record<string, unknown>>;
+  readonly targetScreen?: { readonly general?: Readonly<Record<string, unknown>> };
+}
+
+/** Rules that the menu and the nav bar share; nothing when none of them decides. */
+function sharedRule(pathname: string, { type, hookPlugin }: Shown): boolean | undefined {
+  if (pathname.includes('playable') || type === 'lm_search_screen') return false;
+  if (hookPlugin)
+    return Boolean(hookPlugin.module?.showNavBar) || hookPlugin.module?.presentFullScreen !== true;
+  return undefined;
+}
+
+export function isMenuVisible(pathname: string, screenData: ScreenData | undefined): boolean {
+  const { general, targetScreen, ...rest } = (screenData ?? {}) as Shown;
+  return (
+    sharedRule(pathname, rest) ??
+    !(general?.allow_screen_plugin_presentation || targetScreen?.general?.allow_screen_plugin_presentation)
+  );
+}
+
+export function isNavBarVisible(
+  pathname: string,
+  screenData: ScreenData | undefined,
+  navBarFlag: boolean | undefined,
+): boolean {
+  const { general, ...rest } = (screenData ?? {}) as Shown;
+  const shared = sharedRule(pathname, rest);
+  if (shared !== undefined) return shared;
+  if (general?.allow_screen_plugin_presentation || general?.hide_app_nav_bar) return false;
+  return navBarFlag !== false;
+}

@@ -1,0 +1,39 @@
+import { type ComponentType, use, useEffect, useState } from 'react';
+import { ActionsContext } from '../../cells/engine/useActions';
+import type { LumenoManager } from '../../core/bridge/lumenoManager';
+import { type AppLoader, logger, type StartProps, startApp } from './startApp';
+
+/** Draws the component at once, and beside it brings the app up. */
+export const appLifeCycleManager =
+  (appLoader: AppLoader, manager: LumenoManager) =>
+  <P extends object>(Component: ComponentType<P>): ComponentType<P> =>
+    function LifeCycle(props) {
+      const initialStates = useInitialStates();
+      const [start] = useState(
+        () => () => startApp(props as unknown as StartProps, appLoader, initialStates, manager),
+      );
+
+      useEffect(() => {
+        start().catch((error) => logger.error(error));
+      }, [start]);
+
+      return <Component {...props} />;
+    };
+
+/** What each action plugin wants loaded before the first screen, as the first draw finds it. */
+function useInitialStates(): readonly (() => unknown)[] {
+  const [collected, setCollected] = useState<readonly (() => unknown)[]>();
+  if (collected) return collected;
+
+  const found = Object.values(use(ActionsContext)?.actions ?? {}).flatMap(({ identifier, module }) => {
+    const value = module?.context && use(module.context);
+    if (value) return value.getInitialState ?? [];
+    logger.warning({
+      message: 'One of your action plugins has an undefined context value',
+      data: { context: identifier },
+    });
+    return [];
+  });
+  setCollected(found);
+  return found;
+}

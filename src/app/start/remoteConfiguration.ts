@@ -1,0 +1,188 @@
+import { camelCase } from 'es-toolkit';
+import { cacheAssets } from '../../core/assetCache/cacheAssets';
+import { sessionStorage } from '../../core/bridge/storage';
+import { configurePlugin } from '../../core/plugins/registry';
+import { loadAppContextData, type StoreAction } from '../../core/store/context';
+import type {
+  CellStyles,
+  LayoutDocument,
+  PluginConfigurationRecord,
+  RuntimeConfigurationUrls,
+} from '../../core/types/configuration';
+import type { PluginRecord } from '../../core/types/plugin';
+import { isTabletWindow } from '../../core/utils/dimensions';
+import { http } from '../../core/utils/http';
+import { host } from '../../host/host';
+
+const URL_KEY_SUFFIX = '_url';
+const URL_KEYS = [
+  'styles_url',
+  'remote_configurations_url',
+  'plugin_configurations_url',
+  'cell_styles_url',
+  'tablet_cell_styles_url',
+  'layout_url',
+  'tablet_layout_url',
+  'pipes_endpoints_url',
+];
+/** The kinds that a host's own loader supplies. */
+const TYPE_KEYS = [
+  'styles',
+  'remoteConfigurations',
+  'pluginConfigurations',
+  'cellStyles',
+  'layout',
+  'pipesEndpoints',
+];
+
+interface RemoteKinds {
+  readonly layout?: LayoutDocument;
+  readonly tabletLayout?: LayoutDocument;
+  readonly cellStyles?: CellStyles;
+  readonly tabletCellStyles?: CellStyles;
+  readonly pluginConfigurations?: readonly PluginConfigurationRecord[];
+  readonly [kind: string]: unknown;
+}
+
+interface LayoutSelection {
+  readonly runtimeConfigurationUrls?: RuntimeConfigurationUrls;
+  readonly plugin: PluginRecord;
+  readonly isTablet: boolean;
+}
+
+/**
+ * Replaces the built-in configuration in the store by the published one, all or nothing: unless every kind that was
+ * asked for arrives, nothing changes.
+ */
+export async function getRemoteContextData(
+  dispatch: (action: StoreAction) => unknown,
+  runtimeConfigurationUrls: RuntimeConfigurationUrls,
+  plugins: readonly PluginRecord[],
+): Promise<void> {
+  const isTablet = isTabletWindow();
+  const selected = await selectLayout(plugins, runtimeConfigurationUrls, isTablet);
+  const kinds = host.AppLoaderBridge
+    ? await loadFromHost()
+    : await loadFromUrls(selected ?? runtimeConfigurationUrls, isTablet);
+  loadAppContextData(dispatch, await contextOf(kinds, isTablet, plugins));
+}
+
+export const urlKeyToContext = (key: string): string => camelCase(key.replace(URL_KEY_SUFFIX, ''));
+
+async function loadFromHost(): Promise<RemoteKinds> {
+  return Object.assign({}, ...(await Promise.all(TYPE_KEYS.map(getPromiseForType))));
+}
+
+async function loadFromUrls(urls: RuntimeConfigurationUrls, isTablet: boolean): Promise<RemoteKinds> {
+  const { preparedRuntimeConfigurationUrls, layoutData } = await prepareRuntimeConfigurationUrls(
+    urls,
+    isTablet,
+  );
+  const keys = URL_KEYS.filter((key) => key in preparedRuntimeConfigurationUrls);
+  const kinds = await Promise.all(keys.map(getPromiseForKey(preparedRuntimeConfigurationUrls)));
+  return Object.assign({}, ...(layoutData ?? []), ...kinds);
+}
+
+export async function getPromiseForType(kind: string): Promise<RemoteKinds> {
+  try {
+    const text = await host.AppLoaderBridge?.getFile(kind, null);
+    return { [kind]: JSON.parse(text as string) };
+  } catch (cause) {
+    throw new Error(`cannot retrieve configuration data for ${kind}`, { cause });
+  }
+}
+
+export const getPromiseForKey =
+  (urls: RuntimeConfigurationUrls) =>
+  async (key: string): Promise<RemoteKinds> => {
+    try {
+      return { [urlKeyToContext(key)]: await getDocument(urls[key]) };
+    } catch (cause) {
+      throw new Error(`cannot retrieve configuration data for ${key}`, { cause });
+    }
+  };
+
+/** Fetches the layout first, so that the cell styles asked for are those of the layout that serves. */
+export async function prepareRuntimeConfigurationUrls(
+  urls: RuntimeConfigurationUrls,
+  isTablet: boolean,
+): Promise<{ preparedRuntimeConfigurationUrls: RuntimeConfigurationUrls; layoutData?: RemoteKinds[] }> {
+  const layoutKey = isTablet ? 'tablet_layout_url' : 'layout_url';
+  const cellKey = isTablet ? 'tablet_cell_styles_url' : 'cell_styles_url';
+  try {
+    const layout = (await getDocument(urls[layoutKey])) as LayoutDocument;
+    const prepared: Record<string, string> = { ...urls };
+    delete prepared[layoutKey];
+    // a tablet still asks for the phone's layout: it serves when the tablet cell styles are missing
+    if (!isTablet) {
+      delete prepared.tablet_layout_url;
+      delete prepared.tablet_cell_styles_url;
+    } else if (prepared.tablet_cell_styles_url) {
+      delete prepared.cell_styles_url;
+    }
+
+    const cellStylesUrl = prepared[cellKey];
+    if (cellStylesUrl && layout.id && !cellStylesUrl.includes(layout.id)) {
+      await sessionStorage.setItem('rivers_configuration_id', layout.id);
+      prepared[cellKey] = withLayoutId(cellStylesUrl, layout.id);
+    }
+    return {
+      preparedRuntimeConfigurationUrls: prepared,
+      layoutData: [{ [urlKeyToContext(layoutKey)]: layout }],
+    };
+  } catch {
+    return { preparedRuntimeConfigurationUrls: urls };
+  }
+}
+
+/** The address with the layout's id as its second-to-last segment. */
+function withLayoutId(url: string, layoutId: string): string {
+  const segments = url.split('/');
+  segments[segments.length - 2] = encodeURIComponent(layoutId);
+  return segments.join('/');
+}
+
+async function contextOf(kinds: RemoteKinds, isTablet: boolean, plugins: readonly PluginRecord[]) {
+  const { layout: phoneLayout, tabletLayout, tabletCellStyles, ...rest } = kinds;
+  const asTablet = isTablet && tabletLayout && tabletCellStyles;
+  const layout = asTablet ? tabletLayout : phoneLayout;
+  if (!layout || !rest.pluginConfigurations) throw new Error('the published configuration is incomplete');
+
+  const cached = await cacheAssets({
+    layout,
+    cellStyles: (asTablet ? tabletCellStyles : rest.cellStyles) ?? {},
+    pluginConfigurations: rest.pluginConfigurations,
+  });
+  return {
+    ...rest,
+    pluginConfigurations: cached.pluginConfigurations,
+    cellStyles: cached.cellStyles,
+    contentTypes: layout.content_types,
+    // before the rivers, which look their plugins up
+    plugins: plugins.map((plugin) => configurePlugin(plugin, cached.pluginConfigurations)),
+    rivers: cached.layout,
+  };
+}
+
+async function selectLayout(
+  plugins: readonly PluginRecord[],
+  runtimeConfigurationUrls: RuntimeConfigurationUrls,
+  isTablet: boolean,
+): Promise<RuntimeConfigurationUrls | undefined> {
+  for (const plugin of plugins) {
+    const module = plugin.module as
+      | { selectLayout?: (selection: LayoutSelection) => Promise<RuntimeConfigurationUrls | undefined> }
+      | undefined;
+    if (typeof module?.selectLayout === 'function') {
+      return module.selectLayout({ runtimeConfigurationUrls, plugin, isTablet });
+    }
+  }
+  return undefined;
+}
+
+async function getDocument(url: string | undefined): Promise<unknown> {
+  if (!url) throw new Error('no address');
+  const { data } = await http.get(url, { responseType: 'json' });
+  if (typeof data !== 'object' || !data) throw new Error('not a JSON document');
+  return data;
+}

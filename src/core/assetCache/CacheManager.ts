@@ -1,0 +1,72 @@
+import { localStorage } from '../bridge/storage';
+import { coreAppLogger } from '../utils/logger';
+import { isTV } from '../utils/platform';
+import { deleteFolders, getNativeRootPath, type StoredFile } from './files';
+
+export const logger = coreAppLogger.addSubsystem('AssetCache');
+
+const RECORD_KEY = 'APP_ASSETS_CACHE_DATA_KEY';
+export const SOURCES = { rivers: 'rivers', plugins: 'plugins', cellStyles: 'cellStyles' } as const;
+
+interface CacheRecord {
+  readonly id: string;
+  readonly files: readonly StoredFile[];
+}
+
+const reduced = (files: readonly StoredFile[]) => files.map(({ file, url }) => ({ file, url }));
+const without = (files: readonly StoredFile[], others: readonly StoredFile[]) => {
+  const known = new Map(others.map(({ file, url }) => [file, url]));
+  return files.filter(({ file, url }) => known.get(file) !== url);
+};
+
+/** Remembers across starts which files the last layout has on the device. */
+export const CacheManager = {
+  async getCacheData(): Promise<CacheRecord | undefined> {
+    const record = (await localStorage.getItem(RECORD_KEY)) as Record<string, CacheRecord> | undefined;
+    return Object.values(record ?? {})[0];
+  },
+
+  /** What changed since the last save. All of another layout's files are new; those it shares not removed. */
+  async getFilesToCache(layoutId: string, files: readonly StoredFile[]) {
+    if (isTV()) return { removedFiles: [], newFiles: [] };
+    const previous = await CacheManager.getCacheData();
+    const remembered = previous?.files ?? [];
+    const wanted = reduced(files);
+    const removedFiles = without(remembered, wanted);
+
+    if (previous?.id !== layoutId) {
+      const data = { previousLayout: previous?.id, requestedLayout: layoutId, numberOfAssets: files.length };
+      logger.log({ message: 'caching new layout id', data });
+      return { removedFiles, newFiles: wanted };
+    }
+
+    const newFiles = without(wanted, remembered);
+    logger.log({
+      message: 'getting cache diff for current layout',
+      data: { layoutId, removedFiles, newFiles },
+    });
+    return { removedFiles, newFiles };
+  },
+
+  async clearCache(files: readonly StoredFile[]): Promise<void> {
+    if (files.length === 0) {
+      logger.log('no assets to remove from cache');
+      return;
+    }
+    const folders = files.map(({ file }) => file);
+    logger.log({ message: 'clearing asset cache folders', data: { folders } });
+    await deleteFolders(folders);
+  },
+
+  async saveCacheData(layoutId: string, files: readonly StoredFile[]): Promise<void> {
+    const record: CacheRecord = { id: layoutId, files: reduced(files) };
+    logger.log({ message: 'saving cache data', data: { layoutId, files: record.files } });
+    await localStorage.setItem(RECORD_KEY, { [layoutId]: record });
+  },
+
+  async deleteAllFiles(): Promise<void> {
+    await localStorage.removeItem(RECORD_KEY);
+    const root = await getNativeRootPath();
+    await deleteFolders(Object.values(SOURCES).map((source) => `${root}/${source}`));
+  },
+};

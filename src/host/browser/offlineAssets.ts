@@ -1,0 +1,53 @@
+import type { OfflineAssetsBridge } from '../contract';
+
+/** Names the cache and, in front of a path, the files that the worker answers from it. */
+const ROOT = '/offline-assets';
+const WORKER = '/offlineAssetsWorker.js';
+
+/** Keeps images in the browser's cache storage; a service worker answers their paths, also without a network. */
+export function createOfflineAssets(): OfflineAssetsBridge | undefined {
+  if (!globalThis.navigator?.serviceWorker || !globalThis.caches) return undefined;
+  const controlled = startWorker();
+  const openCache = async () => {
+    await controlled;
+    return caches.open(ROOT);
+  };
+
+  return {
+    getFilesDirectory: async () => ROOT,
+
+    async storeFiles(files) {
+      const cache = await openCache();
+      const stored = await Promise.all(files.map(({ file, url }) => storeFile(cache, file, url)));
+      return Object.fromEntries(files.map(({ file }, index) => [file, stored[index]]));
+    },
+
+    async delete(path) {
+      const cache = await openCache();
+      const requests = await cache.keys();
+      const doomed = requests.filter(({ url }) => isWithin(path, new URL(url).pathname));
+      await Promise.all(doomed.map((request) => cache.delete(request)));
+    },
+  };
+}
+
+const isWithin = (path: string, file: string) => file === path || file.startsWith(`${path}/`);
+
+async function storeFile(cache: Cache, file: string, url: string): Promise<boolean> {
+  try {
+    const response = await fetch(url);
+    if (!response.ok) return false;
+    await cache.put(file, response);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** Completes once the worker answers this page's requests. */
+async function startWorker(): Promise<void> {
+  const { serviceWorker } = navigator;
+  await serviceWorker.register(WORKER);
+  if (serviceWorker.controller) return;
+  await new Promise((resolve) => serviceWorker.addEventListener('controllerchange', resolve, { once: true }));
+}
