@@ -4,6 +4,7 @@ import { appState } from '../core/store/appState';
 import { appStore } from '../core/store/appStore';
 import { contextReducers } from '../core/store/context';
 import { riversMiddleware } from '../core/store/riversMiddleware';
+import { screenStates } from '../core/store/screenStates';
 import { vettoPipes, vettoPipesMiddleware } from '../feeds/feedCache';
 import { setVettoPipesAdapter } from '../feeds/pipesClients';
 
@@ -21,7 +22,7 @@ export function createVettoStore({
   setVettoPipesAdapter();
 
   const store = configureStore({
-    reducer: { ...additionalReducers, ...contextReducers, vettoPipes, appState, appData },
+    reducer: { ...additionalReducers, ...contextReducers, vettoPipes, appState, appData, screenStates },
     // the development checks walk the whole configuration at every action
     middleware: (getDefault) =>
       getDefault({ immutableCheck: false, serializableCheck: false, actionCreatorCheck: false }).concat(

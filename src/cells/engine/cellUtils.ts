@@ -75,7 +75,7 @@ export const getHeight = (width: number | null | undefined, aspectRatio: number)
   Number(width) / aspectRatio || DEFAULT_CELL_HEIGHT;
 
 /** A clock text: minutes and seconds, from one hour on with the hours. */
-export function getDurationInMinutes(seconds?: number | string | null): string {
+export function getDurationInMinutes(seconds?: unknown): string {
   const whole = Math.floor(Number(seconds ?? 0)) || 0;
   const minutes = Math.floor(whole / 60);
   const hours = Math.floor(minutes / 60);

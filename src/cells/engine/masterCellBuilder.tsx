@@ -9,6 +9,7 @@ import {
   type InflatedElement,
 } from './inflation';
 import type { CellConfiguration, CellRenderer, CellRendererProps, CellState, ElementKind } from './types';
+import { useScreenId, useScreenState } from './useScreenState';
 
 const PARENT_KINDS: ReadonlySet<ElementKind> = new Set(['View', 'FocusableContainerView', 'FocusableView']);
 
@@ -33,8 +34,13 @@ export function masterCellBuilder({
 
   function Cell({ item, state = 'default', ...extra }: CellRendererProps) {
     const wrapperRef = useRef(null);
+    const selectedEntry = useScreenState(useScreenId())?.get('selectedEntry');
+    const isSelected = selectedEntry !== undefined && selectedEntry.id === item.id;
     // biome-ignore lint/correctness/useExhaustiveDependencies: an entry is known by its id, feeds make it anew
-    const elements = useMemo(() => inflate({ entry: item, state }), [state, item.id]);
+    const elements = useMemo(
+      () => inflate({ entry: item, state: getEntryState(state, isSelected) }),
+      [state, item.id, isSelected],
+    );
     const draw = mapElementWithKey(elementMapper(kinds, { ...extra, wrapperRef }));
 
     return (

@@ -60,9 +60,14 @@ export interface ContextSlices {
 }
 export type ContextKey = keyof ContextSlices;
 
+export interface ScreenState {
+  readonly selectedEntry?: { readonly id: string | number };
+}
+
 export interface StoreState extends ContextSlices {
   /** The feed cache, by URL. */
   readonly vettoPipes: Readonly<Record<string, FeedCacheRecord>>;
   readonly appState: AppState;
   readonly appData: AppData;
+  readonly screenStates: Readonly<Record<string, ScreenState>>;
 }

@@ -1,0 +1,91 @@
+import { fieldsGroup } from '../../../config/manifest/fieldsGroup';
+import { COLOR, changed, elementFields, type FieldRows, IMAGE, NUMBER, shownWith } from '../frame/fields';
+import { labelFieldsWith } from '../frame/labelFields';
+import { publishedManifest } from '../frame/manifest';
+import {
+  actionButtonFields,
+  CLEAR,
+  contentBadgeFields,
+  enable,
+  lockBadgeFields,
+  MARGINS,
+  PADDINGS,
+  PICTURE,
+  RUNTIME,
+  SHADOW,
+} from '../frame/sharedFields';
+
+export const PICTURE_BOX = [
+  ['placeholder_image', IMAGE, 'Placeholder image', ''],
+  ['overlay', IMAGE, 'Overlay image', ''],
+  ['corner_radius', NUMBER, 'Corner radius', 0],
+  ...MARGINS,
+  ...SHADOW,
+] as const satisfies FieldRows;
+
+export const CELL = [
+  ['background_color', COLOR, 'Background color', CLEAR],
+  ['background_color_focused', COLOR, 'Focused background color', CLEAR],
+  ['corner_radius', NUMBER, 'Corner radius', 0],
+  ...PADDINGS,
+  ...SHADOW,
+] as const satisfies FieldRows;
+
+const labelFields = labelFieldsWith({
+  fontKey: 'family_',
+  fontHints: ['Select font', 'Select font'],
+  dataKeyHint: 'What data key from feed entry should be rendered in this field.',
+});
+
+export const manifest = publishedManifest({
+  name: 'Cell 1 Mobile',
+  identifier: 'cell_1_mobile',
+  description: 'Mobile power cell with image above text',
+  assets: {
+    fields: [
+      fieldsGroup('Badges', '', contentBadgeFields(), false),
+      fieldsGroup('Lock badge', '', lockBadgeFields(), false),
+      fieldsGroup(
+        'Action Button',
+        '',
+        changed(actionButtonFields(), { action_position: { label: 'Button position' } }),
+        false,
+      ),
+      fieldsGroup(
+        'Image',
+        '',
+        changed(elementFields('image', [...PICTURE, ...PICTURE_BOX]), {
+          image_aspect_ratio: { label: 'Image Ratio' },
+        }),
+        false,
+      ),
+    ],
+  },
+  styles: {
+    fields: [
+      fieldsGroup('Cell', '', elementFields('cell', CELL), false),
+      fieldsGroup(
+        'Runtime label',
+        '',
+        [
+          ...enable('runtime', false),
+          ...shownWith('styles/runtime_switch', elementFields('runtime', RUNTIME), /_font_selector$/),
+        ],
+        false,
+      ),
+      fieldsGroup(
+        'Text label 1',
+        '',
+        labelFields('text_label_1', { look: 'section', initials: { margin_top: 8, margin_bottom: 4 } }),
+        false,
+      ),
+      fieldsGroup(
+        'Text label 2',
+        '',
+        labelFields('text_label_2', { look: 'title', initials: { margin_bottom: 2 } }),
+        false,
+      ),
+      fieldsGroup('Text label 3', '', labelFields('text_label_3', { look: 'summary' }), false),
+    ],
+  },
+});

@@ -1,0 +1,107 @@
+import type { Section } from '../../../core/types/configuration';
+import { getAspectRatio } from '../../engine/cellUtils';
+import type { CellElement, CellState, ElementStyle } from '../../engine/types';
+import { margins, paddings, shadow, Z_INDEX_LEVEL } from '../frame/boxStyles';
+import { type ElementSettings, elementSettings } from '../frame/fields';
+import {
+  actionButton,
+  contentBadge,
+  entryImage,
+  isOn,
+  lockBadge,
+  overlayImage,
+  runtimeLabel,
+} from '../frame/imageElements';
+import { switchedOn, type ViewTree, type ViewTreeInput } from '../frame/powerCell';
+import { PICTURE } from '../frame/sharedFields';
+import { labelParts, runtimeLetters } from '../frame/textElements';
+import { CELL, PICTURE_BOX } from './manifest';
+
+const LABELS = ['text_label_1', 'text_label_2', 'text_label_3'];
+
+type CellSettings = ElementSettings<typeof CELL>;
+type PictureSettings = ElementSettings<typeof PICTURE_BOX>;
+
+/** A picture with up to three labels below it. */
+export const viewTree: ViewTree = ({ settings, state, isRTL }) => {
+  const cell = elementSettings(settings, 'cell', CELL);
+  return [
+    {
+      type: 'View',
+      style: {
+        flex: 0,
+        flexDirection: 'column',
+        borderRadius: cell.corner_radius,
+        backgroundColor: state === 'focused' ? cell.background_color_focused : cell.background_color,
+        ...paddings(cell),
+        ...shadow(cell),
+      },
+      elements: switchedOn([
+        picture(cell, { settings, state, isRTL }),
+        ...LABELS.map((element) => textLabel(settings, state, element)),
+      ]),
+    },
+  ];
+};
+
+/**
+ * Where the cell is rounder than its picture, the picture follows the cell in the corners that it touches: those where
+ * the two gaps between them add up to nothing.
+ */
+export function pictureCorners(
+  cell: Pick<
+    CellSettings,
+    'corner_radius' | 'padding_top' | 'padding_right' | 'padding_bottom' | 'padding_left'
+  >,
+  image: Pick<
+    PictureSettings,
+    'corner_radius' | 'margin_top' | 'margin_right' | 'margin_bottom' | 'margin_left'
+  >,
+): ElementStyle {
+  if (cell.corner_radius <= image.corner_radius) return { borderRadius: image.corner_radius };
+
+  const top = image.margin_top + cell.padding_top;
+  const right = image.margin_right + cell.padding_right;
+  const bottom = image.margin_bottom + cell.padding_bottom;
+  const left = image.margin_left + cell.padding_left;
+  const radius = (gap: number) => (gap === 0 ? cell.corner_radius : image.corner_radius);
+  return {
+    borderTopLeftRadius: radius(top + left),
+    borderTopRightRadius: radius(top + right),
+    borderBottomLeftRadius: radius(bottom + left),
+    borderBottomRightRadius: radius(bottom + right),
+  };
+}
+
+function picture(cell: CellSettings, { settings, isRTL }: ViewTreeInput): CellElement {
+  const image = elementSettings(settings, 'image', [...PICTURE, ...PICTURE_BOX]);
+  const size = {
+    width: '100%',
+    aspectRatio: getAspectRatio(image.aspect_ratio, image.aspect_ratio_custom),
+  };
+
+  return {
+    type: 'View',
+    style: { overflow: 'hidden', ...margins(image), ...shadow(image) },
+    elements: switchedOn([
+      entryImage(settings, image.placeholder_image, {
+        ...size,
+        backgroundColor: image.placeholder_color,
+        ...pictureCorners(cell, image),
+      }),
+      overlayImage(image.overlay, { ...size, zIndex: Z_INDEX_LEVEL[1], borderRadius: image.corner_radius }),
+      contentBadge({ settings, isRTL }),
+      lockBadge({ settings, isRTL }),
+      actionButton({ settings, isRTL }),
+      runtimeLabel(settings, runtimeLetters(settings), {
+        numberOfLines: settings.text_label_1_number_of_lines,
+      }),
+    ]),
+  };
+}
+
+function textLabel(settings: Section, state: CellState, element: string): CellElement | null {
+  if (!isOn(settings, element)) return null;
+  const { box, text } = labelParts(settings, state, element, 'family_');
+  return { type: 'View', style: box, elements: [text] };
+}

@@ -1,0 +1,11 @@
+import { exportPlugin } from '../../../core/plugins/registry';
+import { powerCell } from '../frame/powerCell';
+import { manifest } from './manifest';
+import { viewTree } from './viewTree';
+
+export default exportPlugin(
+  'Power Cell 3',
+  powerCell({ manifest, viewTree }),
+  'cell_builder',
+  'cell_3_mobile',
+);

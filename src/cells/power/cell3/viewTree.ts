@@ -1,0 +1,123 @@
+import { getAspectRatio } from '../../engine/cellUtils';
+import type { CellElement, ElementStyle } from '../../engine/types';
+import { margins, paddings, shadow, Z_INDEX_LEVEL } from '../frame/boxStyles';
+import { type ElementSettings, elementSettings } from '../frame/fields';
+import {
+  actionButton,
+  contentBadge,
+  entryImage,
+  isOn,
+  lockBadge,
+  overlayImage,
+  runtimeLabel,
+} from '../frame/imageElements';
+import { switchedOn, type ViewTree, type ViewTreeInput } from '../frame/powerCell';
+import { PICTURE } from '../frame/sharedFields';
+import { type LabelParts, labelParts, runtimeLetters } from '../frame/textElements';
+import { CELL, PICTURE_BOX } from './manifest';
+
+type CellSettings = ElementSettings<typeof CELL>;
+
+/** A picture under three groups of labels: from the top, around the middle and on the lower edge. */
+export const viewTree: ViewTree = (input) => {
+  const { settings, state, isRTL } = input;
+  const cell = elementSettings(settings, 'cell', CELL);
+  const placeholderImage = settings.image_placeholder;
+
+  return [
+    {
+      type: 'View',
+      style: {
+        flex: 0,
+        borderRadius: cell.corner_radius,
+        backgroundColor: state === 'focused' ? cell.focused_background_color : cell.background_color,
+        ...paddings(cell),
+        ...margins(cell),
+        ...shadow(cell),
+      },
+      elements: switchedOn([
+        picture(cell, input),
+        // above the label groups, two of which cover the whole cell
+        actionButton({ settings, isRTL, zIndex: Z_INDEX_LEVEL[3], placeholderImage }),
+        runtimeLabel(settings, runtimeLetters(settings)),
+        lockBadge({ settings, isRTL, placeholderImage }),
+        contentBadge({ settings, isRTL, placeholderImage }),
+        labelGroup('top', { top: 0, height: '100%' }, input, boxedLabel),
+        labelGroup('center', { justifyContent: 'center', height: '100%' }, input, boxedLabel),
+        labelGroup('bottom', { justifyContent: 'flex-end', bottom: 0 }, input, textOnlyLabel),
+      ]),
+    },
+  ];
+};
+
+/** The corners of what fills the cell; a gap below it straightens the lower ones. */
+export function cellCorners(radius: number, paddingBottom = 0): ElementStyle {
+  if (radius <= 0) return {};
+  const lower = paddingBottom <= 0 ? radius : 0;
+  return {
+    borderTopLeftRadius: radius,
+    borderTopRightRadius: radius,
+    borderBottomLeftRadius: lower,
+    borderBottomRightRadius: lower,
+  };
+}
+
+function picture(cell: CellSettings, { settings }: ViewTreeInput): CellElement {
+  const image = elementSettings(settings, 'image', [...PICTURE, ...PICTURE_BOX]);
+  const aspectRatio = getAspectRatio(image.aspect_ratio, image.aspect_ratio_custom);
+  const corners = cellCorners(cell.corner_radius, cell.padding_bottom);
+
+  return {
+    type: 'View',
+    style: {
+      overflow: 'hidden',
+      paddingLeft: image.padding_left,
+      paddingRight: image.padding_right,
+      ...corners,
+    },
+    elements: switchedOn([
+      entryImage(settings, image.placeholder, {
+        width: '100%',
+        aspectRatio,
+        backgroundColor: image.placeholder_color,
+        ...cellCorners(cell.corner_radius),
+      }),
+      overlayImage(image.overlay, {
+        width: '100%',
+        aspectRatio,
+        zIndex: Z_INDEX_LEVEL[1],
+        left: image.padding_left,
+        right: image.padding_right,
+        ...corners,
+      }),
+    ]),
+  };
+}
+
+function labelGroup(
+  place: string,
+  style: ElementStyle,
+  { settings, state }: ViewTreeInput,
+  draw: (parts: LabelParts) => CellElement,
+): CellElement {
+  const labels = [1, 2, 3].map((number) => `${place}_text_label_${number}`);
+  return {
+    type: 'View',
+    style: { flex: 1, position: 'absolute', width: '100%', zIndex: Z_INDEX_LEVEL[2], ...style },
+    elements: labels
+      .filter((element) => isOn(settings, element))
+      .map((element) => draw(labelParts(settings, state, element, ''))),
+  };
+}
+
+/** Its box keeps its place when the entry has no text for it. */
+const boxedLabel = ({ box, text }: LabelParts): CellElement => ({
+  type: 'View',
+  style: { ...box, flexDirection: 'row' },
+  elements: [text],
+});
+
+const textOnlyLabel = ({ box, text }: LabelParts): CellElement => ({
+  ...text,
+  style: { overflow: 'hidden', ...box, ...text.style },
+});

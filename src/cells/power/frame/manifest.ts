@@ -1,0 +1,52 @@
+import type { Manifest, ManifestSection } from '../../../core/types/manifest';
+import { platformSelect } from '../../../core/utils/platform';
+
+interface PowerCellManifest {
+  readonly name: string;
+  readonly identifier: string;
+  readonly description: string;
+  readonly assets: ManifestSection;
+  readonly styles: ManifestSection;
+}
+
+const MINIMUM_SDK: Readonly<Record<string, string>> = {
+  ios_for_lumeno: '6.0.0-Dev',
+  android_for_lumeno: '9.0.0-Dev',
+};
+
+/** The running platform's key, and the version that serves there. */
+const runningPlatform = {
+  platform: platformSelect({
+    android: 'android_for_lumeno',
+    tvos: 'tvos_for_lumeno',
+    ios: 'ios_for_lumeno',
+    amazon: 'amazon_fire_tv_for_lumeno',
+    android_tv: 'android_tv_for_lumeno',
+    samsung_tv: 'samsung_tv',
+    lg_tv: 'lg_tv',
+    web: 'web',
+  }),
+  version: platformSelect({ ios: '6.0.1-rc.4', android: '6.0.1-rc.4', default: '6.0.0' }),
+};
+
+/** The schema that a cell publishes for a platform. */
+export const publishedManifest = (
+  cell: PowerCellManifest,
+  { platform = '', version }: { platform?: string; version: string } = runningPlatform,
+): Manifest => ({
+  api: {},
+  data: { fields: [] },
+  ...cell,
+  type: 'cell_builder',
+  dependency_name: cell.identifier.replaceAll('_', '-'),
+  dependency_repository_url: [],
+  deprecated_since_vetto_sdk: '',
+  unsupported_since_vetto_sdk: '',
+  ui_builder_support: true,
+  targets: ['mobile'],
+  ui_frameworks: ['lumeno'],
+  platform,
+  dependency_version: version,
+  manifest_version: version,
+  min_vetto_sdk: MINIMUM_SDK[platform],
+});

@@ -1,0 +1,58 @@
+import type { ViewStyle } from 'react-native';
+import { populateConfigurationValues } from '../../../core/theme/configurationValues';
+import type { CellStyle, CellStyles, Section, UIComponentRecord } from '../../../core/types/configuration';
+import type { Manifest } from '../../../core/types/manifest';
+import { cellConfigurationOf, FOCUSABLE_STATES } from '../../engine/cellConfiguration';
+import { updatePluginConfigurationIfNeeded } from '../../engine/cellUtils';
+import { masterCellBuilder } from '../../engine/masterCellBuilder';
+import type { CellBuilder, CellElement, CellState } from '../../engine/types';
+
+/** What a view tree is built from: every setting of the manifest has its value. */
+export interface ViewTreeInput {
+  readonly settings: Section;
+  readonly state: CellState;
+  readonly isRTL: boolean;
+}
+/** An element that is switched off is null. */
+export type ViewTree = (input: ViewTreeInput) => readonly (CellElement | null)[];
+
+interface PowerCell {
+  readonly manifest: Manifest;
+  readonly viewTree: ViewTree;
+  readonly states?: readonly CellState[];
+  readonly containerStyle?: ViewStyle;
+}
+
+/** A cell builder whose whole look comes from the settings of the cell style that the component names. */
+export const powerCell =
+  ({ manifest, viewTree, states = FOCUSABLE_STATES, containerStyle }: PowerCell): CellBuilder =>
+  ({ component, cellStyles, isRTL }) => {
+    const settings = cellSettings(manifest, cellStyleOf(component, cellStyles));
+
+    return masterCellBuilder({
+      cellConfiguration: cellConfigurationOf(states, (state) =>
+        switchedOn(viewTree({ settings, state, isRTL })),
+      ),
+      containerStyle: {
+        flex: 0,
+        alignItems: 'flex-start',
+        justifyContent: 'center',
+        overflow: 'visible',
+        ...containerStyle,
+      },
+    });
+  };
+
+/** The elements that are there. */
+export const switchedOn = (elements: readonly (CellElement | null)[]): readonly CellElement[] =>
+  elements.filter((element) => element !== null);
+
+/** Every key of the manifest with its value; a key counts whichever section holds it, `assets` before `styles`. */
+export function cellSettings(manifest: Manifest, cellStyle?: CellStyle): Section {
+  const { styles, assets } = updatePluginConfigurationIfNeeded(manifest, cellStyle?.configuration ?? {});
+  const fields = [...(manifest.styles?.fields ?? []), ...(manifest.assets?.fields ?? [])];
+  return populateConfigurationValues(fields, { ...(styles as Section), ...(assets as Section) });
+}
+
+const cellStyleOf = (component: UIComponentRecord, cellStyles: CellStyles): CellStyle | undefined =>
+  cellStyles[String(component.styles?.cell_plugin_configuration_id)];

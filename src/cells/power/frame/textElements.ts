@@ -1,0 +1,82 @@
+import type { Section } from '../../../core/types/configuration';
+import { platformSelect } from '../../../core/utils/platform';
+import { getKeyForLabel } from '../../engine/cellUtils';
+import type { CellElement, CellState, ElementStyle } from '../../engine/types';
+import { mapSelfAlignment, margins, paddings } from './boxStyles';
+import { type ElementSettings, elementSettings } from './fields';
+import { LABEL } from './labelFields';
+import { RUNTIME } from './sharedFields';
+
+/** One label of a cell, as its two parts: the box and the text in it. */
+export interface LabelParts {
+  readonly box: ElementStyle;
+  readonly text: CellElement;
+}
+
+/** Reads a label's settings; `fontKey` stands between its name and the font selectors'. */
+export function labelParts(
+  settings: Section,
+  state: CellState,
+  element: string,
+  fontKey: string,
+): LabelParts {
+  const label = elementSettings(settings, element, LABEL);
+  const isFocused = state === 'focused';
+
+  return {
+    box: {
+      alignSelf: mapSelfAlignment(label.text_alignment),
+      ...margins(label),
+      ...paddings(label),
+      backgroundColor: isFocused ? label.background_color_focused : label.background_color,
+      borderRadius: label.corner_radius,
+    },
+    text: entryText(label, {
+      color: isFocused ? label.font_color_focused : label.font_color,
+      ...letters(label, settings, `${element}_${fontKey}`),
+    }),
+  };
+}
+
+/** The text that the entry has under the label's data key. */
+export const entryText = (
+  label: Pick<
+    ElementSettings<typeof LABEL>,
+    'data_key' | 'custom_data_key' | 'text_alignment' | 'text_transform' | 'number_of_lines'
+  >,
+  style: ElementStyle,
+): CellElement => ({
+  type: 'Text',
+  style: { textAlign: label.text_alignment, ...style },
+  data: [labelMapping(getKeyForLabel(label.data_key, label.custom_data_key))],
+  additionalProps: { numberOfLines: label.number_of_lines, transformText: label.text_transform },
+});
+
+export const runtimeLetters = (settings: Section): ElementStyle =>
+  letters(elementSettings(settings, 'runtime', RUNTIME), settings, 'runtime_font_family_');
+
+/** An empty path would give the whole entry. */
+const labelMapping = (path: readonly string[]) =>
+  path.length > 0
+    ? ({ func: 'path', args: path, propName: 'label' } as const)
+    : { func: () => '', propName: 'label' };
+
+type Letters = Pick<
+  ElementSettings<typeof LABEL>,
+  'font_size' | 'line_height' | 'ios_letter_spacing' | 'android_letter_spacing'
+>;
+
+function letters(element: Letters, settings: Section, fontPrefix: string): ElementStyle {
+  return {
+    fontSize: element.font_size,
+    lineHeight: element.line_height,
+    letterSpacing: platformSelect({
+      ios: element.ios_letter_spacing,
+      android: element.android_letter_spacing,
+    }),
+    fontFamily: platformSelect({
+      ios: settings[`${fontPrefix}ios_font_selector`],
+      android: settings[`${fontPrefix}android_font_selector`],
+    }),
+  };
+}

@@ -1,0 +1,17 @@
+import type { Reducer } from '@reduxjs/toolkit';
+import { actionCreator, type StoreAction } from './context';
+import type { ScreenState } from './types';
+
+type ScreenStates = Readonly<Record<string, ScreenState>>;
+
+export const SET_SELECTED_ENTRY = 'SET_SELECTED_ENTRY';
+
+export const setSelectedEntry = (screenId: string, id: string | number) =>
+  actionCreator(SET_SELECTED_ENTRY, { screenId, id });
+
+/** What a screen's components share, by the screen's id. */
+export const screenStates: Reducer<ScreenStates> = (state = {}, action) => {
+  if (action.type !== SET_SELECTED_ENTRY) return state;
+  const { screenId, id } = (action as StoreAction).payload as { screenId: string; id: string | number };
+  return { ...state, [screenId]: { selectedEntry: { id } } };
+};
