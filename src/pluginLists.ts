@@ -1,4 +1,6 @@
 import infoCell from './cells/info';
+import powerCell1 from './cells/power/cell1';
+import powerCell3 from './cells/power/cell3';
 import group from './components/group';
 import { exportPlugin, mergePlugins, renamed } from './core/plugins/registry';
 import baseTheme from './core/theme/base';
@@ -35,9 +37,9 @@ export const mobileCorePlugins: readonly PluginRecord[] = [
   exportPlugin('Tabs', undefined, 'general', 'lumeno-tabs'),
   exportPlugin('WebviewComponent', undefined, 'ui_component', 'webview_component'),
   exportPlugin('WebviewScreen', undefined, 'general', 'webview_screen_lm'),
-  exportPlugin('Power Cell 1', undefined, 'cell_builder', 'cell_1_mobile'),
+  powerCell1,
   exportPlugin('Power Cell 2', undefined, 'cell_builder', 'cell_2_mobile'),
-  exportPlugin('Power Cell 3', undefined, 'cell_builder', 'cell_3_mobile'),
+  powerCell3,
   exportPlugin('Toggle LifeCycle Plugin', undefined, 'ui_component', 'lumeno-toggle-plugin-lifecycle'),
   exportPlugin('Native Share', undefined, 'general', 'native_share_action'),
   exportPlugin('Continue Watching', undefined, 'general', 'continue-watching'),
@@ -68,7 +70,7 @@ export const appPlugins: readonly PluginRecord[] = [
   lumenoPlayer,
   exportPlugin('LumenoPlayNextOverlay', undefined, 'player_overlay', 'LumenoPlayNextOverlay'),
   exportPlugin('horizontalListLm', undefined, 'ui_component', 'horizontal_list_lm'),
-  exportPlugin('cell1Mobile', undefined, 'cell_builder', 'cell_1_mobile'),
+  renamed('cell1Mobile', powerCell1),
   renamed('lumenoSideMenu', sideMenu),
   renamed('lumenoTessalineNavbar', navBar),
   exportPlugin('lmSearchScreen', undefined, 'general', 'lm_search_screen'),
@@ -80,7 +82,7 @@ export const appPlugins: readonly PluginRecord[] = [
   exportPlugin('gridLm', undefined, 'ui_component', 'grid-lm'),
   exportPlugin('listLm', undefined, 'ui_component', 'list-lm'),
   exportPlugin('heroLm', undefined, 'ui_component', 'hero-lm'),
-  exportPlugin('cell3Mobile', undefined, 'cell_builder', 'cell_3_mobile'),
+  renamed('cell3Mobile', powerCell3),
   exportPlugin('cell2Mobile', undefined, 'cell_builder', 'cell_2_mobile'),
   renamed('cellInfoMobile', infoCell),
   exportPlugin('webviewScreenLm', undefined, 'general', 'webview_screen_lm'),
