@@ -1,5 +1,7 @@
+import { screenId } from '../../src/config/ids';
 import type { PipesEntry } from '../../src/core/types/feed';
 import { clips } from '../content/clips';
+import { explore } from '../content/explore';
 import { programmes } from '../content/programmes';
 import { episodeEntry, images, playable, texts } from './makeEntry';
 
@@ -46,6 +48,26 @@ export const linkEntries: readonly PipesEntry[] = [
     media_group: images('wise-wood'),
   },
 ];
+
+/** Each opens a screen of the layout. */
+export const screenEntries: readonly PipesEntry[] = explore.map(([screen, summary, picture]) => ({
+  ...texts({ id: screen, title: screen, summary }),
+  type: { value: 'screen' },
+  screen_type: screenId(screen),
+  media_group: images(picture),
+}));
+
+/** A programme in each of the app's languages. */
+export const languageEntries: readonly PipesEntry[] = [
+  ['English', 'Hello! Come and play.', 'bramble-lane'],
+  ['中文', '你好!一起来玩吧。', 'moon-boat'],
+  ['Português', 'Olá! Venha brincar.', 'captain-puddle'],
+  ['Español', '¡Hola! Ven a jugar.', 'sunny-savanna'],
+].map(([title = '', summary = '', picture = '']) => ({
+  ...texts({ id: picture, title, summary }),
+  type: { value: 'series' },
+  media_group: images(picture),
+}));
 
 export const allEntries: readonly PipesEntry[] = [
   ...programmeEntries,

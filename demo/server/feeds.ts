@@ -4,9 +4,11 @@ import {
   brokenEntries,
   channelEntries,
   episodeEntries,
+  languageEntries,
   linkEntries,
   manyEntries,
   programmeEntries,
+  screenEntries,
   songEntries,
 } from './entries';
 
@@ -20,12 +22,15 @@ interface NamedFeed {
 
 const named: Readonly<Record<string, NamedFeed>> = {
   programmes: { title: 'Programmes', entries: programmeEntries },
+  'all-series-playlists': { title: 'All series', entries: programmeEntries },
   latest: { title: 'New today', entries: episodeEntries, pageSize: PAGE_SIZE },
   highlights: { title: 'Highlights', entries: episodeEntries.filter((_, index) => index % 9 === 0) },
   channels: { title: 'Live', entries: channelEntries },
   songs: { title: 'Songs', entries: songEntries },
   broken: { title: 'Broken', entries: brokenEntries },
   links: { title: 'To do at home', entries: linkEntries },
+  languages: { title: 'Languages', entries: languageEntries },
+  explore: { title: 'Explore', entries: screenEntries },
   fifty: { title: 'Fifty', entries: manyEntries(50) },
   thousand: { title: 'A thousand', entries: manyEntries(1000) },
   empty: { title: 'Nothing yet', entries: [] },

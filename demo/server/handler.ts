@@ -19,6 +19,8 @@ const filesIn =
 const rooms: Readonly<Record<string, Room>> = {
   vetto: answerPublished,
   feeds: answerFeed,
+  /** The broadcaster's playlists are the same feeds. */
+  jw: (exchange, path) => answerFeed(exchange, path.replace('playlists/', '')),
   services: answerService,
   pictures: filesIn('pictures'),
   clips: filesIn('clips'),

@@ -6,3 +6,18 @@ export const deviceInformationUrl = `${servicesOrigin}/services/device-informati
 
 /** Tells editors how an entry's type finds its screen. */
 export const typeMappingDocsUrl = `${servicesOrigin}/docs/type-mapping`;
+
+const account = 'demo-account';
+const build = `${servicesOrigin}/vetto/accounts/${account}/apps/com.example.demo/app_store/1.0.0`;
+const family = `${servicesOrigin}/vetto/accounts/${account}/app_families/1`;
+
+export const publishedAddresses = {
+  /** Documents of one build of the app. */
+  build: (path: string) => `${build}/${path}`,
+  /** Documents that all builds of the app's family share. */
+  family: (path: string) => `${family}/${path}`,
+};
+
+export const feedAddress = (path: string): string => `${servicesOrigin}/feeds/${path}`;
+export const pictureAddress = (path: string): string => `${servicesOrigin}/pictures/${path}`;
+export const pageAddress = (path: string): string => `${servicesOrigin}/pages/${path}`;

@@ -1,0 +1,6 @@
+/** Screens that show what the app can do: [screen, what it shows, picture]. */
+export const explore: readonly (readonly [screen: string, summary: string, picture: string])[] = [
+  ['Components', 'Every kind of row, grid and list', 'tiny-town'],
+  ['Group of fifty', 'One feed shared by two rows and a grid', 'sunny-savanna'],
+  ['Cells', 'The same programmes in every look', 'under-the-wave'],
+];

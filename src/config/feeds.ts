@@ -1,0 +1,44 @@
+import type { DataSourceRecord, PipesEndpoints } from '../core/types/configuration';
+import { feedAddress, servicesOrigin } from './settings';
+
+const playlists = `${servicesOrigin}/jw/playlists/`;
+const get = { method: 'get', mime_type: 'application/json', context_keys: [], context_obj: [] };
+
+/** One of the broadcaster's playlists. */
+export const playlist = (name: string): DataSourceRecord => ({ source: `${playlists}${name}`, type: null });
+
+export const feed = (path: string): DataSourceRecord => ({ source: feedAddress(path), type: null });
+
+/** What a plugin keeps on the device: downloads, favourites, programmes half seen. */
+export const localFeed = (plugin: string): DataSourceRecord => ({
+  source: `pipesv2://${plugin}`,
+  type: null,
+});
+
+/** A feed made for the entry that opened the screen. */
+export const feedOfEntry = (family: string): DataSourceRecord => ({
+  source: feedAddress(`${family}/{{id}}.json`),
+  type: null,
+  mapping: { id: { source: 'entry', property: 'id' } },
+});
+
+export const searchFeed: DataSourceRecord = {
+  source: feedAddress('search.json?q={{q}}'),
+  type: null,
+  mapping: { q: { source: 'search', property: 'q' } },
+};
+
+export const pipesEndpoints: { readonly endpoints: PipesEndpoints } = {
+  endpoints: {
+    'pipesv2://offline-content-button': get,
+    'pipesv2://local_storage_favourites_action': get,
+    'pipesv2://continue-watching': get,
+    [`${servicesOrigin}/jw/all-series-playlists`]: get,
+    [playlists]: {
+      ...get,
+      context_keys: ['version_name'],
+      context_obj: [{ key: 'version_name', type: 'ctx' }],
+    },
+    [feedAddress('')]: get,
+  },
+};

@@ -1,0 +1,12 @@
+import { v5 } from 'uuid';
+
+const IDS = '0c2f1a54-7d0e-4c39-9a53-5b1d6f0f7a11';
+
+/** The id of a thing of the layout: always the same for the same name. */
+export const idOf = (
+  kind: 'layout' | 'screen' | 'component' | 'cell style' | 'navigation',
+  name: string,
+): string => v5(`${kind} ${name}`, IDS);
+
+export const screenId = (name: string): string => idOf('screen', name);
+export const cellStyleId = (name: string): string => idOf('cell style', name);

@@ -1,0 +1,27 @@
+import type { ContentTypeEntry, LayoutDocument } from '../core/types/configuration';
+import type { Device } from './build';
+import { idOf, screenId } from './ids';
+import { exploreScreens } from './screens/explore';
+import { personalScreens } from './screens/personal';
+import { playbackScreens } from './screens/playback';
+import { programmeScreens } from './screens/programmes';
+
+const opens = (screen: string): ContentTypeEntry => ({ screen_id: screenId(screen) });
+
+const layoutFor = (device: Device): LayoutDocument => ({
+  api_version: 'v2',
+  screens: [programmeScreens, personalScreens, playbackScreens, exploreScreens].flatMap((family) =>
+    family(device),
+  ),
+  id: idOf('layout', device),
+  content_types: {
+    video: opens('Player'),
+    audio: opens('Player'),
+    channel: opens('Player'),
+    series: opens('Show'),
+    link: opens('Web page'),
+  },
+});
+
+export const layout = layoutFor('phone');
+export const tabletLayout = layoutFor('tablet');

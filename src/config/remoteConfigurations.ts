@@ -1,0 +1,40 @@
+import type { RemoteConfigurations } from '../core/types/configuration';
+import { pictureAddress } from './settings';
+import { styles } from './styles';
+
+const PLACEHOLDER = `/assets/fallback/asset_placeholder-${'0'.repeat(64)}.png`;
+
+const LOADERS = Array.from({ length: 12 }, (_, index) => `loader_${index + 1}`);
+const SOUNDS = Array.from({ length: 5 }, (_, index) => `push_sound_${index + 1}`);
+const SCREENS = ['hdpi', 'xhdpi', 'xxhdpi', 'xxxhdpi'];
+const ALL_SIZES = [...SCREENS, 'sw600dp', 'sw620dp-xhdpi'];
+
+/** Each asset's file, and the variants that have it; the others hold the placeholder. */
+const ASSETS: readonly (readonly [keys: readonly string[], file: string, variants: readonly string[]])[] = [
+  [['ic_launcher', ...LOADERS], pictureAddress('logo.png'), ALL_SIZES],
+  [['ic_launcher_foreground', 'ic_launcher_background', 'splash_logo'], PLACEHOLDER, []],
+  [['notification_icon'], pictureAddress('icons/star.png'), SCREENS],
+  [SOUNDS, pictureAddress('../clips/song.wav'), ['universal']],
+  [['intro'], pictureAddress('../clips/stroll.mp4'), ['universal', 'sw600dp']],
+  [['splash_background'], pictureAddress('logo.png'), [...SCREENS, 'sw600dp']],
+];
+
+const variant = (name: string) =>
+  Object.fromEntries(
+    ASSETS.flatMap(([keys, file, variants]) =>
+      keys.map((key) => [key, variants.includes(name) ? file : PLACEHOLDER]),
+    ),
+  );
+
+/** Settings beside the layout. Most serve the host; the app reads the languages and, on its error screen, a picture. */
+export const remoteConfigurations: RemoteConfigurations = {
+  general_settings: {
+    imageTag: 'image_base',
+    theme: 'light',
+    settingsMenuEnabled: false,
+    play_next_enabled: null,
+  },
+  assets: Object.fromEntries(['universal', ...ALL_SIZES].map((name) => [name, variant(name)])),
+  styles,
+  localizations: { en: {}, zh: {}, pt: {}, es: {} },
+};

@@ -1,0 +1,51 @@
+import type { RiverRecord } from '../../core/types/configuration';
+import { component, type Device, screen } from '../build';
+import { grid, group, heading, hero, list, nothingYet, rail } from '../components';
+import { feed } from '../feeds';
+import { pageAddress, pictureAddress } from '../settings';
+
+const few = { rules: { item_limit: 4 } };
+
+/** Every component, and one feed in the looks of every cell. */
+export const galleryScreens = (device: Device): readonly RiverRecord[] => [
+  screen('Components', {
+    components: [
+      hero(feed('highlights.json')),
+      rail(device, feed('programmes.json'), {
+        cell: 'Show',
+        cells: 2,
+        styles: {
+          mobile_horizontal_indicator_toggle: true,
+          mobile_horizontal_indicator_color_default: 'rgba(71, 119, 255, 0.25)',
+          mobile_horizontal_indicator_color_active: 'rgba(71, 119, 255, 1)',
+        },
+      }),
+      list(feed('programmes.json'), few),
+      grid(device, feed('programmes.json'), few),
+      component('webview_component', {
+        rules: { url: pageAddress('tips.html') },
+        styles: { webview_height: 220 },
+      }),
+      group(feed('empty.json'), [
+        heading('An empty group'),
+        rail(device, {}),
+        nothingYet('Nobody here yet', 'They are still on their way.', pictureAddress('moon-boat.jpg')),
+      ]),
+    ],
+  }),
+  screen('Group of fifty', {
+    components: [
+      group(feed('fifty.json'), [
+        heading(),
+        rail(device, {}, { rules: { item_limit: 10 } }),
+        rail(device, {}, { cells: 2.4, rules: { item_limit: 10 } }),
+        grid(device, {}),
+      ]),
+    ],
+  }),
+  screen('Cells', {
+    components: ['Card', 'Show', 'Poster', 'Picture', 'Picture with rounded corners']
+      .map((cell) => rail(device, feed('programmes.json'), { cell }))
+      .concat(list(feed('programmes.json'), few)),
+  }),
+];

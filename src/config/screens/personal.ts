@@ -1,0 +1,62 @@
+import type { RiverRecord } from '../../core/types/configuration';
+import { component, type Device, screen } from '../build';
+import { grid, group, heading, list, nothingYet } from '../components';
+import { localFeed, searchFeed } from '../feeds';
+import { screenId } from '../ids';
+import { colours, fonts } from '../look';
+import { pageAddress, pictureAddress } from '../settings';
+
+/** What belongs to the child or the parents, and help for both. */
+export const personalScreens = (device: Device): readonly RiverRecord[] => [
+  screen('Downloads', {
+    home_offline: true,
+    supports_offline: true,
+    components: [
+      group(localFeed('offline-content-button'), [
+        heading('Ready without internet'),
+        list({}, { cell: 'Download row' }),
+        nothingYet(
+          'Nothing packed yet',
+          'Tap the arrow beside a programme to take it along.',
+          picture('snow-day'),
+        ),
+      ]),
+    ],
+  }),
+  screen('Favourites', {
+    components: [
+      group(localFeed('local_storage_favourites_action'), [
+        heading('Your favourites'),
+        grid(device, {}),
+        nothingYet('No favourites yet', 'Tap a heart to keep a programme here.', picture('wise-wood')),
+      ]),
+    ],
+  }),
+  screen('Account', { components: [component('lumeno-user-account-ui-component', {})] }),
+  screen('Tips', {
+    components: [
+      component('webview_component', {
+        styles: { webview_height: device === 'tablet' ? 900 : 680 },
+        rules: { url: pageAddress('tips.html'), allow_scrolling_y: true },
+      }),
+    ],
+  }),
+  screen('Search', {
+    type: 'lm_search_screen',
+    general: { fallback: screenId('Shows') },
+    styles: {
+      navbar_android_background_color: colours.card,
+      status_android_background_color: colours.card,
+      back_android_icon_asset: pictureAddress('icons/blue/back.png'),
+      clear_android_icon_asset: pictureAddress('icons/blue/close.png'),
+      active_search_android_text_color: colours.ink,
+      search_hint_android_text: 'What shall we watch?',
+      search_hint_android_text_color: colours.softInk,
+      search_text_selection_android_color: colours.blue,
+      search_android_font_family: fonts.title,
+    },
+    components: [list(searchFeed)],
+  }),
+];
+
+const picture = (name: string) => pictureAddress(`${name}.jpg`);

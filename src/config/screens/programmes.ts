@@ -1,0 +1,46 @@
+import type { RiverRecord } from '../../core/types/configuration';
+import { type Device, screen } from '../build';
+import { grid, group, heading, hero, list, rail } from '../components';
+import { feed, feedOfEntry, localFeed, playlist } from '../feeds';
+
+const REFRESHABLE = { pull_to_refresh_enabled: true };
+
+/** What children come for: the home screen, and the ways to find a programme. */
+export const programmeScreens = (device: Device): readonly RiverRecord[] => [
+  screen('Home', {
+    home: true,
+    rules: REFRESHABLE,
+    components: [
+      hero(playlist('highlights')),
+      group(localFeed('continue-watching'), [heading('Keep watching'), rail(device, {})]),
+      group(playlist('latest'), [heading(), rail(device, {})]),
+      group(playlist('programmes'), [
+        heading('Your friends'),
+        rail(device, {}, { cell: 'Show', cells: device === 'tablet' ? 4.3 : 2.3 }),
+      ]),
+      group(feed('genre/Bedtime.json'), [heading('Sleepy stories'), rail(device, {})]),
+      group(playlist('songs'), [heading('Sing along'), list({})]),
+    ],
+  }),
+  screen('Shows', { components: [grid(device, playlist('programmes'), { cell: 'Show' })] }),
+  screen('Show', {
+    components: [
+      hero(feedOfEntry('entry'), { cell: 'Details' }),
+      group(feedOfEntry('series'), [heading('Episodes'), list({})]),
+    ],
+  }),
+  screen('Age groups', {
+    components: ageGroups.flatMap(([title, genre]) => [
+      group(feed(`genre/${genre}.json`), [heading(title), grid(device, {}, { cell: 'Show' })]),
+    ]),
+  }),
+  screen('Languages', {
+    components: [group(feed('languages.json'), [heading('Hello! 你好! Olá! ¡Hola!'), list({})])],
+  }),
+];
+
+const ageGroups = [
+  ['Two and three', 'Bedtime'],
+  ['Four and five', 'Friends'],
+  ['Six and up', 'Adventure'],
+] as const;
