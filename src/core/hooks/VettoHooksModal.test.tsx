@@ -1,0 +1,79 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { createVettoStore } from '../../app/createVettoStore';
+import { createNavigator } from '../navigation/createNavigator';
+import { NavigationContext } from '../navigation/NavigationContext';
+import { useVettoHooksForEntry } from '../navigation/useVettoHooksForEntry';
+import { exportPlugin } from '../plugins/registry';
+import { merge } from '../store/appData';
+import { loadAppContextData } from '../store/context';
+import type { EntryHookHandlers } from './runEntryHooks';
+import type { HookScreenProps } from './types';
+import { VettoHookModalContext } from './VettoHookModalContext';
+import { VettoHooksModal } from './VettoHooksModal';
+
+const entry = { id: 1, type: { value: 'video' } };
+const ended = vi.fn();
+const handlers: EntryHookHandlers = {
+  handleHookComplete: ({ payload }) => ended('complete', payload.id),
+  handleHookCancel: ({ payload }) => ended('cancel', payload.id),
+};
+
+function Gate({ callback }: HookScreenProps) {
+  return <Text onPress={() => callback({ success: true })}>Ask a grown-up</Text>;
+}
+
+const Player = VettoHookModalContext.withProvider(() => {
+  useVettoHooksForEntry(entry, handlers);
+  return <VettoHooksModal />;
+});
+
+function play() {
+  const store = createVettoStore({});
+  store.dispatch(merge({ layoutVersion: 'v2' }));
+  loadAppContextData((action) => store.dispatch(action), {
+    plugins: [exportPlugin('Gate', { Component: Gate }, 'general', 'gate')],
+    rivers: {
+      screens: [
+        { id: 'player', type: 'player', hooks: { preload_plugins: [{ identifier: 'gate', weight: 1 }] } },
+      ],
+    },
+    contentTypes: { video: { screen_id: 'player' } },
+  });
+  const navigation = createNavigator(() => ({ online: true }));
+  navigation.get().openModalBottomSheet({ ModalBottomSheetContent: () => null });
+  render(
+    <Provider store={store}>
+      <NavigationContext value={navigation}>
+        <Player />
+      </NavigationContext>
+    </Provider>,
+  );
+  return navigation;
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  ended.mockReset();
+});
+afterEach(() => vi.useRealTimers());
+
+it('asks before the entry plays, and puts a bottom sheet aside meanwhile', () => {
+  const navigation = play();
+  expect(navigation.get().modalState?.visible).toBe(false);
+  expect(ended).not.toHaveBeenCalled();
+
+  fireEvent.click(screen.getByText('Ask a grown-up'));
+  expect(ended.mock.calls).toEqual([['complete', 1]]);
+  act(() => vi.advanceTimersByTime(300));
+  expect(navigation.get().modalState?.visible).toBe(true);
+});
+
+it('takes the back key for a no', () => {
+  play();
+  fireEvent.keyDown(document, { key: 'Escape' });
+  fireEvent.keyUp(document, { key: 'Escape' });
+  expect(ended.mock.calls).toEqual([['cancel', 1]]);
+});
