@@ -1,4 +1,4 @@
-import { type ComponentType, memo, type ReactNode, useCallback } from 'react';
+import { type ComponentType, type ReactNode, useCallback } from 'react';
 import { useAnalytics } from '../analytics/AnalyticsContext';
 import { LUMENO_EVENTS, sendLumenoEvent } from '../bridge/lumenoManager';
 import { appStore } from '../store/appStore';
@@ -10,7 +10,7 @@ import { useNavigationSource } from './useNavigation';
  * Answers the back key for the whole app, so that the system never does. It registers once: handlers of screens that
  * come later are asked before it.
  */
-export const InteractionManager = memo(function InteractionManager({ children }: { children: ReactNode }) {
+export function InteractionManager({ children }: { children: ReactNode }) {
   const { get: getNavigator } = useNavigationSource();
   const { sendHardwareBackButtonClickEvent } = useAnalytics();
 
@@ -31,7 +31,7 @@ export const InteractionManager = memo(function InteractionManager({ children }:
 
   useBackHandler(handleBack);
   return children;
-});
+}
 
 export function withInteractionManager<Props extends object>(
   Component: ComponentType<Props>,

@@ -7,7 +7,6 @@ import { appStore } from '../store/appStore';
 import type { ContentTypes } from '../store/types';
 import type { PipesEntry } from '../types/feed';
 import { coreAppLogger } from '../utils/logger';
-
 import { isTV } from '../utils/platform';
 import { getLayoutContext } from './layoutContext';
 import { getRiverFromRoute, getTargetRoute, isHookRoute, type TargetScreen, usesVideoModal } from './routes';
@@ -137,5 +136,6 @@ function openExternalUrl(url: string): void {
 const lacksTarget = (item: object, contentTypes: ContentTypes) =>
   'screen_type' in item && !item.screen_type && !getScreenIdForContentType(item, contentTypes);
 
+/** The screen's data tells both what was opened and where. An item that names its screen stands for that screen. */
 const withTargetScreen = (item: object, targetScreen: TargetScreen | null): object =>
   (item as PipesEntry).screen_type ? { ...item, ...targetScreen } : { ...item, targetScreen };
