@@ -1,12 +1,13 @@
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vitest/config';
+import { deviceFrame } from './demo/frame/plugin.mts';
 import { demoServer } from './demo/server/plugin.mts';
 
 const plain = ['.tsx', '.ts', '.jsx', '.js', '.mjs', '.json'];
 const extensions = [...plain.slice(0, 4).map((e) => `.web${e}`), ...plain];
 
 export default defineConfig({
-  plugins: [react(), demoServer()],
+  plugins: [react(), demoServer(), deviceFrame()],
   resolve: {
     extensions,
     mainFields: ['browser', 'module', 'jsnext:main', 'jsnext'], // Vite's own default, which Vitest drops
@@ -15,7 +16,7 @@ export default defineConfig({
   // The pre-bundler does not read resolve.extensions (it would take libraries' native files),
   // and libraries name native-only exports (TurboModuleRegistry) that react-native-web lacks.
   optimizeDeps: {
-    entries: ['index.html'],
+    entries: ['index.html', 'demo/frame/index.html'],
     rolldownOptions: { resolve: { extensions }, shimMissingExports: true },
   },
   build: { rolldownOptions: { shimMissingExports: true } },

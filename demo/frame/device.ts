@@ -1,0 +1,76 @@
+import type { LogRecord } from '../../src/host/contract';
+import { host } from '../../src/host/host';
+import { cutRequests } from './cutRequests';
+
+export interface Report {
+  readonly number: number;
+  readonly kind: 'event' | 'analytics' | 'log';
+  readonly name: string;
+  readonly data?: unknown;
+  readonly level?: LogRecord['level'];
+}
+
+/** The device that the browser poses as, in the hands of the frame around the app, of a test or of the console. */
+export interface PosedDevice {
+  /** All that the app has told its host so far. */
+  readonly reports: readonly Report[];
+  onReport(listener: (report: Report) => void): void;
+  setOnline(isOnline: boolean): void;
+  setForeground(isInForeground: boolean): void;
+  openLink(url: string): void;
+  pressBack(): void;
+}
+
+declare global {
+  interface Window {
+    posedDevice?: PosedDevice;
+    /** Offered by the frame: takes the device before the app loads. */
+    attachDevice?: (device: PosedDevice) => void;
+  }
+}
+
+const reports: Report[] = [];
+const listeners = new Set<(report: Report) => void>();
+
+function report(told: Omit<Report, 'number'>): void {
+  const entry = { number: reports.length, ...told };
+  reports.push(entry);
+  for (const listener of listeners) listener(entry);
+}
+
+const device: PosedDevice = {
+  reports,
+  onReport: (listener) => void listeners.add(listener),
+  setOnline: (isOnline) => {
+    cutRequests(!isOnline);
+    Object.defineProperty(navigator, 'onLine', { value: isOnline, configurable: true });
+    dispatchEvent(new Event(isOnline ? 'online' : 'offline'));
+  },
+  setForeground: (isInForeground) => {
+    const value = isInForeground ? 'visible' : 'hidden';
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  },
+  openLink: (url) => void dispatchEvent(new CustomEvent('handleOpenUrl', { detail: { url } })),
+  pressBack: () =>
+    void document.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true })),
+};
+
+addEventListener('lumenoEvent', ({ detail }: CustomEventInit) =>
+  report({ kind: 'event', name: detail.name, data: detail.payload }),
+);
+addEventListener('openURL', ({ detail }: CustomEventInit) =>
+  report({ kind: 'event', name: 'openURL', data: detail }),
+);
+addEventListener('analyticsEvent', ({ detail }: CustomEventInit) =>
+  report({ kind: 'analytics', name: detail.name, data: detail.properties }),
+);
+host.log = ({ level, category, subsystem, message, data, exception }) => {
+  const details = [data, exception].filter((detail) => detail !== undefined);
+  console[level === 'warning' ? 'warn' : level](`[${category}/${subsystem}] ${message}`, ...details);
+  const reason = exception instanceof Error ? exception.message : exception;
+  report({ kind: 'log', name: message, level, data: reason ? { data, exception: reason } : data });
+};
+
+window.posedDevice = device;
+if (parent !== window) parent.attachDevice?.(device);
