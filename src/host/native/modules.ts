@@ -1,42 +1,56 @@
-import { Alert, Share } from 'react-native';
-import type { HostModules, HostStorage } from '../contract';
-
-const pageStorage = (area: () => Storage): HostStorage => ({
-  getItem: async (key, namespace) => area().getItem(`${namespace}/${key}`),
-  setItem: async (key, value, namespace) => area().setItem(`${namespace}/${key}`, value),
-  removeItem: async (key, namespace) => area().removeItem(`${namespace}/${key}`),
-  getAllItems: async (namespace) => {
-    const items = Object.entries(area()).filter(([key]) => key.startsWith(`${namespace}/`));
-    return Object.fromEntries(items.map(([key, value]) => [key.slice(namespace.length + 1), value]));
-  },
-});
+import { AppState, BackHandler, DeviceEventEmitter, I18nManager, Linking, NativeModules } from 'react-native';
+import type { ForegroundState, HostModules, LumenoCommunicationModule } from '../contract';
+import { dialogs } from './dialogs';
+import { network } from './network';
 
 export const nativeModules: HostModules = {
-  LumenoCommunicationModule: { lumenoEvent: () => {} },
-  LocalStorage: {
-    ...pageStorage(() => globalThis.localStorage),
-    getKeychainItem: async () => null,
-    setKeychainItem: async () => false,
-    removeKeychainItem: async () => false,
-  },
-  SessionStorage: pageStorage(() => globalThis.sessionStorage),
-  events: { addListener: () => () => {} },
-  network: {
-    addListener: (listener) => {
-      listener({ type: 'wifi', isConnected: true, isInternetReachable: true, details: {} });
-      return () => {};
+  LumenoCommunicationModule: communicationModule(),
+  LocalStorage: NativeModules.LocalStorage,
+  SessionStorage: NativeModules.SessionStorage,
+  AnalyticsBridge: NativeModules.AnalyticsBridge ?? undefined,
+  AppLoaderBridge: NativeModules.AppLoaderBridge ?? undefined,
+  OfflineAssetsBridge: NativeModules.OfflineAssetsBridge ?? undefined,
+  PluginsManagerBridge: NativeModules.PluginsManagerBridge ?? undefined,
+  events: {
+    addListener: (name, listener) => {
+      const subscription = DeviceEventEmitter.addListener(name, listener);
+      return () => subscription.remove();
     },
   },
-  appState: { currentState: 'active', addListener: () => () => {} },
-  backHandler: { addListener: () => () => {} },
+  network,
+  appState: {
+    get currentState() {
+      return AppState.currentState as ForegroundState;
+    },
+    addListener: (listener) => {
+      const subscription = AppState.addEventListener('change', (state) => listener(state as ForegroundState));
+      return () => subscription.remove();
+    },
+  },
+  backHandler: {
+    addListener: (listener) => {
+      const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
+      return () => subscription.remove();
+    },
+  },
   linking: {
-    getInitialURL: async () => null,
-    openURL: async (url) => globalThis.open(url, '_blank', 'noopener'),
-    canOpenURL: async () => true,
+    getInitialURL: () => Linking.getInitialURL(),
+    openURL: (url) => Linking.openURL(url),
+    canOpenURL: (url) => Linking.canOpenURL(url),
   },
-  dialogs: {
-    alert: (title, message) => Alert.alert(title, message),
-    share: async (content) => Share.share({ ...content, message: content.message ?? '' }),
+  dialogs,
+  locale: {
+    identifier: I18nManager.getConstants().localeIdentifier ?? 'en_US',
+    isRTL: I18nManager.getConstants().isRTL,
   },
-  locale: { identifier: 'en_US', isRTL: false },
 };
+
+/** The toolkit hands constants out through a method; the app reads them as members. */
+function communicationModule(): LumenoCommunicationModule | undefined {
+  const module = NativeModules.LumenoCommunicationModule;
+  if (!module) return undefined;
+  return {
+    ...module.getConstants?.(),
+    lumenoEvent: (name, payload) => module.lumenoEvent(name, payload),
+  };
+}

@@ -1,0 +1,14 @@
+import { Alert, Share } from 'react-native';
+import type { Dialogs } from '../contract';
+import { hostPlatform } from '../platform';
+
+export const dialogs: Dialogs = {
+  alert: (title, message, buttons) => Alert.alert(title, message, buttons && [...buttons]),
+  // Android shares the message alone
+  share: ({ title, message, url }) =>
+    Share.share(
+      hostPlatform.os === 'android'
+        ? { title, message: [message, url].filter(Boolean).join('\n') }
+        : { title, message: message ?? '', url },
+    ),
+};
