@@ -6,6 +6,8 @@ import { exportPlugin, mergePlugins, renamed } from './core/plugins/registry';
 import baseTheme from './core/theme/base';
 import type { PluginRecord } from './core/types/plugin';
 import { platformSelect } from './core/utils/platform';
+import generalProvider from './feeds/providers/general';
+import pebbloDsp from './feeds/providers/pebblo';
 import bottomTabs from './menus/mobile/bottom-tabs';
 import navBar from './menus/mobile/nav-bar';
 import sideMenu from './menus/mobile/side-menu';
@@ -18,7 +20,7 @@ export const corePlugins: readonly PluginRecord[] = [
   group,
   exportPlugin('Grid', undefined, 'ui_component', 'grid-lm'),
   exportPlugin('GroupInfo', undefined, 'ui_component', 'group-info-lm'),
-  exportPlugin('generalProvider', undefined, 'data_source_provider', 'general-provider'),
+  generalProvider,
   infoCell,
   baseTheme,
   exportPlugin('Search Screen', undefined, 'general', 'lm_search_screen'),
@@ -57,7 +59,7 @@ export const tvCorePlugins: readonly PluginRecord[] = [
 
 /** This app's own plugins. One whose identifier the core list holds only serves the components map. */
 export const appPlugins: readonly PluginRecord[] = [
-  exportPlugin('pebbloDsp', undefined, 'data_source_provider', 'pebblo-dsp'),
+  pebbloDsp,
   exportPlugin('emptyGroupComponent', undefined, 'ui_component', 'empty_group_component'),
   exportPlugin('lmVideoPreload', undefined, 'general', 'lm_video_preload'),
   exportPlugin('firstTimeUserExperienceScreen', undefined, 'general', 'first-time-user-experience-screen'),

@@ -10,6 +10,7 @@ type Service = (exchange: Exchange) => void | Promise<void>;
 
 const services: Readonly<Record<string, Service>> = {
   'device-information': (exchange) => sendJson(exchange, { jwt: 'demo-device' }),
+  'crash-reports': (exchange) => sendNothing(exchange, 204),
   /** Tells what was sent. */
   echo: async (exchange) => {
     const { method, headers } = exchange.request;

@@ -4,6 +4,12 @@ export const servicesOrigin = globalThis.location?.origin ?? 'http://localhost:8
 /** Answers {jwt}: what the services know of the device. */
 export const deviceInformationUrl = `${servicesOrigin}/services/device-information`;
 
+/** The broadcaster's feeds, playlists among them. */
+export const feedProxyUrl = `${servicesOrigin}/jw`;
+
+/** Takes a POST for each crash. */
+export const crashReportsUrl = `${servicesOrigin}/services/crash-reports`;
+
 /** Tells editors how an entry's type finds its screen. */
 export const typeMappingDocsUrl = `${servicesOrigin}/docs/type-mapping`;
 

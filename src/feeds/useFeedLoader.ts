@@ -1,58 +1,92 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { useStoreState } from '../core/store/bindings';
 import type { DataSourceMapping } from '../core/types/configuration';
 import type { FeedCacheRecord } from '../core/types/feed';
+import { hooksLogger } from '../core/utils/logger';
+import { useInflatedUrl } from './contexts/useInflatedUrl';
+import { getVettoPipesData } from './feedCache';
 import { loadPipesData, type PipesDispatch, type PipesOptions } from './loadPipesData';
 
-export interface FeedLoaderOptions {
-  readonly feedUrl: string | null | undefined;
-  readonly mapping?: DataSourceMapping;
-  readonly pipesOptions?: PipesOptions;
-  /** Turning true, it reloads the feed. */
-  readonly refreshing?: boolean;
-  readonly refreshCallback?: () => void;
+export interface FeedState extends FeedCacheRecord {
+  /** Loads past the cache; silently, unless told otherwise. Missing until a load has started. */
+  readonly reloadData?: (silent?: unknown, callback?: PipesOptions['callback']) => void;
+  /** Appends the next page. */
+  readonly loadNext?: () => void;
 }
 
-export type LoadedFeed = FeedCacheRecord & {
-  readonly reloadData?: (silent?: boolean, callback?: () => void) => void;
-  readonly loadNext?: () => void;
-};
+interface FeedLoaderOptions {
+  readonly feedUrl: string | undefined;
+  readonly mapping?: DataSourceMapping | null;
+  readonly pipesOptions?: PipesOptions;
+  /** Turning true, it reloads the feed; `refreshCallback` runs when that load ends. */
+  readonly refreshing?: boolean;
+  readonly refreshCallback?: PipesOptions['callback'];
+}
 
-/** The cached feed of a URL; it loads when the cache does not hold it. */
+const logger = hooksLogger.addSubsystem('useFeedLoader');
+const NO_OPTIONS: PipesOptions = {};
+
+/** The cached feed of a URL, loaded when the cache has none. */
 export function useFeedLoader({
   feedUrl,
-  pipesOptions,
+  mapping,
+  pipesOptions = NO_OPTIONS,
   refreshing,
   refreshCallback,
-}: FeedLoaderOptions): LoadedFeed {
-  const url = feedUrl ?? undefined;
+}: FeedLoaderOptions): FeedState {
   const dispatch = useDispatch<PipesDispatch>();
-  const record = useStoreState(({ vettoPipes }) => (url ? vettoPipes[url] : undefined));
-  const next = record?.data?.next;
+  const url = useInflatedUrl({ feedUrl, mapping });
+  const record = useStoreState(getVettoPipesData(url));
+  const data = record?.data;
+  const hadDataAtFirst = useRef(Boolean(data)).current;
+  const isFirst = useRef(true);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the options of the draw that brought the URL
-  useEffect(() => {
-    if (url) void dispatch(loadPipesData(url, pipesOptions));
-  }, [url]);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the options of the draw that brought the URL
-  const reloadData = useCallback(
-    (silentRefresh = true, callback?: () => void) => {
-      if (url) {
-        void dispatch(loadPipesData(url, { ...pipesOptions, clearCache: true, silentRefresh, callback }));
-      }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: stays the same function for as long as the URL does
+  const reloadData = useCallback<NonNullable<FeedState['reloadData']>>(
+    (silent = true, callback) => {
+      if (!url) return;
+      const options = { ...pipesOptions, clearCache: true, silentRefresh: Boolean(silent), callback };
+      dispatch(loadPipesData(url, options));
     },
     [url],
   );
-  const loadNext = useCallback(() => {
-    if (url && next) void dispatch(loadPipesData(next, { silentRefresh: true, parentFeed: url }));
-  }, [url, next, dispatch]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each pull
+  const loadNext = useCallback(() => {
+    if (!url) return;
+    if (data?.next) {
+      dispatch(loadPipesData(data.next, { silentRefresh: true, parentFeed: url }));
+    } else {
+      const message = "Failed to load next feed. Could not find 'next' feed.";
+      logger.warning({ message, data: { feed: data, parentFeed: url } });
+    }
+  }, [dispatch, url, data]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another URL alone asks for a load
+  useEffect(() => {
+    const isFirstRun = isFirst.current;
+    isFirst.current = false;
+    if (isFirstRun && !feedUrl) {
+      logger.warning({ message: 'Required parameter feedUrl is missing', data: { feedUrl } });
+    }
+    if (!url) return;
+
+    if (isFirstRun && hadDataAtFirst && !pipesOptions.clearCache) {
+      const message =
+        'Feed already exist, skipping loading. \nCall reloadData() if you want to refresh data.';
+      logger.info({ message, data: { feed: record, url }, jsOnly: true });
+      return;
+    }
+    dispatch(loadPipesData(url, pipesOptions));
+  }, [url]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new wish to refresh counts
   useEffect(() => {
     if (refreshing) reloadData(true, refreshCallback);
   }, [refreshing]);
 
-  return record ? { ...record, reloadData, loadNext } : { loading: true, url, data: null };
+  return useMemo(
+    () => (record ? { ...record, reloadData, loadNext } : { loading: true, url, data: null }),
+    [record, url, reloadData, loadNext],
+  );
 }

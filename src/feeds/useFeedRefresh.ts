@@ -1,7 +1,51 @@
+import { useEffect } from 'react';
 import type { UIComponentRecord } from '../core/types/configuration';
+import { hooksLogger } from '../core/utils/logger';
+import type { FeedState } from './useFeedLoader';
 
-/** Reloads a component's feed at the interval that its rules ask for. */
-export function useFeedRefresh(_: {
-  reloadData: ((silent?: boolean) => void) | undefined;
+export const feedRefreshLogger = hooksLogger.addSubsystem('feed-refresh');
+
+const DEFAULT_INTERVAL = 60;
+const SHORTEST_INTERVAL = 5;
+
+/** Components whose refreshing stopped once: on coming back they reload at once. */
+const stopped = new Set<string>();
+
+/** Reloads a component's feed time after time when its rules ask for it. */
+export function useFeedRefresh({
+  reloadData,
+  component,
+}: {
+  reloadData: FeedState['reloadData'];
   component: UIComponentRecord;
-}): void {}
+}): void {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: rules are read when refreshing starts
+  useEffect(() => {
+    const interval = refreshingInterval(component.rules);
+    if (!interval) return;
+
+    if (Number(interval) < SHORTEST_INTERVAL) {
+      feedRefreshLogger.warning(
+        `You set your feed refresh interval to ${interval} when minimum value is 5seconds.Your feed will refresh after 5seconds.`,
+      );
+    }
+    if (typeof reloadData !== 'function') {
+      feedRefreshLogger.warning("reloadData function is undefined, feed refresh feature won't work properly");
+    }
+    if (stopped.has(component.id)) reloadData?.();
+
+    const seconds = Math.max(Number(interval) || DEFAULT_INTERVAL, SHORTEST_INTERVAL);
+    const timer = setInterval(() => reloadData?.(), seconds * 1000);
+    return () => {
+      stopped.add(component.id);
+      clearInterval(timer);
+    };
+  }, [reloadData]);
+}
+
+/** In seconds as configured; nothing when refreshing is off. */
+function refreshingInterval(rules: UIComponentRecord['rules']): unknown {
+  const isOn = rules?.enable_data_refreshing === true || rules?.enable_data_refreshing === 'true';
+  const { refreshing_interval: interval = DEFAULT_INTERVAL } = rules ?? {};
+  return isOn && interval !== '0' ? interval : undefined;
+}

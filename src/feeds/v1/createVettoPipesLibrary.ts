@@ -1,4 +1,5 @@
 import { encode } from 'js-base64';
+import { installCrashReporter } from './crashReporter';
 import {
   createRouterForProviders,
   type RouterRequest,
@@ -10,6 +11,7 @@ const ATOM_FEED = { provider: 'tessaline', type: 'TESSALINE_ATOM_FEED' };
 
 /** The engine: turns a feed's URL into a request to the provider that its scheme names. */
 export function createVettoPipesLibrary({
+  release,
   providers,
   nativeBridge,
 }: {
@@ -20,6 +22,7 @@ export function createVettoPipesLibrary({
   const router = createRouterForProviders(providers, nativeBridge);
 
   return (url, callback) => {
+    installCrashReporter(release);
     const response: RouterResponse = {
       response: (body) => ({ code: (code) => callback({ URL: url, code, response: body }) }),
     };

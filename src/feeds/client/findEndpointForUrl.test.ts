@@ -1,0 +1,33 @@
+import { expect, test } from 'vitest';
+import { findEndpointForUrl } from './findEndpointForUrl';
+
+const HOST = 'https://feeds.example.com';
+const ENDPOINTS = {
+  [`${HOST}/jw/all`]: { method: 'get' },
+  [`${HOST}/jw/playlists/`]: { method: 'get' },
+  [`${HOST}/static/`]: {},
+  [`${HOST}/static/{{id}}.json`]: { method: 'GET' },
+  'pipesv2://favourites': {},
+};
+
+test.each([
+  [`${HOST}/jw/all`, 'get', `${HOST}/jw/all`],
+  [`${HOST}/jw/all?page=2`, 'get', `${HOST}/jw/all`],
+  [`${HOST}/jw/all-of-it`, 'get', undefined],
+  [`${HOST}/jw/playlists/a/b`, 'get', `${HOST}/jw/playlists/`],
+  [`${HOST}/jw/playlists/../secret`, 'get', undefined],
+  [`${HOST}/jw/playlists/a`, 'post', undefined],
+  [`${HOST}/static/7.json`, 'get', `${HOST}/static/{{id}}.json`],
+  [`${HOST}/static/7/8.json`, 'get', `${HOST}/static/`],
+  [`${HOST}.evil.com/jw/all`, 'get', undefined],
+  ['https://feeds.example.com@evil.com/jw/all', 'get', undefined],
+  ['pipesv2://favourites', 'get', 'pipesv2://favourites'],
+  ['pipesv2://favourites-too', 'get', undefined],
+  ['no url', 'get', undefined],
+])('%s by %s is served by %s', (url, method, key) => {
+  expect(findEndpointForUrl(url, ENDPOINTS, method)).toBe(key);
+});
+
+test('a placeholder stands for no host', () => {
+  expect(findEndpointForUrl('https://evil.com/a', { 'https://{{host}}/a': {} }, 'get')).toBeUndefined();
+});

@@ -1,0 +1,127 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { createVettoStore } from '../app/createVettoStore';
+import { merge } from '../core/store/appData';
+import { appStore } from '../core/store/appStore';
+import { loadAppContext } from '../core/store/context';
+import type { PipesFeed } from '../core/types/feed';
+import { getVettoPipesData, vettoPipesClear } from './feedCache';
+import { loadPipesData, type PipesOptions } from './loadPipesData';
+
+const FIRST = 'pipesv2://source';
+const SECOND = 'pipesv2://source?page=2';
+const getDataSource = vi.fn();
+
+const load = (url: string, options?: PipesOptions) => appStore.dispatch(loadPipesData(url, options));
+const recordOf = (url: string) => getVettoPipesData(url)(appStore.getState());
+const feed = (ids: string, next?: string): PipesFeed => ({ entry: [...ids].map((id) => ({ id })), next });
+const idsOf = (url: string) =>
+  recordOf(url)
+    ?.data?.entry?.map(({ id }) => id)
+    .join('');
+const answer = (data: unknown) => getDataSource.mockResolvedValueOnce({ data, status: 200 });
+
+beforeEach(() => {
+  getDataSource.mockReset();
+  createVettoStore();
+  appStore.dispatch(merge({ layoutVersion: 'v2' }));
+  appStore.dispatch(loadAppContext('pipesEndpoints')({ endpoints: { [FIRST]: {} } }));
+  appStore.dispatch(
+    loadAppContext('plugins')([
+      { name: 'Source', type: 'general', identifier: 'source', module: { getDataSource } },
+      {
+        name: 'Decorator',
+        type: 'general',
+        identifier: 'decorator',
+        module: { decorateFeed: (given: PipesFeed) => ({ ...given, title: 'decorated' }) },
+      },
+    ]),
+  );
+});
+
+test('a feed is requested once, told as it came and kept as decorated', async () => {
+  answer(feed('ab'));
+  const callback = vi.fn();
+
+  const first = load(FIRST, { callback });
+  expect(recordOf(FIRST)).toMatchObject({ loading: true, data: null });
+  await Promise.all([first, load(FIRST)]);
+
+  expect(getDataSource).toHaveBeenCalledTimes(1);
+  expect(callback).toHaveBeenCalledExactlyOnceWith(feed('ab'));
+  expect(recordOf(FIRST)).toEqual({
+    url: FIRST,
+    loading: false,
+    data: { ...feed('ab'), title: 'decorated' },
+  });
+});
+
+test('a failure stays beside the last good feed and is loaded again', async () => {
+  answer(feed('a'));
+  await load(FIRST);
+  getDataSource.mockRejectedValueOnce(new Error('down'));
+  await load(FIRST, { clearCache: true });
+  expect(recordOf(FIRST)).toMatchObject({ loading: false, error: { message: 'down' } });
+  expect(idsOf(FIRST)).toBe('a');
+
+  answer(feed('b'));
+  await load(FIRST);
+  expect(recordOf(FIRST)?.error).toBeUndefined();
+  expect(idsOf(FIRST)).toBe('b');
+});
+
+test.each([
+  ['an answer without a body', FIRST, 'no response from server'],
+  ['a URL that no endpoint serves', 'pipesv2://stranger', 'missing in the endpoints list'],
+])('%s fails the load', async (_, url, message) => {
+  answer(null);
+  const callback = vi.fn();
+  await load(url, { callback });
+
+  expect(recordOf(url)).toMatchObject({
+    loading: false,
+    error: { message: expect.stringContaining(message) },
+  });
+  expect(callback).toHaveBeenCalledExactlyOnceWith(null, recordOf(url)?.error);
+});
+
+test('a cleared feed is loaded again', async () => {
+  answer(feed('a'));
+  await load(FIRST);
+  appStore.dispatch(vettoPipesClear({ dataSourceUrl: FIRST }));
+  answer(feed('b'));
+  await load(FIRST);
+  expect(idsOf(FIRST)).toBe('b');
+});
+
+test('a next page joins its feed once, and again after the feed was reloaded', async () => {
+  const loadPage = () => load(SECOND, { parentFeed: FIRST });
+
+  for (const round of [1, 2]) {
+    answer(feed('ab', SECOND));
+    await load(FIRST, { clearCache: true });
+    answer(feed('cd'));
+    await Promise.all([loadPage(), loadPage()]);
+
+    expect(idsOf(FIRST)).toBe('abcd');
+    expect(getDataSource).toHaveBeenCalledTimes(round * 2);
+  }
+});
+
+test('a page that its feed no longer goes on with is dropped', async () => {
+  answer(feed('a', SECOND));
+  await load(FIRST);
+  let answerLate = (_: unknown) => {};
+  getDataSource.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+  const page = load(SECOND, { parentFeed: FIRST });
+
+  answer(feed('x'));
+  await load(FIRST, { clearCache: true });
+  answerLate({ feed: feed('b') });
+  await page;
+  expect(idsOf(FIRST)).toBe('x');
+});
+
+test('local favourites answer as a feed', async () => {
+  await load('favourites', { loadLocalFavorites: true });
+  expect(recordOf('favourites')?.data).toMatchObject({ id: 'favourites', entry: [] });
+});

@@ -1,0 +1,61 @@
+import { XMLParser } from 'fast-xml-parser';
+import { decode } from 'js-base64';
+import type { PipesEntry, PipesFeed } from '../../../core/types/feed';
+import { http } from '../../../core/utils/http';
+import type { RequestParameters } from '../../v1/types';
+
+const TEXT = '#text';
+
+/** Attributes and child elements both become fields; values stay text. */
+const parser = new XMLParser({
+  ignoreAttributes: false,
+  attributeNamePrefix: '',
+  removeNSPrefix: true,
+  parseTagValue: false,
+  parseAttributeValue: false,
+  textNodeName: TEXT,
+  isArray: (name) => name === 'entry' || name === 'link',
+});
+
+type Element = string | Readonly<Record<string, unknown>>;
+type Fields = Readonly<Record<string, unknown>>;
+
+/** The feed in the Atom document at an address. */
+export async function atom({ url = '' }: RequestParameters): Promise<PipesFeed> {
+  const { data } = await http.get<string>(addressOf(url), { responseType: 'text' });
+  return parseAtom(data);
+}
+
+export function parseAtom(document: string): PipesFeed {
+  const { feed } = parser.parse(document) as { feed?: Fields };
+  if (!feed) throw new Error('the document is no atom feed');
+
+  const next = linksOf(feed).find(({ rel }) => rel === 'next')?.href;
+  return {
+    ...toRecord(feed),
+    ...(feed.entry ? { entry: (feed.entry as Fields[]).map((entry) => toRecord(entry)) } : {}),
+    ...(next ? { next } : {}),
+  } as PipesFeed;
+}
+
+/** Plain web addresses arrive encoded. */
+const addressOf = (url: string) => (/^https?:/.test(url) ? url : decode(decodeURIComponent(url)));
+
+function toRecord(element: Fields): PipesEntry {
+  const [first, ...others] = linksOf(element);
+  const link =
+    [first, ...others].find((candidate) => !candidate?.rel || candidate.rel === 'alternate') ?? first;
+  const texts = ['id', 'title', 'summary'].filter((name) => name in element);
+  return {
+    ...element,
+    ...Object.fromEntries(texts.map((name) => [name, textOf(element[name] as Element)])),
+    ...(typeof element.type === 'string' ? { type: { value: element.type } } : {}),
+    ...(link ? { link } : {}),
+  } as PipesEntry;
+}
+
+const linksOf = ({ link }: Fields) => (link ?? []) as readonly { rel?: string; href?: string }[];
+
+/** An element with attributes keeps its text in a field. */
+const textOf = (element: Element): string =>
+  typeof element === 'string' ? element : String(element[TEXT] ?? '');

@@ -1,0 +1,18 @@
+import type { PipesFeed } from '../../../core/types/feed';
+import { http } from '../../../core/utils/http';
+import type { RequestParameters } from '../../v1/types';
+
+export const json = ({ url }: RequestParameters): Promise<PipesFeed> =>
+  fetchRequest(url).catch(reject('could not fetch json', { url }));
+
+/** The address's parsed JSON; anything else is a failure. */
+async function fetchRequest(url = ''): Promise<PipesFeed> {
+  const { data } = await http.get<PipesFeed>(url, {
+    responseType: 'json',
+    transitional: { silentJSONParsing: false },
+  });
+  return data;
+}
+
+const reject = (message: string, extra: object) => (error: unknown) =>
+  Promise.reject({ message, ...extra, error });

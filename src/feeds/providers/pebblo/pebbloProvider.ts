@@ -1,0 +1,72 @@
+import { encode } from 'js-base64';
+import { deviceInformationUrl, feedProxyUrl } from '../../../config/settings';
+import { http } from '../../../core/utils/http';
+import type { PipesProvider, ProviderBridge, RequestParameters } from '../../v1/types';
+
+const NAMESPACE = 'tessaline.v2';
+const GEO_KEY = 'geoCountry';
+
+const requestTypes = [
+  {
+    label: 'jw',
+    value: 'jw',
+    endpoint: 'jw',
+    documentation: {
+      link: '',
+      input_description: '',
+      input_placeholder: '',
+      input_description_image_url: '',
+    },
+  },
+] as const;
+
+const endpoints = [{ name: 'jw', contextKeys: [GEO_KEY], remoteUrl: feedProxyUrl }] as const;
+
+/** The broadcaster's feeds, which its proxy serves by the viewer's country. */
+export const pebbloProvider: PipesProvider = {
+  name: 'pebblo-dsp',
+  manifest: {
+    handlers: ['HEALTH', 'jw'],
+    help: { search: { description: '', params: { url: '' } } },
+  },
+  test: { testCommand: 'pebblo-dsp://fetchData?type=HEALTH' },
+  handler: (bridge) => async (parameters) => {
+    try {
+      await ensureGeoToken(bridge);
+      bridge.sendResponse(
+        parameters.type === 'HEALTH' ? { title: 'ok' } : await loadFeed(bridge, parameters),
+      );
+    } catch (error) {
+      bridge.throwError(error);
+    }
+  },
+};
+
+/** Fetched once in a session. Feeds are asked for without it too, so its failure ends nothing. */
+async function ensureGeoToken({ getSessionStoreItem, setSessionStoreItem }: ProviderBridge): Promise<void> {
+  try {
+    if (await getSessionStoreItem(GEO_KEY, NAMESPACE)) return;
+    const { data } = await http.get<{ jwt?: string }>(deviceInformationUrl);
+    if (data?.jwt) await setSessionStoreItem(GEO_KEY, data.jwt, NAMESPACE);
+  } catch (error) {
+    console.error('The device information could not be loaded', (error as Error).message);
+  }
+}
+
+async function loadFeed(bridge: ProviderBridge, { type, url, q }: RequestParameters): Promise<unknown> {
+  const name = requestTypes.find(({ value }) => value === type)?.endpoint;
+  const endpoint = endpoints.find((candidate) => candidate.name === name);
+  if (!endpoint) throw new Error(`unknown request type "${type}"`);
+  if (!url) throw new Error('the request names no feed');
+
+  const [path, query] = url.split('?');
+  const ctx = await encodeContext(bridge, endpoint.contextKeys);
+  const params = { ...Object.fromEntries(new URLSearchParams(query)), q, ctx };
+  const { data } = await http.get(`${endpoint.remoteUrl}/${path}`, { params });
+  return data;
+}
+
+async function encodeContext(bridge: ProviderBridge, keys: readonly string[]): Promise<string> {
+  const values = await Promise.all(keys.map((key) => bridge.getSessionStoreItem(key, NAMESPACE)));
+  return encode(JSON.stringify(Object.fromEntries(keys.map((key, index) => [key, values[index]]))));
+}

@@ -1,0 +1,17 @@
+import { crashReportsUrl } from '../../config/settings';
+import { http } from '../../core/utils/http';
+import { addUncaughtErrorListener } from '../../host/uncaughtErrors';
+
+let installed = false;
+
+/** Reports the app's uncaught errors from the first feed on. */
+export function installCrashReporter(release: string): void {
+  if (installed) return;
+  installed = true;
+  addUncaughtErrorListener((error) => {
+    const { message = String(error), stack } = (error ?? {}) as Partial<Error>;
+    http.post(crashReportsUrl, { release, message, stack }).catch(() => {
+      // a crash that can't be reported must not crash again
+    });
+  });
+}
