@@ -16,7 +16,7 @@ export interface FeedState extends FeedCacheRecord {
 }
 
 interface FeedLoaderOptions {
-  readonly feedUrl: string | undefined;
+  readonly feedUrl: string | null | undefined;
   readonly mapping?: DataSourceMapping | null;
   readonly pipesOptions?: PipesOptions;
   /** Turning true, it reloads the feed; `refreshCallback` runs when that load ends. */

@@ -8,7 +8,7 @@ import { VettoPipesScreenContext } from './VettoPipesScreenContext';
 import { VettoPipesSearchContext } from './VettoPipesSearchContext';
 
 interface FeedAddress {
-  readonly feedUrl: string | undefined;
+  readonly feedUrl: string | null | undefined;
   readonly mapping?: DataSourceMapping | null;
 }
 
@@ -20,7 +20,7 @@ export function useInflatedUrl({ feedUrl, mapping }: FeedAddress): string | unde
   const [query] = VettoPipesSearchContext.useVettoPipesContext();
 
   const latest = useMemo(() => {
-    if (!mapping || !feedUrl) return feedUrl;
+    if (!mapping || !feedUrl) return feedUrl ?? undefined;
     const contexts = { entry, screen, search: getSearchContext(query, mapping) };
     return getInflatedDataSourceUrl({ source: feedUrl, mapping, contexts });
   }, [feedUrl, mapping, entry, screen, query]);
