@@ -40,6 +40,19 @@ export const drawIcons = (colour: string): readonly Picture[] => [
   ...FILLED.map((name) => ({ name: `${name}-filled`, svg: icon(lines[name] as string, colour, colour) })),
 ];
 
+const DISC_COLOURS = ['#ff5e62', '#ffab2e', '#2dbe96', '#3a9bdc', '#a06cd5', '#4777ff'];
+
+/** Each icon small and white on a coloured disc, or coloured on a white one. */
+export const drawDiscs = (disc: 'coloured' | 'white'): readonly Picture[] =>
+  drawIcons('#ffffff').map(({ name, svg }, index) => {
+    const colour = DISC_COLOURS[index % DISC_COLOURS.length] as string;
+    const glyph = disc === 'coloured' ? svg : svg.replaceAll('#ffffff', '#ff5e62');
+    return {
+      name,
+      svg: `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><circle cx="12" cy="12" r="10" fill="${disc === 'coloured' ? colour : '#fff'}"/>${glyph.replace('<svg ', '<svg x="6.200" y="6.200" width="11.600" height="11.600" ')}</svg>`,
+    };
+  });
+
 const letters = (text: string) =>
   [...text]
     .map((letter, index) => {
@@ -54,4 +67,10 @@ export const logo: Picture = {
   svg: `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 560 160">
     <g transform="translate(72 146) scale(.56)">${drawAnimal('mouse')}</g>
     <g font-family="DejaVu Sans" font-weight="bold" font-size="100" stroke="#fff" stroke-width="14" paint-order="stroke" stroke-linejoin="round"><text x="146">${letters('Pebblo')}</text></g></svg>`,
+};
+
+/** The logo with the room around it that the nav bar's narrower frame needs. */
+export const barLogo: Picture = {
+  name: 'logo-bar',
+  svg: logo.svg.replace('viewBox="0 0 560 160"', 'viewBox="-8 -20 576 198"'),
 };

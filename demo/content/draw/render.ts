@@ -1,7 +1,7 @@
 import { mkdir } from 'node:fs/promises';
 import { dirname } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
-import { drawIcons, logo } from './icons';
+import { barLogo, drawDiscs, drawIcons, logo } from './icons';
 import { drawPictures, type Picture } from './pictures';
 
 const PICTURES = 'demo/content/pictures';
@@ -13,18 +13,23 @@ export async function render(): Promise<void> {
   try {
     await photograph(browser, pictures, { width: 640, height: 360, folder: '', type: 'jpg' });
     await photograph(browser, pictures, { width: 240, height: 135, folder: 'small/', type: 'jpg' });
-    await photograph(browser, drawIcons('#ffffff'), { width: 96, height: 96, folder: 'icons/', type: 'png' });
-    await photograph(browser, drawIcons('#2b2a3a'), {
-      width: 96,
-      height: 96,
-      folder: 'icons/dark/',
-      type: 'png',
-    });
+    for (const [folder, icons] of Object.entries(iconSets())) {
+      await photograph(browser, icons, { width: 96, height: 96, folder, type: 'png' });
+    }
     await photograph(browser, [logo], { width: 560, height: 160, folder: '', type: 'png' });
+    await photograph(browser, [barLogo], { width: 576, height: 198, folder: '', type: 'png' });
   } finally {
     await browser.close();
   }
 }
+
+const iconSets = () => ({
+  'icons/': drawIcons('#ffffff'),
+  'icons/dark/': drawIcons('#2b2a3a'),
+  'icons/blue/': drawIcons('#4777ff'),
+  'icons/round/': drawDiscs('coloured'),
+  'icons/soft/': drawDiscs('white'),
+});
 
 interface Format {
   readonly width: number;

@@ -1,0 +1,110 @@
+import { expect, test } from 'vitest';
+import type { ManifestField } from '../../core/types/manifest';
+import { manifestFieldGenerators as generators } from './manifestFieldGenerators';
+import { capitalize } from './words';
+
+const byKey = (fields: readonly ManifestField[]) =>
+  Object.fromEntries(fields.map((field) => [field.key, field]));
+const conditionsOf = (field: ManifestField | undefined) => field?.conditional_fields?.map(({ key }) => key);
+
+test('platform words keep their capitals', () => {
+  expect(capitalize('tvOS font size ios')).toBe('tvOS Font Size Ios');
+});
+
+test('a label of a cell ends its switch in "_switch", other elements in "_toggle"', () => {
+  const { fields } = generators.mobileCellLabel('Text Label 1', '', { customDataKey: null, enable: false });
+  expect(fields.map(({ key, label, initial_value }) => [key, label, initial_value])).toEqual([
+    ['text_label_1_switch', 'Enable', false],
+    ['text_label_1_custom_data_key', 'Custom Data Key', null],
+  ]);
+
+  const [toggle, colour] = generators.fontKey('Text Label 1', { enable: true, fontColor: '#FFFFFFFF' });
+  expect(toggle).toMatchObject({ key: 'text_label_1_toggle', label: 'Enable Text Label 1' });
+  expect(conditionsOf(colour)).toEqual(['text_label_1_toggle']);
+});
+
+test('the alignment of a text is spelt as the configuration has it', () => {
+  const keys = (defaults: object) =>
+    generators.fontKey('Text label 1', { ...defaults }).map(({ key }) => key);
+  expect(keys({ textAlignement: 'center' })).toContain('text_label_1_text_alignement');
+  expect(keys({ textAlignment: 'center' }).filter((key) => key.includes('align'))).toEqual([]);
+});
+
+test('a television cell always starts without a data key of its own', () => {
+  const group = generators.tvCellLabel({
+    label: 'Text label 1',
+    description: '',
+    defaults: { customDataKey: 'extensions.genre' },
+  });
+  expect(group.fields).toMatchObject([{ key: 'text_label_1_custom_data_key', initial_value: '' }]);
+});
+
+test('a television text is followed by its custom data key', () => {
+  const keys = generators
+    .fontKeyTV('Search Label', { dataKey: 'title', tvosFontSize: 40 })
+    .map(({ key }) => key);
+  expect(keys).toEqual([
+    'search_label_data_key',
+    'search_label_custom_data_key',
+    'search_label_tvos_font_size',
+  ]);
+});
+
+test('the place of the buttons starts as the first that they may take', () => {
+  const { fields } = generators.tvActionButtonsContainer({
+    label: 'TV Buttons Container',
+    description: '',
+    defaults: { buttonsEnabled: true, position: ['on_top', 'text_label_1'] },
+  });
+  const { tv_buttons_container_buttons_enabled: enabled, tv_buttons_container_position: position } =
+    byKey(fields);
+  expect(position?.initial_value).toBe('on_top');
+  expect(conditionsOf(position)).toEqual(['styles/tv_buttons_container_buttons_enabled']);
+  expect(conditionsOf(enabled)).toBeUndefined();
+});
+
+test.each([
+  [true, ['styles/tv_buttons_button_1_asset_enabled'], undefined],
+  [
+    false,
+    ['styles/tv_buttons_button_1_asset_enabled', 'styles/tv_buttons_container_independent_styles'],
+    'all_conditions',
+  ],
+])('the icon of a button (the first: %s) shows under %j', (isFirstButton, conditions, rules) => {
+  const { fields } = generators.tvActionButton({
+    label: 'TV Buttons Button 1',
+    description: '',
+    defaults: { buttonEnabled: true, assignAction: '', assetEnabled: true, assetWidth: 30 },
+    label1Defaults: { enable: true, fontColor: '' },
+    isFirstButton,
+  });
+  expect(fields.map(({ key }) => key.replace('tv_buttons_button_1_', ''))).toEqual([
+    'button_enabled',
+    'assign_action',
+    'asset_enabled',
+    'asset_width',
+    'label_1_toggle',
+    'label_1_font_color',
+  ]);
+  expect(conditionsOf(fields[0])).toEqual(['styles/tv_buttons_container_buttons_enabled']);
+  expect(conditionsOf(fields[1])).toEqual(['styles/tv_buttons_button_1_button_enabled']);
+  expect(fields[3]).toMatchObject(rules ? { rules } : {});
+  expect(conditionsOf(fields[3])).toEqual(conditions);
+});
+
+test("conditions follow their fields into the plugin's own configuration", () => {
+  const field = {
+    key: 'x',
+    type: 'switch',
+    conditional_fields: [{ key: 'general/y', condition_value: true }],
+  };
+  const [group, plain] = generators.remapConditionalFieldsForPluginGallery(
+    generators.fieldsGroup('Group', '', [field], false),
+    { key: 'z', type: 'switch' },
+  );
+  expect(group).toMatchObject({
+    folded: false,
+    fields: [{ conditional_fields: [{ key: 'custom_configuration_fields/y' }] }],
+  });
+  expect(plain).toEqual({ key: 'z', type: 'switch' });
+});
