@@ -1,2 +1,3 @@
 import './host/browser/install';
+import './host/browser/fonts';
 import './app/entry';

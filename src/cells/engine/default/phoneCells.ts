@@ -21,7 +21,7 @@ export const HeroCell = () =>
   phoneCell({ padding: 12, width: Dimensions.get('window').width }, [
     image({ borderRadius: 3, aspectRatio: 16 / 9 }),
     title(
-      { position: 'absolute', top: 0, margin: 12, width: '100%' },
+      { position: 'absolute', top: 0, left: 12, right: 12, margin: 12 },
       { fontSize: 18, color: '#fff', padding: 8, backgroundColor: 'rgba(127,127,127,0.4)' },
     ),
   ]);

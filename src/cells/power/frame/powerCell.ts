@@ -35,7 +35,7 @@ export const powerCell =
       ),
       containerStyle: {
         flex: 0,
-        alignItems: 'flex-start',
+        alignItems: 'stretch', // pictures are as wide as their cell, which must not be as narrow as its texts
         justifyContent: 'center',
         overflow: 'visible',
         ...containerStyle,

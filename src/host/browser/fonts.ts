@@ -1,0 +1,26 @@
+import comfortaaBold from '@fontsource/comfortaa/files/comfortaa-latin-700-normal.woff2?url';
+import nunitoBold from '@fontsource/nunito/files/nunito-latin-700-normal.woff2?url';
+import robotoLight from '@fontsource/roboto/files/roboto-latin-300-normal.woff2?url';
+import robotoRegular from '@fontsource/roboto/files/roboto-latin-400-normal.woff2?url';
+import robotoMedium from '@fontsource/roboto/files/roboto-latin-500-normal.woff2?url';
+import robotoSemibold from '@fontsource/roboto/files/roboto-latin-600-normal.woff2?url';
+import robotoBold from '@fontsource/roboto/files/roboto-latin-700-normal.woff2?url';
+
+/** The fonts that devices have, or that the app brings along there; Roboto stands in for the ones of iOS. */
+const files: Readonly<Record<string, string>> = {
+  'Comfortaa-Bold': comfortaaBold,
+  'Nunito-Bold': nunitoBold,
+  'Roboto-Regular': robotoRegular,
+  'Roboto-Medium': robotoMedium,
+  'Roboto-Bold': robotoBold,
+  'SFProText-Regular': robotoRegular,
+  'SFProText-Medium': robotoMedium,
+  'SFProText-Semibold': robotoSemibold,
+  'SFProText-Bold': robotoBold,
+  'HelveticaNeue-Light': robotoLight,
+};
+
+/** A font is fetched when a text first uses it. */
+for (const [name, file] of Object.entries(files)) {
+  document.fonts.add(new FontFace(name, `url(${file})`, { display: 'swap' }));
+}
