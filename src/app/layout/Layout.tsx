@@ -3,6 +3,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { MenuToggleContext } from '../../core/contexts/MenuToggleContext';
 import { VettoHooksModal } from '../../core/hooks/VettoHooksModal';
 import { getNavigationProps } from '../../core/navigation/navigations';
+import { ScreenNavigation } from '../../core/navigation/ScreenNavigation';
 import { useNavigation, useNavigationValue } from '../../core/navigation/useNavigation';
 import { useStoreState } from '../../core/store/bindings';
 import { useIsRTL } from '../../core/utils/localization';
@@ -53,13 +54,14 @@ function ScreensWithMenu() {
     <>
       <View style={[hasMenu && extraStyle, { height: '100%', opacity: isCovered ? 0 : 1 }]}>
         <Transitioner direction={previousAction === 'POP' ? 'back' : 'push'} isRTL={isRTL}>
-          <Screen
-            key={currentRoute}
-            pathname={currentRoute}
-            screenData={screenData}
-            NavBar={NavBar}
-            navBarProps={navBarProps}
-          />
+          <ScreenNavigation key={currentRoute} route={currentRoute}>
+            <Screen
+              pathname={currentRoute}
+              screenData={screenData}
+              NavBar={NavBar}
+              navBarProps={navBarProps}
+            />
+          </ScreenNavigation>
         </Transitioner>
       </View>
       {hasMenu ? (

@@ -7,6 +7,7 @@ import { announce, events } from './events';
 import { keychain } from './keychain';
 import { linking } from './linking';
 import { network } from './network';
+import { hasOfflineAssets, offlineAssets } from './offlineAssets';
 import { pose } from './pose';
 import { pageStorage } from './storage';
 
@@ -20,6 +21,7 @@ export const browserModules: HostModules = {
   AnalyticsBridge: {
     postEvent: (name, properties) => announce('analyticsEvent', { name, properties }),
   },
+  OfflineAssetsBridge: hasOfflineAssets ? offlineAssets : undefined,
   events,
   network,
   appState,

@@ -3,33 +3,31 @@ import type { OfflineAssetsBridge } from '../contract';
 /** Names the cache and, in front of a path, the files that the worker answers from it. */
 const ROOT = '/offline-assets';
 const WORKER = '/offlineAssetsWorker.js';
+const LONGEST_WAIT = 2000;
 
 /** Keeps images in the browser's cache storage; a service worker answers their paths, also without a network. */
-export function createOfflineAssets(): OfflineAssetsBridge | undefined {
-  if (!globalThis.navigator?.serviceWorker || !globalThis.caches) return undefined;
-  const controlled = startWorker();
-  const openCache = async () => {
-    await controlled;
-    return caches.open(ROOT);
-  };
+export const offlineAssets: OfflineAssetsBridge = {
+  async getFilesDirectory() {
+    await answeringWorker();
+    return ROOT;
+  },
 
-  return {
-    getFilesDirectory: async () => ROOT,
+  async storeFiles(files) {
+    const cache = await caches.open(ROOT);
+    const stored = await Promise.all(files.map(({ file, url }) => storeFile(cache, file, url)));
+    return Object.fromEntries(files.map(({ file }, index) => [file, stored[index]]));
+  },
 
-    async storeFiles(files) {
-      const cache = await openCache();
-      const stored = await Promise.all(files.map(({ file, url }) => storeFile(cache, file, url)));
-      return Object.fromEntries(files.map(({ file }, index) => [file, stored[index]]));
-    },
+  async delete(path) {
+    const cache = await caches.open(ROOT);
+    const requests = await cache.keys();
+    const doomed = requests.filter(({ url }) => isWithin(path, new URL(url).pathname));
+    await Promise.all(doomed.map((request) => cache.delete(request)));
+  },
+};
 
-    async delete(path) {
-      const cache = await openCache();
-      const requests = await cache.keys();
-      const doomed = requests.filter(({ url }) => isWithin(path, new URL(url).pathname));
-      await Promise.all(doomed.map((request) => cache.delete(request)));
-    },
-  };
-}
+/** Browsers offer the worker to safe origins only. */
+export const hasOfflineAssets = Boolean(globalThis.navigator?.serviceWorker && globalThis.caches);
 
 const isWithin = (path: string, file: string) => file === path || file.startsWith(`${path}/`);
 
@@ -44,10 +42,13 @@ async function storeFile(cache: Cache, file: string, url: string): Promise<boole
   }
 }
 
-/** Completes once the worker answers this page's requests. */
-async function startWorker(): Promise<void> {
+/** Completes once the worker answers this page's requests; a forced reload leaves a page without it. */
+async function answeringWorker(): Promise<void> {
   const { serviceWorker } = navigator;
   await serviceWorker.register(WORKER);
   if (serviceWorker.controller) return;
-  await new Promise((resolve) => serviceWorker.addEventListener('controllerchange', resolve, { once: true }));
+  await new Promise<unknown>((resolve, reject) => {
+    serviceWorker.addEventListener('controllerchange', resolve, { once: true });
+    setTimeout(reject, LONGEST_WAIT, new Error('stored images cannot be read in this page'));
+  });
 }
