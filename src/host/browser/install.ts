@@ -25,3 +25,6 @@ function startSession(): void {
     }
   }
 }
+
+// the toolkit's animations call the global object by its native name
+Object.assign(globalThis, { global: globalThis });
