@@ -5,6 +5,7 @@ import { VettoHooksModal } from '../../core/hooks/VettoHooksModal';
 import { getNavigationProps } from '../../core/navigation/navigations';
 import { ScreenNavigation } from '../../core/navigation/ScreenNavigation';
 import { useNavigation, useNavigationValue } from '../../core/navigation/useNavigation';
+import { isMenuVisible } from '../../core/navigation/visibility';
 import { useStoreState } from '../../core/store/bindings';
 import { useIsRTL } from '../../core/utils/localization';
 import type { MenuProps, NavBarProps } from '../../menus/types';
@@ -12,7 +13,6 @@ import { VideoModal } from '../../player/core/VideoModal';
 import { getNavigationPluginModule } from './navigationPlugins';
 import { Screen } from './Screen';
 import { Transitioner } from './Transitioner';
-import { isMenuVisible } from './visibility';
 
 /** The phone's and tablet's shell: the screens with menu and nav bar, and what lies above them. */
 export function Layout() {

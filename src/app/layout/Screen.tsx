@@ -4,6 +4,7 @@ import { useAnalytics } from '../../core/analytics/AnalyticsContext';
 import type { ScreenData } from '../../core/navigation/types';
 import { useCurrentScreenData } from '../../core/navigation/useCurrentScreenData';
 import { useNavBarStateForScreen } from '../../core/navigation/useNavBarStateForScreen';
+import { isNavBarVisible } from '../../core/navigation/visibility';
 import { useStoreState } from '../../core/store/bindings';
 import { useTheme } from '../../core/theme/ThemeManager';
 import type { PluginRecord } from '../../core/types/plugin';
@@ -11,7 +12,6 @@ import type { NavBarProps } from '../../menus/types';
 import { useScreenConfiguration } from '../../screens/river/useScreenConfiguration';
 import { RouteManager } from './RouteManager';
 import { useOrientationHandler } from './useOrientationHandler';
-import { isNavBarVisible } from './visibility';
 
 interface OfflineFallbackProps {
   readonly screenData: ScreenData;
