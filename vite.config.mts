@@ -13,8 +13,6 @@ export default defineConfig({
     mainFields: ['browser', 'module', 'jsnext:main', 'jsnext'], // Vite's own default, which Vitest drops
     alias: [{ find: /^react-native$/, replacement: 'react-native-web' }],
   },
-  // react-native-web's animations ask for it
-  define: { global: 'globalThis' },
   // The pre-bundler does not read resolve.extensions (it would take libraries' native files),
   // and libraries name native-only exports (TurboModuleRegistry) that react-native-web lacks.
   optimizeDeps: {
