@@ -2,6 +2,7 @@ import infoCell from './cells/info';
 import powerCell1 from './cells/power/cell1';
 import powerCell3 from './cells/power/cell3';
 import group from './components/group';
+import horizontalList from './components/horizontal-list';
 import { exportPlugin, mergePlugins, renamed } from './core/plugins/registry';
 import baseTheme from './core/theme/base';
 import type { PluginRecord } from './core/types/plugin';
@@ -16,7 +17,7 @@ import defaultAppState from './plugins/default-app-state';
 
 /** The framework's plugins on every platform. */
 export const corePlugins: readonly PluginRecord[] = [
-  exportPlugin('HorizontalList', undefined, 'ui_component', 'horizontal_list_lm'),
+  horizontalList,
   group,
   exportPlugin('Grid', undefined, 'ui_component', 'grid-lm'),
   exportPlugin('GroupInfo', undefined, 'ui_component', 'group-info-lm'),
@@ -71,7 +72,7 @@ export const appPlugins: readonly PluginRecord[] = [
   exportPlugin('openModalBottomSheetCellAction', undefined, 'general', 'open-modal-bottom-sheet-cell-action'),
   lumenoPlayer,
   exportPlugin('LumenoPlayNextOverlay', undefined, 'player_overlay', 'LumenoPlayNextOverlay'),
-  exportPlugin('horizontalListLm', undefined, 'ui_component', 'horizontal_list_lm'),
+  renamed('horizontalListLm', horizontalList),
   renamed('cell1Mobile', powerCell1),
   renamed('lumenoSideMenu', sideMenu),
   renamed('lumenoTessalineNavbar', navBar),

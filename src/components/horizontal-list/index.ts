@@ -1,0 +1,10 @@
+import { exportPlugin } from '../../core/plugins/registry';
+import { VettoUIComponent } from '../../screens/river/VettoUIComponent';
+import { HorizontalList } from './HorizontalList';
+
+export default exportPlugin(
+  'HorizontalList',
+  VettoUIComponent({ Component: HorizontalList }),
+  'ui_component',
+  'horizontal_list_lm',
+);
