@@ -1,4 +1,5 @@
 import { HookRenderer } from '../core/hooks/HookRenderer';
+import { HandlePlayable } from '../player/core/HandlePlayable';
 import { PlayerController } from '../player/core/PlayerController';
 import { ContentScreen } from '../screens/river/ContentScreen';
 import { DisplayError } from '../screens/river/DisplayError';
@@ -14,5 +15,6 @@ export const components = {
   River,
   TextInputTv,
   HookRenderer,
+  HandlePlayable,
   PlayerController,
 };
