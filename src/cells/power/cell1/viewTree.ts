@@ -1,18 +1,20 @@
+import { compact } from 'es-toolkit';
 import type { Section } from '../../../core/types/configuration';
 import { getAspectRatio } from '../../engine/cellUtils';
 import type { CellElement, CellState, ElementStyle } from '../../engine/types';
 import { margins, paddings, shadow, Z_INDEX_LEVEL } from '../frame/boxStyles';
 import { type ElementSettings, elementSettings } from '../frame/fields';
 import {
-  actionButton,
-  contentBadge,
-  entryImage,
+  ActionButtonTree,
+  ContentBadge,
+  BackgroundImage,
   isOn,
-  lockBadge,
-  overlayImage,
-  runtimeLabel,
+  LockBadge,
+  ImageOverlay,
+  Runtime,
 } from '../frame/imageElements';
-import { switchedOn, type ViewTree, type ViewTreeInput } from '../frame/powerCell';
+import type { ViewTree, ViewTreeInput } from '../frame/powerCell';
+import { ifElseFocused } from '../frame/states';
 import { PICTURE } from '../frame/sharedFields';
 import { labelParts, runtimeLetters } from '../frame/textElements';
 import { CELL, PICTURE_BOX } from './manifest';
@@ -32,11 +34,11 @@ export const viewTree: ViewTree = ({ settings, state, isRTL }) => {
         flex: 0,
         flexDirection: 'column',
         borderRadius: cell.corner_radius,
-        backgroundColor: state === 'focused' ? cell.background_color_focused : cell.background_color,
+        backgroundColor: ifElseFocused(state, cell.background_color_focused, cell.background_color),
         ...paddings(cell),
         ...shadow(cell),
       },
-      elements: switchedOn([
+      elements: compact([
         picture(cell, { settings, state, isRTL }),
         ...LABELS.map((element) => textLabel(settings, state, element)),
       ]),
@@ -83,17 +85,17 @@ function picture(cell: CellSettings, { settings, isRTL }: ViewTreeInput): CellEl
   return {
     type: 'View',
     style: { overflow: 'hidden', ...margins(image), ...shadow(image) },
-    elements: switchedOn([
-      entryImage(settings, image.placeholder_image, {
+    elements: compact([
+      BackgroundImage(settings, image.placeholder_image, {
         ...size,
         backgroundColor: image.placeholder_color,
         ...pictureCorners(cell, image),
       }),
-      overlayImage(image.overlay, { ...size, zIndex: Z_INDEX_LEVEL[1], borderRadius: image.corner_radius }),
-      contentBadge({ settings, isRTL }),
-      lockBadge({ settings, isRTL }),
-      actionButton({ settings, isRTL }),
-      runtimeLabel(settings, runtimeLetters(settings), {
+      ImageOverlay(image.overlay, { ...size, zIndex: Z_INDEX_LEVEL[1], borderRadius: image.corner_radius }),
+      ContentBadge({ settings, isRTL }),
+      LockBadge({ settings, isRTL }),
+      ActionButtonTree({ settings, isRTL }),
+      Runtime(settings, runtimeLetters(settings), {
         numberOfLines: settings.text_label_1_number_of_lines,
       }),
     ]),

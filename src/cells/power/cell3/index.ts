@@ -3,7 +3,9 @@ import { powerCell } from '../frame/powerCell';
 import { manifest } from './manifest';
 import { viewTree } from './viewTree';
 
-export default exportPlugin(
+const MasterCell = powerCell({ manifest, viewTree });
+
+export default exportPlugin('Power Cell 3', MasterCell, 'cell_builder', 'cell_3_mobile');
   'Power Cell 3',
   powerCell({ manifest, viewTree }),
   'cell_builder',

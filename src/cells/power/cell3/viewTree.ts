@@ -1,17 +1,19 @@
+import { compact } from 'es-toolkit';
 import { getAspectRatio } from '../../engine/cellUtils';
 import type { CellElement, ElementStyle } from '../../engine/types';
 import { margins, paddings, shadow, Z_INDEX_LEVEL } from '../frame/boxStyles';
 import { type ElementSettings, elementSettings } from '../frame/fields';
 import {
-  actionButton,
-  contentBadge,
-  entryImage,
+  ActionButtonTree,
+  ContentBadge,
+  BackgroundImage,
   isOn,
-  lockBadge,
-  overlayImage,
-  runtimeLabel,
+  LockBadge,
+  ImageOverlay,
+  Runtime,
 } from '../frame/imageElements';
-import { switchedOn, type ViewTree, type ViewTreeInput } from '../frame/powerCell';
+import type { ViewTree, ViewTreeInput } from '../frame/powerCell';
+import { ifElseFocused } from '../frame/states';
 import { PICTURE } from '../frame/sharedFields';
 import { type LabelParts, labelParts, runtimeLetters } from '../frame/textElements';
 import { CELL, PICTURE_BOX } from './manifest';
@@ -30,18 +32,18 @@ export const viewTree: ViewTree = (input) => {
       style: {
         flex: 0,
         borderRadius: cell.corner_radius,
-        backgroundColor: state === 'focused' ? cell.focused_background_color : cell.background_color,
+        backgroundColor: ifElseFocused(state, cell.focused_background_color, cell.background_color),
         ...paddings(cell),
         ...margins(cell),
         ...shadow(cell),
       },
-      elements: switchedOn([
+      elements: compact([
         picture(cell, input),
         // above the label groups, two of which cover the whole cell
-        actionButton({ settings, isRTL, zIndex: Z_INDEX_LEVEL[3], placeholderImage }),
-        runtimeLabel(settings, runtimeLetters(settings)),
-        lockBadge({ settings, isRTL, placeholderImage }),
-        contentBadge({ settings, isRTL, placeholderImage }),
+        ActionButtonTree({ settings, isRTL, zIndex: Z_INDEX_LEVEL[3], placeholderImage }),
+        Runtime(settings, runtimeLetters(settings)),
+        LockBadge({ settings, isRTL, placeholderImage }),
+        ContentBadge({ settings, isRTL, placeholderImage }),
         labelGroup('top', { top: 0, height: '100%' }, input, boxedLabel),
         labelGroup('center', { justifyContent: 'center', height: '100%' }, input, boxedLabel),
         labelGroup('bottom', { justifyContent: 'flex-end', bottom: 0 }, input, textOnlyLabel),
@@ -75,14 +77,14 @@ function picture(cell: CellSettings, { settings }: ViewTreeInput): CellElement {
       paddingRight: image.padding_right,
       ...corners,
     },
-    elements: switchedOn([
-      entryImage(settings, image.placeholder, {
+    elements: compact([
+      BackgroundImage(settings, image.placeholder, {
         width: '100%',
         aspectRatio,
         backgroundColor: image.placeholder_color,
         ...cellCorners(cell.corner_radius),
       }),
-      overlayImage(image.overlay, {
+      ImageOverlay(image.overlay, {
         width: '100%',
         aspectRatio,
         zIndex: Z_INDEX_LEVEL[1],

@@ -19,7 +19,7 @@ interface PlacedElement {
 export const isOn = (settings: Section, element: string): boolean => settings[`${element}_switch`] === true;
 
 /** The entry's picture. */
-export const entryImage = (
+export const BackgroundImage = (
   settings: Section,
   placeholderImage: unknown,
   style: ElementStyle,
@@ -30,7 +30,7 @@ export const entryImage = (
   additionalProps: { resizeMode: 'cover', placeholderImage },
 });
 
-export function overlayImage(uri: unknown, style: ElementStyle): CellElement | null {
+export function ImageOverlay(uri: unknown, style: ElementStyle): CellElement | null {
   if (!uri) return null;
   return {
     type: 'Image',
@@ -40,9 +40,9 @@ export function overlayImage(uri: unknown, style: ElementStyle): CellElement | n
 }
 
 /** Tells the entry's type. */
-export function contentBadge({ settings, ...place }: PlacedElement): CellElement | null {
+export function ContentBadge({ settings, ...place }: PlacedElement): CellElement | null {
   if (!isOn(settings, 'content_badge')) return null;
-  const badgeOf = contentBadgeUri(settings);
+  const badgeOf = getBadgeUrl(settings);
   return badge(elementSettings(settings, 'content_badge', PLACE), place, {
     func: (entry: PipesEntry) => badgeOf(entry.type?.value),
     propName: 'uri',
@@ -50,7 +50,7 @@ export function contentBadge({ settings, ...place }: PlacedElement): CellElement
 }
 
 /** Tells whether the entry is free. */
-export function lockBadge({ settings, ...place }: PlacedElement): CellElement | null {
+export function LockBadge({ settings, ...place }: PlacedElement): CellElement | null {
   if (!isOn(settings, 'lock_badge')) return null;
   const lock = elementSettings(settings, 'lock_badge', LOCK_BADGE);
   return badge(lock, place, {
@@ -61,7 +61,7 @@ export function lockBadge({ settings, ...place }: PlacedElement): CellElement | 
 }
 
 /** The badge of an entry's type: the cell style's own types first, then the known ones, then the badge for all. */
-export function contentBadgeUri(settings: Section): (type?: string) => unknown {
+export function getBadgeUrl(settings: Section): (type?: string) => unknown {
   const custom = new Map(
     [1, 2, 3].map((number) => [
       settings[`content_type_custom_badge_${number}`],
@@ -73,7 +73,7 @@ export function contentBadgeUri(settings: Section): (type?: string) => unknown {
 }
 
 /** The button of the action plugin that the cell style names. */
-export function actionButton({
+export function ActionButtonTree({
   settings,
   isRTL,
   zIndex = Z_INDEX_LEVEL[2],
@@ -113,7 +113,7 @@ export function actionButton({
 }
 
 /** The entry's duration, in the corner of the picture. */
-export function runtimeLabel(
+export function Runtime(
   settings: Section,
   textStyle: ElementStyle,
   { numberOfLines, zIndex = Z_INDEX_LEVEL[2] }: { numberOfLines?: unknown; zIndex?: number } = {},

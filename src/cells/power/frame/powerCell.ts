@@ -1,3 +1,4 @@
+import { compact } from 'es-toolkit';
 import type { ViewStyle } from 'react-native';
 import { populateConfigurationValues } from '../../../core/theme/configurationValues';
 import type { CellStyle, CellStyles, Section, UIComponentRecord } from '../../../core/types/configuration';
@@ -31,7 +32,7 @@ export const powerCell =
 
     return masterCellBuilder({
       cellConfiguration: cellConfigurationOf(states, (state) =>
-        switchedOn(viewTree({ settings, state, isRTL })),
+        compact(viewTree({ settings, state, isRTL })),
       ),
       containerStyle: {
         flex: 0,
@@ -42,10 +43,6 @@ export const powerCell =
       },
     });
   };
-
-/** The elements that are there. */
-export const switchedOn = (elements: readonly (CellElement | null)[]): readonly CellElement[] =>
-  elements.filter((element) => element !== null);
 
 /** Every key of the manifest with its value; a key counts whichever section holds it, `assets` before `styles`. */
 export function cellSettings(manifest: Manifest, cellStyle?: CellStyle): Section {

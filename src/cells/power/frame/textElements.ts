@@ -4,6 +4,7 @@ import { getKeyForLabel } from '../../engine/cellUtils';
 import type { CellElement, CellState, ElementStyle } from '../../engine/types';
 import { mapSelfAlignment, margins, paddings } from './boxStyles';
 import { type ElementSettings, elementSettings } from './fields';
+import { ifElseFocused } from './states';
 import { LABEL } from './labelFields';
 import { RUNTIME } from './sharedFields';
 
@@ -21,18 +22,17 @@ export function labelParts(
   fontKey: string,
 ): LabelParts {
   const label = elementSettings(settings, element, LABEL);
-  const isFocused = state === 'focused';
 
   return {
     box: {
       alignSelf: mapSelfAlignment(label.text_alignment),
       ...margins(label),
       ...paddings(label),
-      backgroundColor: isFocused ? label.background_color_focused : label.background_color,
+      backgroundColor: ifElseFocused(state, label.background_color_focused, label.background_color),
       borderRadius: label.corner_radius,
     },
     text: entryText(label, {
-      color: isFocused ? label.font_color_focused : label.font_color,
+      color: ifElseFocused(state, label.font_color_focused, label.font_color),
       ...letters(label, settings, `${element}_${fontKey}`),
     }),
   };
