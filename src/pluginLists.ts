@@ -1,5 +1,6 @@
 import infoCell from './cells/info';
 import powerCell1 from './cells/power/cell1';
+import powerCell2 from './cells/power/cell2';
 import powerCell3 from './cells/power/cell3';
 import group from './components/group';
 import horizontalList from './components/horizontal-list';
@@ -41,7 +42,7 @@ export const mobileCorePlugins: readonly PluginRecord[] = [
   exportPlugin('WebviewComponent', undefined, 'ui_component', 'webview_component'),
   exportPlugin('WebviewScreen', undefined, 'general', 'webview_screen_lm'),
   powerCell1,
-  exportPlugin('Power Cell 2', undefined, 'cell_builder', 'cell_2_mobile'),
+  powerCell2,
   powerCell3,
   exportPlugin('Toggle LifeCycle Plugin', undefined, 'ui_component', 'lumeno-toggle-plugin-lifecycle'),
   exportPlugin('Native Share', undefined, 'general', 'native_share_action'),
@@ -86,7 +87,7 @@ export const appPlugins: readonly PluginRecord[] = [
   exportPlugin('listLm', undefined, 'ui_component', 'list-lm'),
   exportPlugin('heroLm', undefined, 'ui_component', 'hero-lm'),
   renamed('cell3Mobile', powerCell3),
-  exportPlugin('cell2Mobile', undefined, 'cell_builder', 'cell_2_mobile'),
+  renamed('cell2Mobile', powerCell2),
   renamed('cellInfoMobile', infoCell),
   exportPlugin('webviewScreenLm', undefined, 'general', 'webview_screen_lm'),
   exportPlugin('localStorageFavouritesAction', undefined, 'general', 'local_storage_favourites_action'),

@@ -1,6 +1,7 @@
 import { Text, type TextProps, type TextStyle } from 'react-native';
 import type { PipesEntry } from '../../../core/types/feed';
 import { Logger } from '../../../core/utils/logger';
+import { oneLineText } from '../../../host/oneLineText';
 import { isEmptyOrNil, textTransform } from '../cellUtils';
 import type { CellState } from '../types';
 import { useAction } from '../useActions';
@@ -45,9 +46,10 @@ function PlainText({
   ...props
 }: TextElementProps & { label?: string | null }) {
   if (isEmptyOrNil(label)) return null;
-  const stateStyles = state === 'focused' ? focusedStyles : normalStyles;
+  const stateStyles = state && (state === 'focused' ? focusedStyles : normalStyles);
+  const oneLine = props.numberOfLines === 1 && oneLineText;
   return (
-    <Text {...props} style={state ? { ...style, ...stateStyles } : style}>
+    <Text {...props} style={oneLine || stateStyles ? [oneLine, style, stateStyles] : style}>
       {textTransform(transformText, label)}
     </Text>
   );

@@ -6,8 +6,3 @@ import { viewTree } from './viewTree';
 const MasterCell = powerCell({ manifest, viewTree });
 
 export default exportPlugin('Power Cell 1', MasterCell, 'cell_builder', 'cell_1_mobile');
-  'Power Cell 1',
-  powerCell({ manifest, viewTree }),
-  'cell_builder',
-  'cell_1_mobile',
-);

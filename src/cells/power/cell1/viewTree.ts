@@ -6,16 +6,16 @@ import { margins, paddings, shadow, Z_INDEX_LEVEL } from '../frame/boxStyles';
 import { type ElementSettings, elementSettings } from '../frame/fields';
 import {
   ActionButtonTree,
-  ContentBadge,
   BackgroundImage,
+  ContentBadge,
+  ImageOverlay,
   isOn,
   LockBadge,
-  ImageOverlay,
   Runtime,
 } from '../frame/imageElements';
 import type { ViewTree, ViewTreeInput } from '../frame/powerCell';
-import { ifElseFocused } from '../frame/states';
 import { PICTURE } from '../frame/sharedFields';
+import { ifElseFocused } from '../frame/states';
 import { labelParts, runtimeLetters } from '../frame/textElements';
 import { CELL, PICTURE_BOX } from './manifest';
 
@@ -31,7 +31,6 @@ export const viewTree: ViewTree = ({ settings, state, isRTL }) => {
     {
       type: 'View',
       style: {
-        flex: 0,
         flexDirection: 'column',
         borderRadius: cell.corner_radius,
         backgroundColor: ifElseFocused(state, cell.background_color_focused, cell.background_color),

@@ -1,13 +1,5 @@
 import { manifestFieldGenerators } from '../../../config/manifest/manifestFieldGenerators';
-import {
-  COLOR,
-  changed,
-  elementFields,
-  type FieldRows,
-  IMAGE,
-  NUMBER,
-  shownWith,
-} from '../frame/fields';
+import { COLOR, changed, elementFields, type FieldRows, IMAGE, NUMBER, shownWith } from '../frame/fields';
 import { icons } from '../frame/icons';
 import { publishedManifest } from '../frame/manifest';
 import { POSITIONS } from '../frame/options';
@@ -67,11 +59,7 @@ const borderFields = (side: 'top' | 'bottom') => {
   const border = `cell_border_${side}`;
   return [
     ...enable(border, false),
-    ...shownWith(
-      `styles/${border}_switch`,
-      elementFields(border, [...borderColors(side), ...MARGINS]),
-      /./,
-    ),
+    ...shownWith(`styles/${border}_switch`, elementFields(border, [...borderColors(side), ...MARGINS]), /./),
   ];
 };
 
@@ -185,7 +173,7 @@ export const manifest = publishedManifest({
           ...enable('image', true),
           ...shownWith(
             'assets/image_switch',
-            changed(elementFields('image', [...PICTURE, ...PICTURE_BOX]), {
+            changed(elementFields('image', [...PICTURE, ...PICTURE_BOX], { margin_right: 16 }), {
               image_aspect_ratio: { label: 'Content image ratio' },
               image_elevation: { label: 'Android Elevation' },
             }),

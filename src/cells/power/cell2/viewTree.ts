@@ -40,7 +40,6 @@ function CellBorder(side: 'top' | 'bottom', { settings, state }: ViewTreeInput):
   return {
     type: 'View',
     style: {
-      flex: 0,
       alignSelf: 'stretch',
       height: settings[`${border}_thickness`],
       backgroundColor: settings[withState(`${border}_color`, state)],
@@ -55,7 +54,6 @@ function Cell(input: ViewTreeInput): CellElement {
   return {
     type: 'View',
     style: {
-      flex: 0,
       flexDirection: 'row',
       borderRadius: cell.corner_radius,
       backgroundColor: settings[withState('cell_background_color', state)],
@@ -80,7 +78,7 @@ function ImageContainer(cell: CellSettings, { settings, isRTL }: ViewTreeInput):
       left: image.margin_left + cell.padding_left,
     }),
   };
-  const box = { flex: 0, width: hasImage ? image.width : 0, aspectRatio, ...corners };
+  const box = { width: hasImage ? image.width : 0, aspectRatio, ...corners };
   const placed = { settings, isRTL, zIndex: Z_INDEX_LEVEL[3] };
 
   return {
@@ -179,7 +177,6 @@ function CellBadgeContainer({ settings, state, isRTL }: ViewTreeInput): CellElem
   return {
     type: 'View',
     style: {
-      flex: 0,
       flexDirection: 'row',
       overflow: 'hidden',
       alignItems: 'center',

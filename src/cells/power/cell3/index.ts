@@ -6,8 +6,3 @@ import { viewTree } from './viewTree';
 const MasterCell = powerCell({ manifest, viewTree });
 
 export default exportPlugin('Power Cell 3', MasterCell, 'cell_builder', 'cell_3_mobile');
-  'Power Cell 3',
-  powerCell({ manifest, viewTree }),
-  'cell_builder',
-  'cell_3_mobile',
-);

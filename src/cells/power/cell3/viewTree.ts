@@ -5,16 +5,16 @@ import { margins, paddings, shadow, Z_INDEX_LEVEL } from '../frame/boxStyles';
 import { type ElementSettings, elementSettings } from '../frame/fields';
 import {
   ActionButtonTree,
-  ContentBadge,
   BackgroundImage,
+  ContentBadge,
+  ImageOverlay,
   isOn,
   LockBadge,
-  ImageOverlay,
   Runtime,
 } from '../frame/imageElements';
 import type { ViewTree, ViewTreeInput } from '../frame/powerCell';
-import { ifElseFocused } from '../frame/states';
 import { PICTURE } from '../frame/sharedFields';
+import { ifElseFocused } from '../frame/states';
 import { type LabelParts, labelParts, runtimeLetters } from '../frame/textElements';
 import { CELL, PICTURE_BOX } from './manifest';
 
@@ -30,7 +30,6 @@ export const viewTree: ViewTree = (input) => {
     {
       type: 'View',
       style: {
-        flex: 0,
         borderRadius: cell.corner_radius,
         backgroundColor: ifElseFocused(state, cell.focused_background_color, cell.background_color),
         ...paddings(cell),

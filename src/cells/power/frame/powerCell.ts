@@ -35,7 +35,6 @@ export const powerCell =
         compact(viewTree({ settings, state, isRTL })),
       ),
       containerStyle: {
-        flex: 0,
         alignItems: 'stretch', // pictures are as wide as their cell, which must not be as narrow as its texts
         justifyContent: 'center',
         overflow: 'visible',

@@ -4,9 +4,9 @@ import { getKeyForLabel } from '../../engine/cellUtils';
 import type { CellElement, CellState, ElementStyle } from '../../engine/types';
 import { mapSelfAlignment, margins, paddings } from './boxStyles';
 import { type ElementSettings, elementSettings } from './fields';
-import { ifElseFocused } from './states';
 import { LABEL } from './labelFields';
 import { RUNTIME } from './sharedFields';
+import { ifElseFocused } from './states';
 
 /** One label of a cell, as its two parts: the box and the text in it. */
 export interface LabelParts {
