@@ -1,20 +1,12 @@
-// Builds the bundles for both native systems and runs each in the stub host.
+// Bundles the app for phones and televisions, and lets each bundle draw its first views in a stub host.
 import { mkdirSync } from 'node:fs';
-import { run } from './install.mjs';
+import { run } from './run.mjs';
+
+const METRO = ['build', 'src/index.ts', '--dev', 'false', '--minify', 'true', '-c', 'metro.config.cjs'];
 
 mkdirSync('dist/native', { recursive: true });
 for (const platform of ['ios', 'android']) {
-  const file = `dist/native/${platform}.js`;
-  const options = [
-    '--platform',
-    platform,
-    '--dev',
-    'false',
-    '--minify',
-    'true',
-    '--config',
-    'metro.config.cjs',
-  ];
-  run('npx', ['metro', 'build', 'src/index.ts', ...options, '--out', file]);
-  run('node', ['scripts/load-native.mjs', file, platform]);
+  const bundle = `dist/native/${platform}.js`;
+  run('npx', ['metro', ...METRO, '--platform', platform, '--out', bundle]);
+  run('node', ['scripts/load-native.mjs', bundle, platform]);
 }

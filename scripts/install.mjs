@@ -1,18 +1,31 @@
-import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { run } from './run.mjs';
 
-/** Runs a command in sight of the user and ends this process when it fails. */
-export function run(command, args, options = {}) {
-  const { status, error } = spawnSync(command, args, { stdio: 'inherit', ...options });
-  if (status === 0) return;
-  if (error) console.error(error.message);
-  console.error(`FAILED: ${[command, ...args].join(' ')}`);
-  process.exit(status || 1);
-}
+const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome'];
 
 export function installPackages() {
   // npm writes this file last, so a broken installation is done again
   if (existsSync('node_modules/.package-lock.json')) return;
   console.log('Installing packages');
   run('npm', ['ci', '--no-audit', '--no-fund']);
+}
+
+/** The path of a Chromium: the setting CHROMIUM, one that is installed, or else Debian's, installed now. */
+export function installBrowser() {
+  const found = process.env.CHROMIUM || findBrowser();
+  if (found) return found;
+  if (process.getuid?.() !== 0) {
+    console.error('No Chromium found. Install it, or name its path in the setting CHROMIUM.');
+    process.exit(1);
+  }
+  console.log('Installing Chromium');
+  run('apt-get', ['update', '-qq']);
+  run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'chromium']);
+  return findBrowser();
+}
+
+function findBrowser() {
+  const directories = (process.env.PATH ?? '').split(delimiter);
+  return BROWSERS.flatMap((name) => directories.map((directory) => join(directory, name))).find(existsSync);
 }

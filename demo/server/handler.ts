@@ -3,6 +3,7 @@ import { resolve } from 'node:path';
 import { toAtom } from './atom';
 import { answerFaults, spoil } from './faults';
 import { feedAt } from './feeds';
+import { answerLive } from './live';
 import { answerPublished } from './published';
 import { type Exchange, sendJson, sendNothing, sendText } from './respond';
 import { sendFile } from './sendFile';
@@ -23,7 +24,7 @@ const rooms: Readonly<Record<string, Room>> = {
   jw: (exchange, path) => answerFeed(exchange, path.replace('playlists/', '')),
   services: answerService,
   pictures: filesIn('pictures'),
-  clips: filesIn('clips'),
+  clips: (exchange, path) => (path === 'live.m3u8' ? answerLive(exchange) : filesIn('clips')(exchange, path)),
   pages: filesIn('pages'),
 };
 

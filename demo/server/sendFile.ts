@@ -9,9 +9,9 @@ const TYPES: Readonly<Record<string, string>> = {
   '.jpg': 'image/jpeg',
   '.m3u8': 'application/vnd.apple.mpegurl',
   '.m4a': 'audio/mp4',
+  '.m4s': 'video/iso.segment',
   '.mp4': 'video/mp4',
   '.png': 'image/png',
-  '.ts': 'video/mp2t',
   '.vtt': 'text/vtt',
 };
 

@@ -1,5 +1,5 @@
 import { drawAnimal } from './animals';
-import type { Picture } from './pictures';
+import type { Drawing } from './photograph';
 
 /** Line icons on a field of 24, for dark and for light grounds. */
 const lines: Readonly<Record<string, string>> = {
@@ -35,7 +35,7 @@ const FILLED = ['heart', 'star', 'play', 'home'] as const;
 const icon = (d: string, fill: string, colour: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" fill="${fill}" stroke="${colour}" stroke-width="2.2" stroke-linecap="round" stroke-linejoin="round"><path d="${d}"/></svg>`;
 
-export const drawIcons = (colour: string): readonly Picture[] => [
+export const drawIcons = (colour: string): readonly Drawing[] => [
   ...Object.entries(lines).map(([name, d]) => ({ name, svg: icon(d, 'none', colour) })),
   ...FILLED.map((name) => ({ name: `${name}-filled`, svg: icon(lines[name] as string, colour, colour) })),
 ];
@@ -43,7 +43,7 @@ export const drawIcons = (colour: string): readonly Picture[] => [
 const DISC_COLOURS = ['#ff5e62', '#ffab2e', '#2dbe96', '#3a9bdc', '#a06cd5', '#4777ff'];
 
 /** Each icon small and white on a coloured disc, or coloured on a white one. */
-export const drawDiscs = (disc: 'coloured' | 'white'): readonly Picture[] =>
+export const drawDiscs = (disc: 'coloured' | 'white'): readonly Drawing[] =>
   drawIcons('#ffffff').map(({ name, svg }, index) => {
     const colour = DISC_COLOURS[index % DISC_COLOURS.length] as string;
     const glyph = disc === 'coloured' ? svg : svg.replaceAll('#ffffff', '#ff5e62');
@@ -62,7 +62,7 @@ const letters = (text: string) =>
     .join('');
 
 /** The app's name beside its mouse. */
-export const logo: Picture = {
+export const logo: Drawing = {
   name: 'logo',
   svg: `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 560 160">
     <g transform="translate(72 146) scale(.56)">${drawAnimal('mouse')}</g>
@@ -70,7 +70,7 @@ export const logo: Picture = {
 };
 
 /** The logo with the room around it that the nav bar's narrower frame needs. */
-export const barLogo: Picture = {
+export const barLogo: Drawing = {
   name: 'logo-bar',
   svg: logo.svg.replace('viewBox="0 0 560 160"', 'viewBox="-8 -20 576 198"'),
 };

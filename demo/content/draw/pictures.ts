@@ -1,11 +1,7 @@
 import { type Programme, programmes } from '../programmes';
 import { drawAnimal } from './animals';
+import type { Drawing } from './photograph';
 import { drawScene, HEIGHT, type Hour, hours, WIDTH } from './scenes';
-
-export interface Picture {
-  readonly name: string;
-  readonly svg: string;
-}
 
 /** One more thing in each episode, in the place where the animal wears or holds it. */
 const things: readonly string[] = [
@@ -16,7 +12,7 @@ const things: readonly string[] = [
   '<path d="M-18 -92 L-48 -108 L-48 -76 Z M18 -92 L48 -108 L48 -76 Z" fill="#118ab2"/><circle cx="0" cy="-92" r="12" fill="#073b4c"/>',
 ];
 
-export const drawPictures = (): readonly Picture[] =>
+export const drawPictures = (): readonly Drawing[] =>
   programmes.flatMap((programme, place) => [
     { name: programme.id, svg: cover(programme) },
     ...programme.episodes.map((episode, index) => ({
@@ -52,5 +48,5 @@ interface Spot {
 const placed = (drawing: string, { x, y, size, mirrored = false }: Spot) =>
   `<g transform="translate(${x} ${y}) scale(${mirrored ? -size : size} ${size})">${drawing}</g>`;
 
-const frame = (content: string) =>
+export const frame = (content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${WIDTH} ${HEIGHT}">${content}</svg>`;
