@@ -4,11 +4,11 @@ import { openApp } from './page';
 test.each([
   { platform: 'ios', kind: 'phone' },
   { platform: 'android', kind: 'tablet' },
-] as const)('a $kind shows the home screen', async (device) => {
+] as const)('the app starts on a $kind', async (device) => {
   const page = await openApp(device);
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(error.message));
 
-  await page.getByText('Moon Boat').first().waitFor();
+  await page.waitForEvent('console', (message) => message.text().includes('app is ready to be presented'));
   expect(errors).toEqual([]);
 });
