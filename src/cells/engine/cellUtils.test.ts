@@ -1,0 +1,93 @@
+import { expect, test } from 'vitest';
+import {
+  getAspectRatio,
+  getCellWidth,
+  getDurationInMinutes,
+  getHeight,
+  getLabel,
+  getLockBadge,
+  isEmptyOrNil,
+  textTransform,
+  updatePluginConfigurationIfNeeded,
+} from './cellUtils';
+
+test.each([
+  [[null, undefined, Number.NaN, '', [], {}], true],
+  [[0, false, ' ', [0], { a: 1 }], false],
+])('%j are empty: %s', (values, expected) => {
+  expect(values.map(isEmptyOrNil)).toEqual(values.map(() => expected));
+});
+
+test.each([
+  ['title', null, { title: 'Whale Song' }, 'Whale Song'],
+  ['title', null, {}, 'title'],
+  ['author.name', null, {}, 'author'],
+  ['other', 'extensions.genre', { extensions: { genre: 'Music' } }, 'Music'],
+  ['other', 'Watch now', {}, 'Watch now'],
+  [null, null, {}, ''],
+])('the label of %s, %s', (dataKey, customKey, entry, label) => {
+  expect(getLabel(dataKey, customKey)(entry)).toBe(label);
+});
+
+test.each([
+  ['capitalize', 'the sleepy star', 'The Sleepy Star'],
+  ['uppercase', 'star', 'STAR'],
+  ['uppercase', 42, 42],
+  [null, 'star', 'star'],
+])('%s of %s', (transform, text, expected) => {
+  expect(textTransform(transform, text)).toBe(expected);
+});
+
+test.each([
+  ['4:3', undefined, 4 / 3],
+  ['16X9', undefined, 16 / 9],
+  ['other', '16x10', 1.6],
+  ['other', null, 16 / 9],
+  ['wide', undefined, 16 / 9],
+  ['16x0', undefined, 16 / 9],
+])('the ratio %s, %s', (ratio, custom, expected) => {
+  expect(getAspectRatio(ratio, custom)).toBeCloseTo(expected);
+});
+
+test.each([
+  [undefined, '00:00'],
+  [null, '00:00'],
+  [59.9, '00:59'],
+  ['125', '02:05'],
+  [3725, '01:02:05'],
+  [216_000, '60:00:00'],
+])('%s seconds read %s', (seconds, text) => {
+  expect(getDurationInMinutes(seconds)).toBe(text);
+});
+
+test('sizes have defaults', () => {
+  expect(getCellWidth({ horizontal_list_cell_width: '300' })).toBe(300);
+  expect(getCellWidth({})).toBe(1920);
+  expect(getHeight(null, 1.5)).toBe(216);
+});
+
+test.each([
+  [{ a: 1 }, { a: 1, b: 1 }],
+  [
+    { a: 1, b: '' },
+    { a: 1, b: '' },
+  ],
+  [{ c: 3 }, { c: 3 }],
+])('a former key serves until the new one is set: %j', (styles, expected) => {
+  const manifest = { styles: { fields: [], updated_keys: { a: 'b' } } };
+  expect(updatePluginConfigurationIfNeeded(manifest)({ styles, data: null })).toEqual({
+    styles: expected,
+    data: null,
+  });
+});
+
+test.each([
+  [true, 'unlocked_badge'],
+  ['true', 'unlocked_badge'],
+  [false, 'locked_badge'],
+  [0, 'locked_badge'],
+  [undefined, undefined],
+])('an entry whose free is %s wears %s', (free, badge) => {
+  const entry = { extensions: { free } };
+  expect(getLockBadge((key) => key)(entry, 'extensions.free')).toBe(badge);
+});

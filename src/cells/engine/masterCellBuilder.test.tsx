@@ -1,0 +1,130 @@
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { createContext, type ReactNode } from 'react';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { createVettoStore } from '../../app/createVettoStore';
+import { NavigationContext } from '../../core/navigation/NavigationContext';
+import type { Navigator } from '../../core/navigation/types';
+import { setSelectedEntry } from '../../core/store/screenStates';
+import type { PipesEntry } from '../../core/types/feed';
+import type { ActionContextValue, EntryState } from '../../core/types/plugin';
+import { cellConfigurationOf, FOCUSABLE_STATES } from './cellConfiguration';
+import { masterCellBuilder } from './masterCellBuilder';
+import type { CellElement } from './types';
+import { ActionsContext, type ActionsContextValue } from './useActions';
+
+const star = { id: 'star', title: 'The Sleepy Star' };
+const whale = { id: 'whale', title: 'Whale Song' };
+
+const favourites = new Set<unknown>();
+const listeners = new Set<readonly [id: unknown, show: (state: EntryState) => void]>();
+const store = createVettoStore();
+
+beforeEach(() => favourites.clear());
+afterEach(cleanup);
+
+const Kept = () => <Text>kept</Text>;
+const NotKept = () => <Text>not kept</Text>;
+const stateOf = ({ id }: PipesEntry): EntryState => ({ asset: favourites.has(id) ? Kept : NotKept });
+
+const plugin: ActionContextValue = {
+  initialEntryState: stateOf,
+  invokeAction(entry) {
+    favourites.add(entry.id);
+    for (const [id, show] of listeners) if (id === entry.id) show(stateOf(entry));
+  },
+  addListener(id, show) {
+    const listener = [id, show] as const;
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  },
+};
+const FavouritesContext = createContext<ActionContextValue | undefined>(undefined);
+const actions = { favourites: { module: { context: FavouritesContext } } };
+
+const navigation = {
+  get: () => ({ screenData: { id: 'home' } }) as unknown as Navigator,
+  subscribe: () => () => {},
+};
+
+const App = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>
+    <NavigationContext value={navigation}>
+      <ActionsContext value={{ actions } as unknown as ActionsContextValue}>
+        <FavouritesContext value={plugin}>{children}</FavouritesContext>
+      </ActionsContext>
+    </NavigationContext>
+  </Provider>
+);
+
+const title: CellElement = { type: 'Text', data: [{ func: 'path', args: ['title'], propName: 'label' }] };
+const buttonFor = (identifier: string): CellElement => ({
+  type: 'Button',
+  additionalProps: { action: { identifier }, testID: 'button' },
+  data: [{ func: 'path', args: [], propName: 'item' }],
+});
+
+const cellOf = (...elements: CellElement[]) =>
+  masterCellBuilder({ cellConfiguration: cellConfigurationOf(FOCUSABLE_STATES, () => elements) });
+const buttons = () => screen.getAllByTestId('button').map((button) => button.textContent);
+
+test('a press changes the button of its entry in every cell, until the cells go', () => {
+  const Cell = cellOf(buttonFor('favourites'));
+  const { unmount } = render(
+    <App>
+      <Cell item={star} />
+      <Cell item={whale} />
+      <Cell item={star} />
+    </App>,
+  );
+  expect(listeners.size).toBe(3);
+
+  fireEvent.click(screen.getAllByTestId('button')[0]!);
+  expect(buttons()).toEqual(['kept', 'not kept', 'kept']);
+
+  unmount();
+  expect(listeners.size).toBe(0);
+});
+
+test("a cell that a list hands on shows the next entry's state", () => {
+  favourites.add(star.id);
+  const Cell = cellOf(buttonFor('favourites'), title);
+  const { rerender, container } = render(<Cell item={star} />, { wrapper: App });
+  expect(buttons()).toEqual(['kept']);
+
+  rerender(<Cell item={whale} />);
+  expect(container.textContent).toBe('not keptWhale Song');
+});
+
+test("the screen's selected entry is drawn as selected, also while it is focused", () => {
+  const Cell = masterCellBuilder({
+    cellConfiguration: cellConfigurationOf(
+      ['default', 'focused', 'selected', 'focused_selected'],
+      (state) => [{ type: 'Text', additionalProps: { label: `${state} ` } }],
+    ),
+  });
+  const { container } = render(
+    <App>
+      <Cell item={star} />
+      <Cell item={star} state="focused" />
+      <Cell item={whale} />
+    </App>,
+  );
+  expect(container.textContent).toBe('default focused default ');
+
+  act(() => void store.dispatch(setSelectedEntry('home', star.id)));
+  expect(container.textContent).toBe('selected focused_selected default ');
+});
+
+test('a button without its plugin and a text without words take no room', () => {
+  const Cell = cellOf(buttonFor('unknown'), title);
+  const { container } = render(<Cell item={{ id: 'nameless' }} />, { wrapper: App });
+  expect(container.firstElementChild?.childElementCount).toBe(0);
+});
+
+test('tells whether an entry brings focusable views', () => {
+  const focusable: CellElement = { type: 'View', elements: [{ type: 'FocusableView' }] };
+  expect(cellOf(title, focusable).hasFocusableInside(star)).toBe(true);
+  expect(cellOf(title).hasFocusableInside(star)).toBe(false);
+});
