@@ -2,8 +2,14 @@ import infoCell from './cells/info';
 import powerCell1 from './cells/power/cell1';
 import powerCell2 from './cells/power/cell2';
 import powerCell3 from './cells/power/cell3';
+import emptyGroup from './components/empty-group';
+import grid from './components/grid';
 import group from './components/group';
+import hero from './components/hero';
 import horizontalList from './components/horizontal-list';
+import list from './components/list';
+import videoDetails from './components/video-details';
+import webviewComponent from './components/webview';
 import { exportPlugin, mergePlugins, renamed } from './core/plugins/registry';
 import baseTheme from './core/theme/base';
 import type { PluginRecord } from './core/types/plugin';
@@ -20,7 +26,7 @@ import defaultAppState from './plugins/default-app-state';
 export const corePlugins: readonly PluginRecord[] = [
   horizontalList,
   group,
-  exportPlugin('Grid', undefined, 'ui_component', 'grid-lm'),
+  grid,
   exportPlugin('GroupInfo', undefined, 'ui_component', 'group-info-lm'),
   generalProvider,
   infoCell,
@@ -34,12 +40,12 @@ export const corePlugins: readonly PluginRecord[] = [
 export const mobileCorePlugins: readonly PluginRecord[] = [
   exportPlugin('OfflineExperience', undefined, 'general', 'offline-experience'),
   bottomTabs,
-  exportPlugin('Hero', undefined, 'ui_component', 'hero-lm'),
-  exportPlugin('List', undefined, 'ui_component', 'list-lm'),
+  hero,
+  list,
   sideMenu,
   navBar,
   exportPlugin('Tabs', undefined, 'general', 'lumeno-tabs'),
-  exportPlugin('WebviewComponent', undefined, 'ui_component', 'webview_component'),
+  webviewComponent,
   exportPlugin('WebviewScreen', undefined, 'general', 'webview_screen_lm'),
   powerCell1,
   powerCell2,
@@ -47,7 +53,7 @@ export const mobileCorePlugins: readonly PluginRecord[] = [
   exportPlugin('Toggle LifeCycle Plugin', undefined, 'ui_component', 'lumeno-toggle-plugin-lifecycle'),
   exportPlugin('Native Share', undefined, 'general', 'native_share_action'),
   exportPlugin('Continue Watching', undefined, 'general', 'continue-watching'),
-  exportPlugin('Video Details', undefined, 'ui_component', 'video-details-lm'),
+  videoDetails,
 ];
 
 /** Joins them on televisions and the web. */
@@ -62,7 +68,7 @@ export const tvCorePlugins: readonly PluginRecord[] = [
 /** This app's own plugins. One whose identifier the core list holds only serves the components map. */
 export const appPlugins: readonly PluginRecord[] = [
   pebbloDsp,
-  exportPlugin('emptyGroupComponent', undefined, 'ui_component', 'empty_group_component'),
+  emptyGroup,
   exportPlugin('lmVideoPreload', undefined, 'general', 'lm_video_preload'),
   exportPlugin('firstTimeUserExperienceScreen', undefined, 'general', 'first-time-user-experience-screen'),
   exportPlugin('lumenoUserAccountUiComponent', undefined, 'ui_component', 'lumeno-user-account-ui-component'),
@@ -83,15 +89,15 @@ export const appPlugins: readonly PluginRecord[] = [
   exportPlugin('defaultTheme', baseTheme.module, 'general', 'default_theme'),
   renamed('groupLm', group),
   exportPlugin('groupInfoLm', undefined, 'ui_component', 'group-info-lm'),
-  exportPlugin('gridLm', undefined, 'ui_component', 'grid-lm'),
-  exportPlugin('listLm', undefined, 'ui_component', 'list-lm'),
-  exportPlugin('heroLm', undefined, 'ui_component', 'hero-lm'),
+  renamed('gridLm', grid),
+  renamed('listLm', list),
+  renamed('heroLm', hero),
   renamed('cell3Mobile', powerCell3),
   renamed('cell2Mobile', powerCell2),
   renamed('cellInfoMobile', infoCell),
   exportPlugin('webviewScreenLm', undefined, 'general', 'webview_screen_lm'),
   exportPlugin('localStorageFavouritesAction', undefined, 'general', 'local_storage_favourites_action'),
-  exportPlugin('webviewComponent', undefined, 'ui_component', 'webview_component'),
+  renamed('webviewComponent', webviewComponent),
   exportPlugin('parentLockLm', undefined, 'general', 'parent-lock-lm'),
   exportPlugin('lumenoTogglePluginLifecycle', undefined, 'ui_component', 'lumeno-toggle-plugin-lifecycle'),
   exportPlugin('nativeShareAction', undefined, 'general', 'native_share_action'),

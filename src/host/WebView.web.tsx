@@ -91,7 +91,14 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> })
   return (
     <View style={[styles.fill, style]} testID={testID}>
       {isAllowed ? (
-        <iframe ref={frame} src={address} title="Web page" style={frameStyle} onLoad={onLoad} />
+        <iframe
+          ref={frame}
+          src={address}
+          title="Web page"
+          style={frameStyle}
+          sandbox={usesBridge(props) ? undefined : SANDBOX}
+          onLoad={onLoad}
+        />
       ) : null}
     </View>
   );
@@ -110,6 +117,12 @@ function mayStart(
 const tell = ({ onMessage }: WebViewProps, data: string) =>
   // biome-ignore lint/suspicious/noExplicitAny: a native event has members that no page has
   onMessage?.({ nativeEvent: { data } } as any);
+
+/** A page that the app neither hears nor scripts gets no hold on the app's own page either. */
+const SANDBOX = 'allow-scripts allow-forms allow-popups allow-presentation';
+
+const usesBridge = (props: WebViewProps) =>
+  Boolean(props.onMessage || props.injectedJavaScript || props.injectedJavaScriptBeforeContentLoaded);
 
 const frameStyle = { width: '100%', height: '100%', border: 0 };
 

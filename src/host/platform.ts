@@ -5,5 +5,7 @@ export const hostPlatform: HostPlatform = {
   os: Platform.OS,
   isTV: Platform.isTV,
   hasNativeAnimations: true,
+  hasNativeLists: true,
+  androidApiLevel: Platform.OS === 'android' ? Platform.Version : undefined,
   hasOwnScreen: true,
 };

@@ -7,5 +7,7 @@ export const hostPlatform: HostPlatform = {
   os: TELEVISION_FORKS[pose.platform] ?? pose.platform,
   isTV: Object.hasOwn(TELEVISION_FORKS, pose.platform),
   hasNativeAnimations: false,
+  hasNativeLists: false,
+  androidApiLevel: undefined,
   hasOwnScreen: false,
 };

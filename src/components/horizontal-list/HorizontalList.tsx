@@ -1,20 +1,135 @@
-import { FlatList, Pressable } from 'react-native';
+import { noop } from 'es-toolkit';
+import { memo, useCallback, useMemo, useState } from 'react';
+import {
+  FlatList,
+  type ListRenderItem,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  View,
+} from 'react-native';
+import { useTheme } from '../../core/theme/ThemeManager';
+import type { PipesEntry } from '../../core/types/feed';
+import { useDimensions } from '../../core/utils/dimensions';
+import { useIsRTL } from '../../core/utils/localization';
+import { getPlatform } from '../../core/utils/platform';
+import { hostPlatform } from '../../host/platform';
 import type { UIComponentProps } from '../../screens/river/types';
+import { EntryCell } from '../common/EntryCell';
+import { outerFrame } from '../common/frame';
+import { Gutter } from '../common/Gutter';
+import { keyOfEntry } from '../common/keyOfEntry';
+import { useReportOnMount } from '../common/useReportOnMount';
+import { getConfig, type RowConfig } from './getConfig';
+import { Indicator } from './indicator/Indicator';
+import { useActiveIndex } from './indicator/useActiveIndex';
+import { indicatorConfiguration } from './indicatorConfiguration';
+import { getCellWidth, isNearEnd, limitedEntries } from './rowLayout';
 
-/** A row of cells that scrolls sideways. */
-export function HorizontalList({ vettoPipesData, CellRenderer, navigator }: UIComponentProps) {
-  return (
-    <FlatList
-      horizontal
-      data={vettoPipesData.data?.entry ?? []}
-      keyExtractor={(_, index) => String(index)}
-      initialNumToRender={8}
-      windowSize={5}
-      renderItem={({ item }) => (
-        <Pressable onPress={() => navigator?.push(item)}>
-          <CellRenderer item={item} state="default" />
-        </Pressable>
-      )}
-    />
+const LEAST_CELLS_AT_FIRST = 5;
+const isAndroid = getPlatform() === 'android';
+
+/** The feed's entries in one row that scrolls sideways. */
+export const HorizontalList = memo(function HorizontalList({
+  component,
+  CellRenderer,
+  onLoadFinished,
+  vettoPipesData,
+  loadNextData = noop,
+}: UIComponentProps) {
+  const theme = useTheme();
+  const { width: windowWidth } = useDimensions('window');
+  const [config] = useState(() => getConfig(component.styles, theme));
+  const [indicator] = useState(() => indicatorConfiguration(config));
+  const gutterWidth = config.component_gutter_horizontal;
+  const cellWidth = getCellWidth(config, theme, windowWidth);
+  const itemLimit = component.rules?.item_limit;
+  const entries = useMemo(
+    () => limitedEntries(vettoPipesData.data?.entry, itemLimit),
+    [vettoPipesData, itemLimit],
   );
+  const [activeIndex, onScrolled] = useActiveIndex({
+    itemsCount: entries.length,
+    paddingLeft: config.component_padding_left,
+    itemWidth: cellWidth,
+    gutterWidth,
+  });
+  const isRTL = useIsRTL();
+  const hasNextPage = Boolean(vettoPipesData.data?.next);
+
+  useReportOnMount(onLoadFinished);
+
+  const onScroll = useCallback(
+    (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+      if (!hostPlatform.hasNativeLists) onScrolled(event);
+      if (isAndroid && hasNextPage && isNearEnd(event.nativeEvent, isRTL)) loadNextData();
+    },
+    [onScrolled, hasNextPage, isRTL, loadNextData],
+  );
+
+  const Separator = useMemo(() => () => <Gutter gutterWidth={gutterWidth} />, [gutterWidth]);
+  const getItemLayout = useCallback(
+    (_: unknown, index: number) => {
+      const length = cellWidth + gutterWidth;
+      return { index, length, offset: length * index };
+    },
+    [cellWidth, gutterWidth],
+  );
+  const renderItem = useCallback<ListRenderItem<PipesEntry>>(
+    ({ item }) => (
+      <EntryCell
+        item={item}
+        component={component}
+        vettoPipesData={vettoPipesData}
+        CellRenderer={CellRenderer}
+        style={{ width: cellWidth }}
+      />
+    ),
+    [component, vettoPipesData, CellRenderer, cellWidth],
+  );
+
+  return (
+    <View style={outerFrame(config)}>
+      <FlatList
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        data={entries}
+        renderItem={renderItem}
+        keyExtractor={keyOfEntry}
+        getItemLayout={getItemLayout}
+        ItemSeparatorComponent={Separator}
+        contentContainerStyle={rowStyle(config)}
+        initialNumToRender={Math.max(Math.ceil(windowWidth / cellWidth), LEAST_CELLS_AT_FIRST)}
+        windowSize={5}
+        removeClippedSubviews={isAndroid}
+        onScroll={onScroll}
+        onMomentumScrollEnd={onScrolled}
+        onEndReached={isAndroid ? undefined : () => loadNextData()}
+        onEndReachedThreshold={0.2}
+        {...snapping(config, cellWidth)}
+      />
+      <Indicator itemsCount={entries.length} activeIndex={activeIndex} configuration={indicator} />
+    </View>
+  );
+});
+
+const rowStyle = (config: RowConfig) => ({
+  backgroundColor: config.component_background_color,
+  paddingLeft: config.component_padding_left,
+  paddingRight: config.component_padding_right,
+  paddingTop: config.component_padding_top,
+  paddingBottom: config.component_padding_bottom,
+});
+
+function snapping(config: RowConfig, cellWidth: number) {
+  if (!config.horizontal_list_snap_switch) return {};
+  return {
+    snapToInterval: cellWidth + config.component_gutter_horizontal,
+    snapToAlignment: config.horizontal_list_snap_to_alignment as 'start' | 'center' | 'end',
+    decelerationRate: isAndroid ? 0.985 : 0,
+    // a page snaps to the cells themselves, each as far from the edge as the first
+    ...(!hostPlatform.hasNativeLists && {
+      pagingEnabled: true,
+      style: { scrollPaddingLeft: config.component_padding_left } as object,
+    }),
+  };
 }

@@ -4,7 +4,7 @@ import { HorizontalList } from './HorizontalList';
 
 export default exportPlugin(
   'HorizontalList',
-  VettoUIComponent({ Component: HorizontalList }),
+  VettoUIComponent(HorizontalList),
   'ui_component',
   'horizontal_list_lm',
 );

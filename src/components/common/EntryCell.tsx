@@ -1,0 +1,24 @@
+import { isEqual } from 'es-toolkit';
+import { memo } from 'react';
+import type { FeedState } from '../../screens/river/types';
+import { useCellClick } from '../../screens/river/useCellClick';
+import { PressableCell, type PressableCellProps } from './PressableCell';
+
+interface EntryCellProps extends Omit<PressableCellProps, 'onPress'> {
+  readonly index?: number;
+  readonly vettoPipesData: FeedState;
+}
+
+/** A cell that opens its entry. Pages that join the feed leave it as it is: taps report no more than its title. */
+export const EntryCell = memo(
+  function EntryCell({ index, vettoPipesData, ...cell }: EntryCellProps) {
+    const { item, component } = cell;
+    const onPress = useCellClick({ item, index, component, vettoPipesData });
+    return <PressableCell {...cell} onPress={onPress} />;
+  },
+  ({ vettoPipesData: oldFeed, style: oldStyle, ...old }, { vettoPipesData: feed, style, ...next }) =>
+    oldFeed.data?.title === feed.data?.title && isEqual(oldStyle, style) && isShallowEqual(old, next),
+);
+
+const isShallowEqual = <Props extends object>(old: Props, next: Props) =>
+  (Object.keys(next) as (keyof Props)[]).every((key) => Object.is(old[key], next[key]));

@@ -1,0 +1,14 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+interface GutterProps {
+  /** Between rows. */
+  readonly gutterSize?: number | null;
+  /** Between columns. */
+  readonly gutterWidth?: number | null;
+}
+
+/** The space between two cells. */
+export const Gutter = memo(({ gutterSize, gutterWidth }: GutterProps) => (
+  <View style={{ height: gutterSize ?? 0, width: gutterWidth ?? 0 }} />
+));

@@ -1,0 +1,13 @@
+import { useMemo } from 'react';
+import { mergeStyles } from '../../core/theme/configurationValues';
+import { useTheme } from '../../core/theme/ThemeManager';
+import { useLayoutConfiguration } from '../../core/theme/useConfiguration';
+import type { UIComponentRecord } from '../../core/types/configuration';
+import type { Manifest } from '../../core/types/manifest';
+
+/** The component's styles; the theme fills those that are left empty. */
+export function useComponentStyle<const M extends Manifest>(component: UIComponentRecord, manifest: M) {
+  const theme = useTheme();
+  const { styles } = useLayoutConfiguration(component, manifest);
+  return useMemo(() => mergeStyles(theme, styles), [theme, styles]);
+}

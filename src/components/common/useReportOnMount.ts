@@ -1,0 +1,7 @@
+import { useEffect } from 'react';
+
+/** Tells the river that the component stands. */
+export function useReportOnMount(onLoadFinished: () => void): void {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one report, whatever becomes of its receiver
+  useEffect(() => onLoadFinished(), []);
+}

@@ -1,0 +1,69 @@
+import { noop } from 'es-toolkit';
+import { memo, useCallback, useMemo } from 'react';
+import { FlatList, type ListRenderItem, type ViewStyle } from 'react-native';
+import type { PipesEntry } from '../../core/types/feed';
+import { useDimensions } from '../../core/utils/dimensions';
+import type { UIComponentProps } from '../../screens/river/types';
+import { EntryCell } from '../common/EntryCell';
+import { outerFrame } from '../common/frame';
+import { Gutter } from '../common/Gutter';
+import { keyOfEntry } from '../common/keyOfEntry';
+import { useComponentStyle } from '../common/useComponentStyle';
+import { useReportOnMount } from '../common/useReportOnMount';
+import { cellMargins, cellWidthOf, columnsOf } from './cellLayout';
+import { manifest } from './manifest';
+
+/** The feed's entries in rows of as many columns as the layout says. */
+export const Grid = memo(function Grid({
+  component,
+  CellRenderer,
+  onLoadFinished,
+  vettoPipesData,
+  loadNextData = noop,
+}: UIComponentProps) {
+  const style = useComponentStyle(component, manifest);
+  const { width } = useDimensions('window');
+  const componentWidth = width - (style.screen_padding_left ?? 0) - (style.screen_padding_right ?? 0);
+  const cellWidth = cellWidthOf(style, componentWidth);
+  const columns = columnsOf(style);
+  const entries = vettoPipesData.data?.entry;
+  const count = entries?.length ?? 0;
+
+  useReportOnMount(onLoadFinished);
+
+  const Separator = useMemo(
+    () => () => <Gutter gutterSize={style.component_gutter_vertical} />,
+    [style.component_gutter_vertical],
+  );
+  const renderItem = useCallback<ListRenderItem<PipesEntry>>(
+    ({ item, index }) => (
+      <EntryCell
+        item={item}
+        index={index}
+        component={component}
+        vettoPipesData={vettoPipesData}
+        CellRenderer={CellRenderer}
+        style={{ width: cellWidth, ...cellMargins(style, index, count) }}
+      />
+    ),
+    [component, vettoPipesData, CellRenderer, style, cellWidth, count],
+  );
+
+  return (
+    <FlatList
+      // a list keeps the columns that it began with
+      key={columns}
+      data={entries}
+      renderItem={renderItem}
+      keyExtractor={keyOfEntry}
+      numColumns={columns}
+      columnWrapperStyle={columns > 1 && alignedRow(style.component_horizontal_alignment)}
+      ItemSeparatorComponent={Separator}
+      removeClippedSubviews
+      onEndReached={() => loadNextData()}
+      style={outerFrame(style)}
+    />
+  );
+});
+
+const alignedRow = (alignment: string) => ({ justifyContent: alignment as ViewStyle['justifyContent'] });

@@ -1,0 +1,5 @@
+import { exportPlugin } from '../../core/plugins/registry';
+import { VettoUIComponent } from '../../screens/river/VettoUIComponent';
+import { Hero } from './Hero';
+
+export default exportPlugin('Hero', VettoUIComponent(Hero), 'ui_component', 'hero-lm');

@@ -1,0 +1,43 @@
+import { expect, test } from 'vitest';
+import { getConfig } from './getConfig';
+import { getCellWidth, isNearEnd } from './rowLayout';
+
+const theme = {
+  component_padding_left: 16,
+  component_padding_right: 16,
+  component_gutter_horizontal: 8,
+  screen_padding_left: 0,
+};
+
+test.each([
+  [{ horizontal_list_scaled_switch: true }, 375, 162],
+  [{ horizontal_list_scaled_switch: 'true', horizontal_list_cells_per_view: '3' }, 414, 118],
+  [{ horizontal_list_cell_width: 120 }, 375, 120],
+  [undefined, 375, 200],
+])('%o in a window %i wide gives cells %i wide', (styles, windowWidth, width) => {
+  expect(getCellWidth(getConfig(styles, theme), theme, windowWidth)).toBe(width);
+});
+
+test('0 is a value, an empty text is none, and a switch left out is off', () => {
+  expect(getConfig({ component_padding_left: 0, component_padding_right: '' }, theme)).toMatchObject({
+    component_padding_left: 0,
+    component_padding_right: 16,
+    horizontal_list_snap_switch: false,
+    mobile_horizontal_indicator_margin_top: 15,
+  });
+});
+
+test.each([
+  ['left to right', 399, false, false],
+  ['left to right', 400, false, true],
+  ['right to left on a device', 201, true, false],
+  ['right to left on a device', 200, true, true],
+  ['right to left on a page', -400, true, true],
+])('%s, a row scrolled to %i', (_, x, isRTL, isDue) => {
+  const position = {
+    contentOffset: { x, y: 0 },
+    contentSize: { width: 1000, height: 1 },
+    layoutMeasurement: { width: 400, height: 1 },
+  };
+  expect(isNearEnd(position, isRTL)).toBe(isDue);
+});

@@ -1,0 +1,44 @@
+import type { NativeScrollEvent } from 'react-native';
+import type { PipesEntry } from '../../core/types/feed';
+import type { RowConfig } from './getConfig';
+
+interface ScreenPaddings {
+  readonly screen_padding_left?: number | null;
+  readonly screen_padding_right?: number | null;
+}
+
+/** As wide as configured, or so wide that the cells of one view and a peek of the next fill the window. */
+export function getCellWidth(config: RowConfig, theme: ScreenPaddings, windowWidth: number): number {
+  if (!config.horizontal_list_scaled_switch) return config.horizontal_list_cell_width;
+
+  const cells = config.horizontal_list_cells_per_view;
+  const taken =
+    (theme.screen_padding_left ?? 0) +
+    (theme.screen_padding_right ?? 0) +
+    config.component_padding_left +
+    config.horizontal_list_next_offset +
+    cells * config.component_gutter_horizontal;
+  return Math.round((windowWidth - taken) / cells);
+}
+
+/** The first entries, as many as the limit says; a limit that is no number, or 0, is none. */
+export function limitedEntries(entries: unknown, itemLimit: unknown): readonly PipesEntry[] {
+  if (!Array.isArray(entries)) return [];
+  const limit = Number(itemLimit) || 0;
+  return limit ? entries.slice(0, limit) : entries;
+}
+
+/** The part of a row that has been seen once the next page is due. */
+const PAGING_EDGE = 0.8;
+
+type ScrollPosition = Pick<NativeScrollEvent, 'contentOffset' | 'contentSize' | 'layoutMeasurement'>;
+
+/** Whether the far edge of what is visible lies in the last part of the row. */
+export function isNearEnd(
+  { contentOffset: { x }, contentSize, layoutMeasurement }: ScrollPosition,
+  isRTL: boolean,
+): boolean {
+  // devices count from the left in both directions, pages backwards from the right
+  const fromStart = isRTL && x >= 0 ? contentSize.width - layoutMeasurement.width - x : Math.abs(x);
+  return fromStart + layoutMeasurement.width >= PAGING_EDGE * contentSize.width;
+}

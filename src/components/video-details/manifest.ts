@@ -1,0 +1,19 @@
+import type { Manifest } from '../../core/types/manifest';
+import {
+  backgroundColor,
+  cellsSelectable,
+  componentConfiguration,
+  frameFields,
+  mobileHeader,
+} from '../common/manifestFields';
+
+export const manifest = {
+  ...mobileHeader,
+  identifier: 'video-details-lm',
+  name: 'Video Details (LM)',
+  styles: {
+    fields: [componentConfiguration([...frameFields, backgroundColor])],
+  },
+  rules: { fields: [cellsSelectable] },
+  data: { fields: [] },
+} as const satisfies Manifest;
