@@ -1,6 +1,7 @@
 import type { PluginConfigurationRecord, Section } from '../core/types/configuration';
 import type { VettoPluginType } from '../core/types/plugin';
-import { colours } from './look';
+import { family } from './build';
+import { colours, fonts } from './look';
 
 /** What the app's plugins are set to; a value that is not here is the plugin's own default. */
 export const pluginConfigurations: readonly PluginConfigurationRecord[] = [
@@ -28,6 +29,17 @@ export const pluginConfigurations: readonly PluginConfigurationRecord[] = [
     tablet_component_gutter_horizontal: 20,
     tablet_component_gutter_vertical: 20,
   }),
+  configuration('LumenoPlayerPlugin', 'player', 'Lumeno Player Plugin', {
+    modal_background_color: colours.paper,
+    status_bar_content_style: 'light-content',
+    player_preview_image_key: 'image_base',
+    player_action_buttons: 'local_storage_favourites_action',
+    docked_player_background_color: colours.ink,
+    buffering_color: colours.sun,
+    ...family(['scrub_progress', 'docked_scrub_progress'], colours.sun),
+    ...family(['title', 'docked_player_title', 'lock'].flatMap(fontKeys), fonts.title),
+    ...family(['subtitle', 'docked_player_subtitle', 'scrub'].flatMap(fontKeys), fonts.text),
+  }),
 ];
 
 function configuration(
@@ -51,4 +63,9 @@ function configuration(
     },
     configuration_json,
   };
+}
+
+/** A text of the player has a font for each system. */
+function fontKeys(text: string): readonly string[] {
+  return [`${text}_font_ios`, `${text}_font_android`];
 }

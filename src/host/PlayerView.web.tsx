@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import './browser/player/subtitles.css';
 import { openStream, type Stream } from './browser/player/openStream';
 import type { PlayerViewEventName, PlayerViewProps } from './playerView.types';
 
-const FILL = { width: '100%', height: '100%', objectFit: 'contain', display: 'block' } as const;
+/** As high as its picture, so that subtitles stand in it and not below. */
+const PICTURE = { width: '100%', height: 'auto', maxHeight: '100%', objectFit: 'contain' } as const;
 
 /** The host's player over the page's video element. */
 export function PlayerView(props: PlayerViewProps) {
@@ -97,12 +99,12 @@ export function PlayerView(props: PlayerViewProps) {
     });
 
   return (
-    <View style={style}>
+    <View style={[style, styles.centred]}>
       {/* biome-ignore lint/a11y/useMediaCaption: the stream brings its own tracks */}
       <video
         ref={video}
         playsInline
-        style={StyleSheet.flatten(FILL)}
+        style={PICTURE}
         onLoadStart={() => reportBuffering(true)}
         onLoadedMetadata={reportLoad}
         onWaiting={() => reportBuffering(true)}
@@ -128,6 +130,8 @@ export function PlayerView(props: PlayerViewProps) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ centred: { alignItems: 'center', justifyContent: 'center' } });
 
 /** Seconds; an endless stream has the duration 0. */
 const durationOf = ({ duration }: HTMLVideoElement): number => (Number.isFinite(duration) ? duration : 0);

@@ -56,7 +56,7 @@ export function PlayerWrapper(props: PlayerWrapperProps) {
     <>
       <View
         testID={`${entry.id}-player-container`}
-        style={[styles.container, docked && styles.docked, container, containerStyle]}
+        style={[styles.container, isInlineModal && styles.atStart, container, containerStyle]}
       >
         {children(player)}
       </View>
@@ -106,5 +106,5 @@ function getEdges(options: { onTablet: boolean; docked: boolean; isInlineModal: 
 
 const styles = StyleSheet.create({
   container: { alignItems: 'center', justifyContent: 'center', zIndex: 200 },
-  docked: { alignItems: 'flex-start' },
+  atStart: { alignItems: 'flex-start', justifyContent: 'flex-start' },
 });

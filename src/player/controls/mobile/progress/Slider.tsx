@@ -57,7 +57,7 @@ export function Slider(props: SliderProps) {
       accessibilityValue={{ min: 0, max: Math.round(maximumValue), now: Math.round(value) }}
       testID="player-slider"
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={[styles.slider, { height: Math.max(Number(line.height), thumbSize) }]}
+      style={[styles.slider, { height: line.height }]}
     >
       <View style={[line, styles.track, { backgroundColor: props.maximumTrackTintColor }]}>
         <Animated.View
@@ -77,6 +77,7 @@ export function Slider(props: SliderProps) {
             height: thumbSize,
             borderRadius: thumbSize / 2,
             marginLeft: -thumbSize / 2,
+            marginTop: -thumbSize / 2,
             opacity: thumbOpacity,
             backgroundColor: props.thumbTintColor,
             transform: [{ translateX: offset }],
@@ -125,6 +126,6 @@ function useSlide(props: SliderProps, width: number) {
 const styles = StyleSheet.create({
   slider: { flexGrow: 1, justifyContent: 'center' },
   track: { overflow: 'hidden' },
-  thumb: { position: 'absolute', left: 0 },
+  thumb: { position: 'absolute', top: '50%', left: 0 },
   touchArea: { position: 'absolute', top: '50%', left: 0, right: 0 },
 });
