@@ -13,6 +13,10 @@ export default defineConfig({
     mainFields: ['browser', 'module', 'jsnext:main', 'jsnext'], // Vite's own default, which Vitest drops
     alias: [{ find: /^react-native$/, replacement: 'react-native-web' }],
   },
+  define: {
+    global: 'globalThis', // react-native-web's animations ask for it
+    'process.env.VETTO_UI_TESTS_ENV': JSON.stringify(process.env.VETTO_UI_TESTS_ENV ?? ''),
+  },
   // The pre-bundler does not read resolve.extensions (it would take libraries' native files),
   // and libraries name native-only exports (TurboModuleRegistry) that react-native-web lacks.
   optimizeDeps: {

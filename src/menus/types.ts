@@ -1,16 +1,6 @@
-import type { NavItemRecord, RiverRecord, Section } from '../core/types/configuration';
-
-/** What the layout reads for one category from the active screen's navigations. */
-export interface NavigationProps {
-  /** The active screen's id. */
-  readonly selected?: string;
-  readonly title?: string;
-  readonly home?: RiverRecord['home'];
-  readonly styles?: Section;
-  readonly assets?: Section;
-  readonly nav_items?: readonly NavItemRecord[];
-  readonly rules?: Section;
-}
+import type { NavigationProps } from '../core/navigation/navigations';
+import type { Navigator } from '../core/navigation/types';
+import type { NavItemRecord } from '../core/types/configuration';
 
 /** A menu acts when a signal becomes another object; what the object holds means nothing. */
 export interface MenuSignals {
@@ -22,8 +12,9 @@ export interface MenuSignals {
   readonly setCloseMenu: (signal: object) => void;
 }
 
-export interface NavBarProps extends NavigationProps, MenuSignals {
-  readonly navigator: object;
+/** A screen without a navigation of the category leaves out what would be read from it. */
+export interface NavBarProps extends Partial<NavigationProps>, MenuSignals {
+  readonly navigator: Navigator;
 }
 
 export interface MenuProps extends NavBarProps {

@@ -1,5 +1,50 @@
+import { StatusBar, type StatusBarStyle, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useAnalytics } from '../../../core/analytics/AnalyticsContext';
+import { useTheme } from '../../../core/theme/ThemeManager';
 import type { NavBarProps } from '../../types';
+import { NavBarLeftButtons } from './NavBarLeftButtons';
+import { NavBarRightButtons } from './NavBarRightButtons';
+import { NavBarTitle } from './NavBarTitle';
+import { navBarStyles } from './navBarStyles';
 
-export function NavBar(_: NavBarProps) {
-  return null;
+/** The bar above a screen. It is made anew for every route. */
+export function NavBar(props: NavBarProps) {
+  const { styles, assets, nav_items = [], home, navigator, setToggleMenu, setCloseMenu } = props;
+  const theme = useTheme();
+  const statusColour = theme.status_background_color as string | undefined;
+  const { sendMenuToggleEvent, sendBackButtonClickEvent, sendOnNavItemClickEvent } = useAnalytics(props);
+  const { title, name } = navigator.screenData ?? {};
+  const sheet = navBarStyles(styles, false, '', statusColour);
+
+  return (
+    <SafeAreaView edges={['top', 'left', 'right']} style={sheet.statusBar}>
+      <View style={sheet.container}>
+        <StatusBar barStyle={theme.status_theme as StatusBarStyle} backgroundColor={statusColour} />
+        <View style={sheet.navBar} testID="nav_bar">
+          <NavBarTitle
+            title={(navigator.screenTitle || title || name) as string | undefined}
+            home={home}
+            assets={assets}
+            styles={styles}
+            navigator={navigator}
+          />
+          <NavBarLeftButtons
+            navigator={navigator}
+            assets={assets}
+            styles={styles}
+            toggleMenu={() => setToggleMenu({})}
+            sendMenuToggleEvent={sendMenuToggleEvent}
+            sendBackButtonClickEvent={sendBackButtonClickEvent}
+          />
+          <NavBarRightButtons
+            nav_items={nav_items}
+            styles={styles}
+            closeMenu={() => setCloseMenu({})}
+            sendOnNavItemClickEvent={sendOnNavItemClickEvent}
+          />
+        </View>
+      </View>
+    </SafeAreaView>
+  );
 }

@@ -1,0 +1,36 @@
+import { Image } from 'react-native';
+import { Touchable } from '../../../core/layout/Touchable';
+import { findRiver } from '../../../core/navigation/routes';
+import { useNavigationSource } from '../../../core/navigation/useNavigation';
+import { appStore } from '../../../core/store/appStore';
+import type { NavItemPluginProps } from '../../types';
+import { navBarStyles } from './navBarStyles';
+
+/** Opens the item's screen: pushed, or as a modal when the item or the screen asks for one. */
+export function DefaultButton({ navItem, closeMenu, sendOnNavItemClickEvent }: NavItemPluginProps) {
+  const { get: getNavigator } = useNavigationSource();
+
+  const press = () => {
+    sendOnNavItemClickEvent({ item: navItem });
+    closeMenu();
+
+    const river = findRiver({
+      screen_id: navItem.data?.target ?? undefined,
+      rivers: appStore.get('rivers'),
+    });
+    if (!river) return;
+    const isModal = [navItem.general?.presentation_type, river.general?.transition_type].includes('modal');
+    if (isModal) getNavigator().openModal({ item: river });
+    else getNavigator().push(river);
+  };
+
+  return (
+    <Touchable testID={navItem.id} onPress={press}>
+      <Image
+        source={{ uri: navItem.assets?.icon as string | undefined }}
+        style={navBarStyles().navBarIcon}
+        resizeMode="contain"
+      />
+    </Touchable>
+  );
+}

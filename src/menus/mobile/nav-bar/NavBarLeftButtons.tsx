@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { Image, View } from 'react-native';
+import { Touchable } from '../../../core/layout/Touchable';
+import { useIsRTL } from '../../../core/utils/localization';
+import type { NavBarProps } from '../../types';
+import { IMAGES } from './images';
+import { navBarStyles } from './navBarStyles';
+
+interface Props extends Pick<NavBarProps, 'navigator' | 'assets' | 'styles'> {
+  readonly toggleMenu: () => void;
+  readonly sendMenuToggleEvent: () => void;
+  readonly sendBackButtonClickEvent: () => void;
+}
+
+/** The way back, or the menu where there is none. */
+export function NavBarLeftButtons({ navigator, assets = {}, styles, toggleMenu, ...analytics }: Props) {
+  const isRTL = useIsRTL();
+  const [{ icon, flip }] = useState(() =>
+    navigator.canGoBack()
+      ? { icon: assets.back_button || IMAGES.NAVBAR_BACK_BUTTON, flip: isRTL }
+      : { icon: assets.menu_button || IMAGES.NAVBAR_MENU_ICON, flip: false },
+  );
+
+  const press = () => {
+    if (navigator.canGoBack()) {
+      analytics.sendBackButtonClickEvent();
+      navigator.goBack();
+    } else {
+      analytics.sendMenuToggleEvent();
+      toggleMenu();
+    }
+  };
+
+  const sheet = navBarStyles(styles, flip);
+  return (
+    <View style={sheet.leftButtons}>
+      <Touchable testID="nav_bar_left_icon" activeOpacity={0.5} onPress={press}>
+        <View style={sheet.navBarMenuIconContainer}>
+          <Image source={{ uri: icon as string }} style={sheet.navBarMenuIcon} resizeMode="contain" />
+        </View>
+      </Touchable>
+    </View>
+  );
+}

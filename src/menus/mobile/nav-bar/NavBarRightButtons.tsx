@@ -1,0 +1,43 @@
+import { type ComponentType, useState } from 'react';
+import { View } from 'react-native';
+import { appStore } from '../../../core/store/appStore';
+import type { NavItemRecord, Section } from '../../../core/types/configuration';
+import { pluginsLogger } from '../../../core/utils/logger';
+import { findPluginByIdentifier } from '../../../screens/river/plugins';
+import type { NavItemPluginProps } from '../../types';
+import { DefaultButton } from './DefaultButton';
+import { navBarStyles } from './navBarStyles';
+
+interface Props extends Omit<NavItemPluginProps, 'navItem'> {
+  readonly nav_items: readonly NavItemRecord[];
+  readonly styles?: Section;
+}
+
+const navBarLogger = pluginsLogger.addSubsystem('navBar');
+
+export function NavBarRightButtons({ nav_items, styles, ...buttonProps }: Props) {
+  if (nav_items.length === 0) return null;
+  return (
+    <View style={navBarStyles(styles).rightButtons}>
+      {nav_items.map((item, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the layout's items keep their places, and may share an id
+        <NavItemButton key={index} navItem={item} {...buttonProps} />
+      ))}
+    </View>
+  );
+}
+
+/** Drawn by the component that the item's type names. */
+function NavItemButton(props: NavItemPluginProps) {
+  const [ButtonOfType] = useState(() => findButton(props.navItem));
+  return ButtonOfType ? <ButtonOfType {...props} /> : null;
+}
+
+function findButton(navItem: NavItemRecord): ComponentType<NavItemPluginProps> | undefined {
+  if (navItem.type === 'button') return DefaultButton;
+
+  const plugin = findPluginByIdentifier(navItem.type, appStore.get('plugins'));
+  if (!plugin?.module)
+    navBarLogger.warning({ message: `could not find button for ${navItem.type}`, data: navItem });
+  return plugin?.module as ComponentType<NavItemPluginProps> | undefined;
+}

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { Image, Text, View } from 'react-native';
+import { textTransform } from '../../../cells/engine/cellUtils';
+import type { NavBarProps } from '../../types';
+import { IMAGES } from './images';
+import { navBarStyles } from './navBarStyles';
+
+type Props = Pick<NavBarProps, 'title' | 'home' | 'assets' | 'styles' | 'navigator'>;
+
+export function NavBarTitle({ title = '', home, assets, styles = {}, navigator }: Props) {
+  const [leftIcon] = useState(() => (navigator.canGoBack() ? assets?.back_button : assets?.menu_button));
+  const sheet = navBarStyles(styles, false, leftIcon as string | undefined);
+  const { presentation_style, homescreen_show_logo, title_text_transform } = styles;
+
+  if (presentation_style === 'hidden') return <View style={sheet.titleContainer} />;
+
+  const showsLogo = presentation_style === 'logo' || (isOn(homescreen_show_logo) && home);
+  return (
+    <View style={sheet.titleContainer}>
+      {showsLogo ? (
+        <Image
+          testID="nav_bar_logo"
+          source={{ uri: (assets?.app_logo || IMAGES.NAVBAR_LOGO) as string | undefined }}
+          style={sheet.titleLogo}
+          resizeMode="contain"
+          fadeDuration={0}
+        />
+      ) : (
+        <Text style={sheet.titleText} numberOfLines={1} ellipsizeMode="tail" testID="nav_bar_title">
+          {textTransform(title_text_transform as string | undefined, title)}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const isOn = (value: unknown) => value === true || value === 'true';
