@@ -1,5 +1,5 @@
 import type { RemoteConfigurations } from '../core/types/configuration';
-import { pictureAddress } from './settings';
+import { clipAddress, pictureAddress } from './settings';
 import { styles } from './styles';
 
 const PLACEHOLDER = `/assets/fallback/asset_placeholder-${'0'.repeat(64)}.png`;
@@ -14,8 +14,8 @@ const ASSETS: readonly (readonly [keys: readonly string[], file: string, variant
   [['ic_launcher', ...LOADERS], pictureAddress('logo.png'), ALL_SIZES],
   [['ic_launcher_foreground', 'ic_launcher_background', 'splash_logo'], PLACEHOLDER, []],
   [['notification_icon'], pictureAddress('icons/star.png'), SCREENS],
-  [SOUNDS, pictureAddress('../clips/song.wav'), ['universal']],
-  [['intro'], pictureAddress('../clips/stroll.mp4'), ['universal', 'sw600dp']],
+  [SOUNDS, clipAddress('song.m4a'), ['universal']],
+  [['intro'], clipAddress('stroll.mp4'), ['universal', 'sw600dp']],
   [['splash_background'], pictureAddress('logo.png'), [...SCREENS, 'sw600dp']],
 ];
 

@@ -27,3 +27,4 @@ export const publishedAddresses = {
 export const feedAddress = (path: string): string => `${servicesOrigin}/feeds/${path}`;
 export const pictureAddress = (path: string): string => `${servicesOrigin}/pictures/${path}`;
 export const pageAddress = (path: string): string => `${servicesOrigin}/pages/${path}`;
+export const clipAddress = (file: string): string => `${servicesOrigin}/clips/${file}`;

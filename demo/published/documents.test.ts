@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest';
+import { builtInConfiguration } from '../../src/config/builtInConfiguration';
+import { findDangling } from './findDangling';
+
+test('everything that the built-in configuration names is there', () => {
+  expect(findDangling(builtInConfiguration)).toEqual([]);
+});
+
+test.each([
+  ['"LumenoPlayerPlugin"', '"LostPlayer"', 'Player > type: LostPlayer'],
+  ['highlights"', 'lowlights"', 'Home > ui_components > 0 > data > source'],
+  ['logo-bar.png', 'logo-rod.png', 'app_logo'],
+  ['pipesv2://offline-content-button"', 'pipesv2://nobody"', 'pipesv2://nobody'],
+])('%s in place of %s is found', (there, missing, named) => {
+  const changed = JSON.parse(JSON.stringify(builtInConfiguration).replaceAll(there, missing));
+  expect(findDangling(changed).join('\n')).toContain(named);
+});
+
+test('a target that no screen has is found', () => {
+  const { layout } = builtInConfiguration;
+  const screens = layout.screens?.filter(({ name }) => name !== 'Shows');
+  const dangling = findDangling({ ...builtInConfiguration, layout: { ...layout, screens } });
+  expect(dangling.join('\n')).toMatch(/Home > navigations > Side menu > nav_items > 1 > data > target/);
+});

@@ -1,0 +1,23 @@
+import { render } from '@testing-library/react';
+import { afterEach, expect, test, vi } from 'vitest';
+import { useIsRTL } from '../localization';
+import { BarView } from './BarView';
+
+vi.mock('../localization', () => ({ useIsRTL: vi.fn(() => false) }));
+afterEach(() => vi.mocked(useIsRTL).mockReturnValue(false));
+
+const closable = { backHandler: null, closeHandler: () => {}, title: 'Log in' };
+
+test('only a handler makes a button', () => {
+  const pictures = (element: React.ReactElement) => render(element).container.querySelectorAll('img').length;
+  expect(pictures(<BarView screenStyles={{}} />)).toBe(0);
+  expect(pictures(<BarView screenStyles={{ close_button_image: '/close.png' }} barState={closable} />)).toBe(
+    1,
+  );
+});
+
+test('the whole bar is mirrored where one reads from the right', () => {
+  vi.mocked(useIsRTL).mockReturnValue(true);
+  const { container } = render(<BarView screenStyles={{}} barState={closable} />);
+  expect(getComputedStyle(container.firstElementChild!).transform).toBe('scaleX(-1)');
+});

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useIsRTL } from '../localization';
+import { platformSelect } from '../platform';
+import { ActionButton } from './ActionButton';
+
+/** What a plugin's screen says of its bar. */
+export interface BarStyles {
+  readonly background_color?: string;
+  readonly back_button_image?: string;
+  readonly close_button_image?: string;
+  readonly title_font_color?: string;
+  readonly title_font_android?: string;
+  readonly title_font_ios?: string;
+  readonly title_font_size?: number;
+}
+
+export interface BarState {
+  /** Without a handler there is no button. */
+  readonly backHandler: (() => void) | null;
+  readonly closeHandler: (() => void) | null;
+  readonly title: string;
+}
+
+const EMPTY_BAR: BarState = { backHandler: null, closeHandler: null, title: '' };
+
+/** The bar of a flow that fills the screen: back, title, close. */
+export function BarView({
+  screenStyles,
+  barState: { backHandler, closeHandler, title } = EMPTY_BAR,
+}: {
+  screenStyles: BarStyles;
+  barState?: BarState;
+}) {
+  // the direction of the first drawing stays
+  const [isRTL] = useState(useIsRTL());
+  const { background_color, back_button_image, close_button_image } = screenStyles;
+
+  return (
+    <View style={[layout.bar, isRTL && layout.mirrored, { backgroundColor: background_color }]}>
+      <BarButton onPress={backHandler} imageUrl={back_button_image} />
+      <View style={layout.title}>
+        <Text style={[layout.titleText, titleStyle(screenStyles)]}>{title}</Text>
+      </View>
+      <BarButton onPress={closeHandler} imageUrl={close_button_image} />
+    </View>
+  );
+}
+
+const BarButton = ({ onPress, imageUrl }: { onPress: (() => void) | null; imageUrl?: string }) =>
+  onPress ? <ActionButton onPress={onPress} imageUrl={imageUrl} /> : <View style={layout.space} />;
+
+const titleStyle = ({
+  title_font_color,
+  title_font_android,
+  title_font_ios,
+  title_font_size,
+}: BarStyles) => ({
+  color: title_font_color,
+  fontFamily: platformSelect({ android: title_font_android, ios: title_font_ios }),
+  fontSize: title_font_size || 20,
+});
+
+const layout = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center' },
+  mirrored: { transform: [{ scaleX: -1 }] },
+  space: { width: 50, height: 50 },
+  title: { flex: 1, height: 50, justifyContent: 'center' },
+  titleText: { fontWeight: 'bold', textAlign: 'center', textAlignVertical: 'center' },
+});

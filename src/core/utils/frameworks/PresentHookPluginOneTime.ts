@@ -1,0 +1,25 @@
+import { localStorage } from '../../bridge/storage';
+import type { Section } from '../../types/configuration';
+import type { PipesEntry } from '../../types/feed';
+
+/** Remembers on the device whether a hook's screen has been shown, when the screen asks to be shown only once. */
+export function PresentHookPluginOneTime(
+  identifier: string,
+  screenId: string | undefined,
+  general?: Section,
+) {
+  const key = `hook_shown_${screenId}`;
+  const isEnabled = () => general?.show_hook_once === true || general?.show_hook_once === 'true';
+
+  return {
+    isEnabled,
+    shouldPresentScreen: async (): Promise<boolean> =>
+      !isEnabled() || !(await localStorage.getItem(key, identifier)),
+    onFinishHookSuccessfully: async (): Promise<void> => {
+      if (isEnabled()) await localStorage.setItem(key, true, identifier);
+    },
+  };
+}
+
+/** The mark of an item that asks for its hooks to be passed over. */
+export const skipHook = (payload: PipesEntry | null | undefined): unknown => payload?.extensions?.skip_hook;

@@ -1,0 +1,11 @@
+import { localStorage, type Storage, sessionStorage } from '../../bridge/storage';
+
+/** Reaches one stored item. */
+const itemOf = (storage: Storage) => (key: string, namespace: string) => ({
+  get: () => storage.getItem(key, namespace),
+  save: (value: unknown) => storage.setItem(key, value, namespace),
+  remove: () => storage.removeItem(key, namespace),
+});
+
+export const localStorageModule = itemOf(localStorage);
+export const sessionStorageModule = itemOf(sessionStorage);
