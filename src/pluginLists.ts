@@ -5,6 +5,7 @@ import powerCell3 from './cells/power/cell3';
 import emptyGroup from './components/empty-group';
 import grid from './components/grid';
 import group from './components/group';
+import groupInfo from './components/group-info';
 import hero from './components/hero';
 import horizontalList from './components/horizontal-list';
 import list from './components/list';
@@ -27,7 +28,7 @@ export const corePlugins: readonly PluginRecord[] = [
   horizontalList,
   group,
   grid,
-  exportPlugin('GroupInfo', undefined, 'ui_component', 'group-info-lm'),
+  groupInfo,
   generalProvider,
   infoCell,
   baseTheme,
@@ -88,7 +89,7 @@ export const appPlugins: readonly PluginRecord[] = [
   // its values come from another plugin configuration than the core list's record
   exportPlugin('defaultTheme', baseTheme.module, 'general', 'default_theme'),
   renamed('groupLm', group),
-  exportPlugin('groupInfoLm', undefined, 'ui_component', 'group-info-lm'),
+  renamed('groupInfoLm', groupInfo),
   renamed('gridLm', grid),
   renamed('listLm', list),
   renamed('heroLm', hero),

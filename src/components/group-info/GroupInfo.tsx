@@ -1,0 +1,82 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useStoreState } from '../../core/store/bindings';
+import { useLayoutConfiguration } from '../../core/theme/useConfiguration';
+import type { PipesFeed } from '../../core/types/feed';
+import { platformSelect } from '../../core/utils/platform';
+import { generateManifest } from '../../screens/river/plugins';
+import type { UIComponentProps } from '../../screens/river/types';
+import { useCellClick } from '../../screens/river/useCellClick';
+import { groupInfoManifest } from './manifest';
+
+const VERSION = '6.0.1-rc.4';
+const manifest = generateManifest({ manifestConfig: groupInfoManifest, version: VERSION });
+
+/** The header of a group: its feed, drawn as one cell. */
+export function GroupInfo(props: UIComponentProps) {
+  const { component, groupHasData, onLoadFinished } = props;
+  const { styles, rules, localizations } = useLayoutConfiguration(component, manifest);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one report, whether anything is drawn or not
+  useEffect(() => onLoadFinished(), []);
+
+  if (rules.hide_component_if_data_is_empty && groupHasData === false) return null;
+  const feed = props.vettoPipesData.data;
+  const item = localizations.title_override ? { ...feed, title: localizations.title_override } : (feed ?? {});
+
+  return (
+    <View
+      testID={String(component.id)}
+      style={[
+        layout.row,
+        {
+          marginTop: styles.component_margin_top,
+          marginBottom: styles.component_margin_bottom,
+          paddingTop: styles.component_padding_top,
+          paddingBottom: styles.component_padding_bottom,
+          paddingLeft: styles.component_padding_left,
+          paddingRight: styles.component_padding_right,
+          backgroundColor: styles.component_background_color,
+        },
+      ]}
+    >
+      <Header {...props} item={item} />
+    </View>
+  );
+}
+
+type HeaderProps = UIComponentProps & { readonly item: PipesFeed };
+
+/** Opens the group's feed, when the cell shows a button for it. */
+function PressableHeader({ component, CellRenderer, vettoPipesData, item }: HeaderProps) {
+  const [isPressed, setIsPressed] = useState(false);
+  const onPress = useCellClick({ component, item, vettoPipesData });
+  const hasButton = useStoreState(({ cellStyles }) =>
+    Boolean(
+      cellStyles[String(component.styles?.cell_plugin_configuration_id)]?.configuration?.styles
+        ?.button_element_switch,
+    ),
+  );
+
+  return (
+    <Pressable
+      style={layout.fill}
+      accessible={false}
+      testID={String(item.id)}
+      disabled={!hasButton}
+      onPress={() => onPress()}
+      onPressIn={() => setIsPressed(true)}
+      onPressOut={() => setIsPressed(false)}
+    >
+      <CellRenderer item={item} state={isPressed ? 'focused' : 'default'} />
+    </Pressable>
+  );
+}
+
+const StaticHeader = ({ CellRenderer, item }: HeaderProps) => <CellRenderer item={item} state="default" />;
+
+const Header = platformSelect({ tvos: StaticHeader, android_tv: StaticHeader, default: PressableHeader });
+
+const layout = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row' },
+  fill: { flex: 1 },
+});

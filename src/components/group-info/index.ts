@@ -1,0 +1,10 @@
+import { exportPlugin } from '../../core/plugins/registry';
+import { VettoUIComponent } from '../../screens/river/VettoUIComponent';
+import { GroupInfo } from './GroupInfo';
+
+export default exportPlugin(
+  'GroupInfo',
+  VettoUIComponent({ Component: GroupInfo }),
+  'ui_component',
+  'group-info-lm',
+);
