@@ -1,8 +1,6 @@
 // Draws the player's built-in icons and writes them, as PNG pictures in text form, to its icon table.
-import { writeFile } from 'node:fs/promises';
-import { chromium } from 'playwright-core';
+import { writePictureTable } from './pictureTable.mjs';
 
-const TABLE = 'src/player/controls/mobile/icons.ts';
 /** A button is at most 64 points high; phones draw a point with up to three dots. */
 const SIZE = { width: 144, height: 144 };
 
@@ -57,6 +55,7 @@ const drawings = {
 };
 
 const live = {
+  name: 'live',
   width: 114,
   height: 60,
   svg: `<svg viewBox="0 0 38 20"><rect width="38" height="20" rx="6" fill="#e5344b"/>
@@ -64,25 +63,16 @@ const live = {
       letter-spacing="0.6" text-anchor="middle">LIVE</text></svg>`,
 };
 
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
-const page = await browser.newPage();
-const rows = [];
-for (const [name, drawing] of Object.entries(drawings)) {
-  rows.push([name, await photograph({ ...SIZE, svg: `<svg viewBox="0 0 40 40">${drawing}</svg>` })]);
-}
-rows.push(['live', await photograph(live)]);
-await browser.close();
-
-await writeFile(
-  TABLE,
-  `// Written by scripts/draw-player-icons.mjs.\nexport const icons = {\n${rows
-    .map(([name, picture]) => `  ${name}: '${picture}',`)
-    .join('\n')}\n} as const;\n`,
-);
-
-async function photograph({ width, height, svg }) {
-  await page.setViewportSize({ width, height });
-  await page.setContent(`<style>body{margin:0}svg{display:block;width:100vw;height:100vh}</style>${svg}`);
-  const picture = await page.screenshot({ type: 'png', omitBackground: true });
-  return `data:image/png;base64,${picture.toString('base64')}`;
-}
+await writePictureTable({
+  file: 'src/player/controls/mobile/icons.ts',
+  script: 'scripts/draw-player-icons.mjs',
+  constant: 'icons',
+  drawings: [
+    ...Object.entries(drawings).map(([name, drawing]) => ({
+      name,
+      ...SIZE,
+      svg: `<svg viewBox="0 0 40 40">${drawing}</svg>`,
+    })),
+    live,
+  ],
+});

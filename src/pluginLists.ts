@@ -22,6 +22,7 @@ import navBar from './menus/mobile/nav-bar';
 import sideMenu from './menus/mobile/side-menu';
 import lumenoPlayer from './player/default';
 import defaultAppState from './plugins/default-app-state';
+import offlineExperience from './userdata/offline';
 
 /** The framework's plugins on every platform. */
 export const corePlugins: readonly PluginRecord[] = [
@@ -39,7 +40,7 @@ export const corePlugins: readonly PluginRecord[] = [
 
 /** Joins them on phones and tablets. */
 export const mobileCorePlugins: readonly PluginRecord[] = [
-  exportPlugin('OfflineExperience', undefined, 'general', 'offline-experience'),
+  offlineExperience,
   bottomTabs,
   hero,
   list,
@@ -104,7 +105,7 @@ export const appPlugins: readonly PluginRecord[] = [
   exportPlugin('nativeShareAction', undefined, 'general', 'native_share_action'),
   exportPlugin('offlineContentButton', undefined, 'general', 'offline-content-button'),
   exportPlugin('continueWatching', undefined, 'general', 'continue-watching'),
-  exportPlugin('offlineExperience', undefined, 'general', 'offline-experience'),
+  renamed('offlineExperience', offlineExperience),
 ];
 
 export const platformCorePlugins: readonly PluginRecord[] = [

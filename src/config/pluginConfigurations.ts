@@ -40,6 +40,22 @@ export const pluginConfigurations: readonly PluginConfigurationRecord[] = [
     ...family(['title', 'docked_player_title', 'lock'].flatMap(fontKeys), fonts.title),
     ...family(['subtitle', 'docked_player_subtitle', 'scrub'].flatMap(fontKeys), fonts.text),
   }),
+  configuration('offline-experience', 'general', 'Offline Experience', {
+    offline_toast_offline_background_color: colours.coral,
+    offline_toast_online_background_color: colours.mint,
+    text_label_1_font_color: colours.ink,
+    text_label_1_margin_bottom: 8,
+    text_label_2_font_color: colours.ink,
+    text_label_2_number_of_lines: 2,
+    button_background_color: colours.blue,
+    button_focused_background_color: colours.ink,
+    button_corner_radius: 20,
+    button_label_text_transform: 'default',
+    button_label_font_size: 15,
+    button_margin_top: 16,
+    ...family(['offline_toast_message', 'text_label_2', 'button_label'].flatMap(fontKeys), fonts.text),
+    ...family(fontKeys('text_label_1'), fonts.title),
+  }),
 ];
 
 function configuration(

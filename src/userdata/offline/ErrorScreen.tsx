@@ -1,27 +1,150 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import {
+  Image,
+  type ImageStyle,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useNavigation } from '../../core/navigation/useNavigation';
+import { platformSelect } from '../../core/utils/platform';
+import { pictures } from './pictures';
+
+/** A group given here takes the place of the default group. */
+export interface ErrorScreenStyles {
+  readonly screen: ViewStyle;
+  readonly component: ViewStyle;
+  readonly asset: ImageStyle;
+  readonly title: TextStyle;
+  readonly message: TextStyle;
+  readonly button: ViewStyle;
+  /** Laid over the button, and over its text, while pressed. */
+  readonly focusedButton: ViewStyle;
+  readonly buttonText: TextStyle;
+  readonly focusedText: TextStyle;
+}
+
+export interface ErrorScreenButton {
+  readonly text: string;
+  readonly onPress?: () => void;
+}
 
 export interface ErrorScreenProps {
+  readonly title?: string | null;
+  readonly titleProps?: TextProps;
+  readonly message?: string | null;
+  readonly messageProps?: TextProps;
+  readonly asset?: string;
+  readonly assetEnabled?: boolean;
+  readonly buttons?: readonly ErrorScreenButton[];
+  readonly styles?: Partial<ErrorScreenStyles>;
   readonly dismissError?: () => void;
 }
 
-export function ErrorScreen({ dismissError }: ErrorScreenProps) {
-  const navigator = useNavigation();
-  const goHome = () => {
-    navigator.goHome();
-    dismissError?.();
+/** Fills the screen with a picture, a message and what can be done now. */
+export function ErrorScreen({
+  title = 'Something went wrong',
+  titleProps,
+  message = 'The app has encountered an error.',
+  messageProps,
+  asset = pictures.error,
+  assetEnabled = true,
+  buttons,
+  styles,
+  dismissError,
+}: ErrorScreenProps) {
+  const { goHome } = useNavigation();
+  const look = { ...defaultStyles, ...styles };
+  const goHomeButton = {
+    text: 'Go home',
+    onPress: () => {
+      goHome();
+      dismissError?.();
+    },
   };
+
   return (
-    <View style={styles.screen}>
-      <Text>Something went wrong</Text>
-      <Text>The app has encountered an error.</Text>
-      <Pressable onPress={goHome}>
-        <Text>Go home</Text>
-      </Pressable>
+    <View style={look.screen}>
+      <View style={look.component}>
+        {assetEnabled ? <Image source={{ uri: asset }} fadeDuration={0} style={look.asset} /> : null}
+        {title ? (
+          <Text {...titleProps} style={look.title}>
+            {title}
+          </Text>
+        ) : null}
+        {message ? (
+          <Text {...messageProps} style={look.message}>
+            {message}
+          </Text>
+        ) : null}
+        {(buttons ?? [goHomeButton]).map((button) => (
+          <View key={button.text} style={layout.row}>
+            <Button {...button} styles={look} />
+          </View>
+        ))}
+      </View>
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+function Button({ text, onPress, styles }: ErrorScreenButton & { readonly styles: ErrorScreenStyles }) {
+  const whilePressed = <Style,>(pressed: boolean, base: Style, over: Style) =>
+    [base, pressed && over] as StyleProp<Style>;
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({ pressed }) => whilePressed(pressed, styles.button, styles.focusedButton)}
+    >
+      {({ pressed }) => (
+        <Text style={whilePressed(pressed, styles.buttonText, styles.focusedText)}>{text}</Text>
+      )}
+    </Pressable>
+  );
+}
+
+const layout = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center' },
 });
+
+const mediumFont = platformSelect({ ios: 'SFProText-Medium', android: 'Roboto-Medium' });
+
+const defaultStyles: ErrorScreenStyles = {
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'black' },
+  component: { alignItems: 'center', maxWidth: 280 },
+  asset: { width: 180, height: 180, marginHorizontal: 50, marginBottom: 30 },
+  title: {
+    height: 30,
+    marginBottom: 10,
+    color: 'white',
+    fontFamily: platformSelect({ ios: 'SFProText-Bold', android: 'Roboto-Black' }),
+    fontSize: 24,
+    lineHeight: 30,
+    textAlign: 'center',
+  },
+  message: {
+    height: 20,
+    marginBottom: 32,
+    color: 'rgba(255, 255, 255, 0.65)',
+    fontFamily: mediumFont,
+    fontSize: 15,
+    lineHeight: 20,
+    textAlign: 'center',
+  },
+  button: {
+    height: 40,
+    marginBottom: 16,
+    paddingHorizontal: 20,
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: '#1e1e1e',
+  },
+  focusedButton: {},
+  buttonText: { color: 'white', fontFamily: mediumFont, fontSize: 13, textTransform: 'uppercase' },
+  focusedText: {},
+};

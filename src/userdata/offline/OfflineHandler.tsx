@@ -1,6 +1,57 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useConnectionInfo } from '../../core/network/NetworkStatus';
+import { componentsLogger } from '../../core/utils/logger';
+import { NotificationView } from './NotificationView';
 
-/** Draws the connection notice above its children. */
+const logger = componentsLogger.addSubsystem('OfflineHandler');
+
+const OFFLINE_DURATION = 5000;
+const ONLINE_DURATION = 2000;
+
+type Online = boolean | null;
+
+/** Tells above the app when the connection goes and when it is back. */
 export function OfflineHandler({ children }: { children?: ReactNode }) {
-  return children;
+  const online = useConnectionInfo(true);
+  const [hidden, setHidden] = useState(true);
+  const previous = useRef<Online | undefined>(undefined);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const showFor = useCallback((duration: number) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setHidden(true), duration);
+    setHidden(false);
+  }, []);
+
+  const dismiss = useCallback(() => {
+    clearTimeout(timer.current);
+    setHidden(true);
+  }, []);
+
+  useEffect(() => {
+    const change = connectionChange(previous.current, online);
+    previous.current = online;
+    if (!change) return;
+    logger.log(change === 'back' ? 'Device is back online' : 'Device went offline');
+    showFor(change === 'back' ? ONLINE_DURATION : OFFLINE_DURATION);
+  }, [online, showFor]);
+
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  return (
+    <View style={styles.fill}>
+      <NotificationView hidden={hidden} online={online} dismiss={dismiss}>
+        {children}
+      </NotificationView>
+    </View>
+  );
 }
+
+/** `previous` is undefined at the start, and null while the connection is unknown. */
+export function connectionChange(previous: Online | undefined, current: Online): 'back' | 'lost' | undefined {
+  if (current) return previous ? undefined : 'back';
+  return previous === null || (previous && current === false) ? 'lost' : undefined;
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

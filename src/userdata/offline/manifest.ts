@@ -1,0 +1,221 @@
+import { fieldsGroup } from '../../config/manifest/fieldsGroup';
+import { buttonKey, fontKey, spacingKey } from '../../config/manifest/fontKeys';
+import type { ManifestField } from '../../core/types/manifest';
+import { platformSelect } from '../../core/utils/platform';
+import { pictures } from './pictures';
+
+export const OFFLINE_EXPERIENCE = 'offline-experience';
+
+const VERSION = '6.0.1-rc.4';
+const WHITE = 'rgba(255, 255, 255, 1)';
+const TRANSPARENT = 'transparent';
+
+const BUILDS = {
+  ios: { platform: 'ios_for_lumeno', min_vetto_sdk: '6.0.0-dev' },
+  android: { platform: 'android_for_lumeno', min_vetto_sdk: '9.0.0-Dev' },
+};
+
+const whenOn = (toggle: string) => ({ conditional_fields: [{ key: toggle, condition_value: true }] });
+
+const toastFields: readonly ManifestField[] = [
+  {
+    key: 'offline_toast_offline_background_color',
+    type: 'color_picker_rgba',
+    label: 'Offline background color',
+    initial_value: 'rgba(254, 20, 72, 1)',
+  },
+  {
+    key: 'offline_toast_online_background_color',
+    type: 'color_picker_rgba',
+    label: 'Online background color',
+    initial_value: 'rgba(33, 33, 33, 0.9)',
+  },
+  ...fontKey('offline toast message', {
+    fontColor: WHITE,
+    fontSize: 14,
+    fontFamilyiOS: 'SFProText-semibold',
+    fontFamilyAndroid: 'Roboto-medium',
+    lineHeight: 16,
+    letterSpacingiOS: -0.2,
+    letterSpacingAndroid: 0,
+    textTransform: 'default',
+  }),
+  {
+    key: 'offline_toast_message_online_font_color',
+    type: 'color_picker_rgba',
+    label: 'Online font color',
+    initial_value: WHITE,
+  },
+];
+
+const screenFields: readonly ManifestField[] = [
+  {
+    key: 'offline_fallback_screen_background_color',
+    type: 'color_picker_rgba',
+    label: 'Background color',
+  },
+  {
+    key: 'offline_fallback_screen_max_content_width_toggle',
+    type: 'switch',
+    label: 'Limit the content width',
+    initial_value: true,
+  },
+  {
+    key: 'offline_fallback_screen_max_content_width',
+    type: 'number_input',
+    label: 'Maximum content width',
+    initial_value: 280,
+    ...whenOn('offline_fallback_screen_max_content_width_toggle'),
+  },
+];
+
+const ASSET_TOGGLE = 'offline_fallback_screen_asset_toggle';
+
+const assetFields: readonly ManifestField[] = [
+  { key: ASSET_TOGGLE, type: 'switch', label: 'Enable asset', initial_value: true },
+  {
+    key: 'offline_fallback_screen_asset',
+    type: 'uploader',
+    label: 'Asset',
+    // carried in the code: there is no connection to load it with
+    initial_value: pictures.offline,
+    ...whenOn(ASSET_TOGGLE),
+  },
+  {
+    key: 'offline_fallback_screen_asset_width',
+    type: 'number_input',
+    label: 'Asset width',
+    initial_value: 180,
+    ...whenOn(ASSET_TOGGLE),
+  },
+  {
+    key: 'offline_fallback_screen_asset_height',
+    type: 'number_input',
+    label: 'Asset height',
+    initial_value: 180,
+    ...whenOn(ASSET_TOGGLE),
+  },
+  ...spacingKey(
+    'asset',
+    { marginTop: 0, marginBottom: 30, marginLeft: 50, marginRight: 50 },
+    whenOn(ASSET_TOGGLE),
+  ),
+];
+
+const noSpacing = {
+  marginTop: 0,
+  marginBottom: 0,
+  marginLeft: 0,
+  marginRight: 0,
+  paddingTop: 0,
+  paddingBottom: 0,
+  paddingLeft: 0,
+  paddingRight: 0,
+};
+
+const labelDefaults = {
+  enable: true,
+  fontFamilyiOS: 'SFProText-Medium',
+  letterSpacingiOS: -0.6,
+  letterSpacingAndroid: 0,
+  textTransform: 'default',
+  numberOfLines: 1,
+  ...noSpacing,
+  backgroundColor: TRANSPARENT,
+  cornerRadius: 0,
+};
+
+const titleFields = fontKey('text label 1', {
+  ...labelDefaults,
+  fontColor: WHITE,
+  fontSize: 24,
+  fontFamilyiOS: 'SFProText-Heavy',
+  fontFamilyAndroid: 'Roboto-Black',
+  lineHeight: 30,
+});
+
+const messageFields = fontKey('text label 2', {
+  ...labelDefaults,
+  fontColor: 'rgba(255, 255, 255, 0.65)',
+  fontSize: 15,
+  fontFamilyAndroid: 'Roboto-Bold',
+  lineHeight: 20,
+});
+
+const buttonFields: readonly ManifestField[] = [
+  { key: 'button_1_toggle', type: 'switch', label: 'Enable the retry button', initial_value: true },
+  { key: 'button_2_toggle', type: 'switch', label: 'Enable the offline home button', initial_value: true },
+  ...buttonKey('button', {
+    fontColor: WHITE,
+    focusedFontColor: 'rgba(255, 255, 255, 0.5)',
+    fontSize: 13,
+    fontFamilyiOS: 'SFProText-Bold',
+    fontFamilyAndroid: 'Roboto-Bold',
+    lineHeight: 20,
+    letterSpacingiOS: 0.2,
+    letterSpacingAndroid: 0.2,
+    textTransform: 'uppercase',
+    ...noSpacing,
+    marginTop: 40,
+    paddingTop: 10,
+    paddingBottom: 10,
+    paddingLeft: 20,
+    paddingRight: 20,
+    backgroundColor: 'rgba(30, 30, 30, 1)',
+    focusedBackgroundColor: 'rgba(30, 30, 30, 0.5)',
+    cornerRadius: 4,
+    borderWidth: 0,
+    borderColor: TRANSPARENT,
+    focusedBorderColor: TRANSPARENT,
+  }),
+];
+
+const texts = {
+  offline_toast_message: 'No internet connection',
+  online_toast_message: 'You are back online',
+  offline_alert_title: 'Network Error',
+  offline_alert_message: "Failed to connect. Please check your device's network connection",
+  offline_cancel_button_label: 'Cancel',
+  offline_retry_button_label: 'Retry',
+  offline_fallback_screen_title: 'No network connection',
+  offline_fallback_screen_message: 'You can still watch downloaded items.',
+  offline_fallback_screen_retry_button_label: 'Retry',
+  offline_fallback_screen_action_button_label: 'Go to downloads',
+} as const;
+
+export const manifest = {
+  name: 'Offline Experience',
+  description:
+    'This Plugin provides the features required to power & customize the offline experience in the app',
+  identifier: OFFLINE_EXPERIENCE,
+  type: 'general',
+  ui_builder_support: false,
+  targets: ['mobile'],
+  ui_frameworks: ['lumeno'],
+  whitelisted_account_ids: [],
+  deprecated_since_vetto_sdk: '',
+  unsupported_since_vetto_sdk: '',
+  api: {},
+  dependency_name: 'pebblo-offline-experience',
+  author_name: 'Pebblo',
+  author_email: '',
+  ...platformSelect(BUILDS),
+  dependency_version: VERSION,
+  manifest_version: VERSION,
+  custom_configuration_fields: [
+    fieldsGroup('Offline Toast', '', toastFields),
+    fieldsGroup('Offline fallback screen', '', screenFields),
+    fieldsGroup('Offline fallback screen - asset', '', assetFields),
+    fieldsGroup('Offline fallback screen - text label 1', '', titleFields),
+    fieldsGroup('Offline fallback screen - text label 2', '', messageFields),
+    fieldsGroup('Offline fallback screen - buttons', '', buttonFields),
+  ],
+  localizations: {
+    fields: Object.entries(texts).map(([key, initial_value]) => ({
+      key,
+      type: 'text_input',
+      label: key.replaceAll('_', ' '),
+      initial_value,
+    })),
+  },
+};
