@@ -14,7 +14,6 @@ export default defineConfig({
     alias: [{ find: /^react-native$/, replacement: 'react-native-web' }],
   },
   define: {
-    global: 'globalThis', // react-native-web's animations ask for it
     'process.env.VETTO_UI_TESTS_ENV': JSON.stringify(process.env.VETTO_UI_TESTS_ENV ?? ''),
   },
   // The pre-bundler does not read resolve.extensions (it would take libraries' native files),

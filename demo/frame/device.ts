@@ -1,6 +1,7 @@
 import type { LogRecord } from '../../src/host/contract';
 import { host } from '../../src/host/host';
 import { cutRequests } from './cutRequests';
+import { poseEdges } from './phoneEdges';
 
 export interface Report {
   readonly number: number;
@@ -72,5 +73,6 @@ host.log = ({ level, category, subsystem, message, data, exception }) => {
   report({ kind: 'log', name: message, level, data: reason ? { data, exception: reason } : data });
 };
 
+poseEdges();
 window.posedDevice = device;
 if (parent !== window) parent.attachDevice?.(device);

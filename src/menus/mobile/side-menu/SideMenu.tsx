@@ -1,5 +1,73 @@
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { useAnalytics } from '../../../core/analytics/AnalyticsContext';
+import { findRiver } from '../../../core/navigation/routes';
+import { appStore } from '../../../core/store/appStore';
+import type { NavItemRecord } from '../../../core/types/configuration';
+import { useMemoizedIsTablet } from '../../../core/utils/dimensions';
+import { pluginsLogger } from '../../../core/utils/logger';
+import { host } from '../../../host/host';
 import type { MenuProps } from '../../types';
+import { MenuItems } from './MenuItems';
+import { getMenuStyle, getTopMargin } from './menuStyles';
+import { useDrawer } from './useDrawer';
 
-export function SideMenu(_: MenuProps) {
-  return null;
+const logger = pluginsLogger.addSubsystem('sideMenu');
+
+/** A drawer below the nav bar, with the app's screens. */
+export function SideMenu(props: MenuProps) {
+  const { styles, assets, nav_items, selected, navigator, isRTL } = props;
+  const { width, height: windowHeight } = props.dimensions.window;
+  const topMargin = getTopMargin(windowHeight, useMemoizedIsTablet());
+  const { sendMenuClickEvent } = useAnalytics(props);
+  const drawer = useDrawer({ ...props, width, isRTL });
+
+  if (!nav_items) return null;
+
+  const selectItem = (item: NavItemRecord) => {
+    sendMenuClickEvent({ item });
+    if (item.type === 'url-nav-item' && item.data?.source) {
+      host.linking.openURL(item.data.source).catch((error) => logger.error(error));
+      return;
+    }
+    const target = item.type === 'label' ? findTarget(item) : item;
+    if (target) navigator.replace(target);
+    drawer.close();
+  };
+
+  const height = windowHeight - (topMargin ?? 0);
+  const sheet = getMenuStyle({ width, height, topMargin, styles });
+  const { isMenuVisible, isBackdropVisible, opacity, translateX } = drawer;
+
+  return (
+    <View
+      style={[sheet.container, { width: isBackdropVisible ? width : 0, opacity: isMenuVisible ? 1 : 0 }]}
+      testID="side_menu"
+    >
+      {isBackdropVisible ? (
+        <Pressable style={StyleSheet.absoluteFill} onPress={drawer.toggle} testID="side_menu_backdrop">
+          <Animated.View style={[sheet.backDrop, { opacity }]} renderToHardwareTextureAndroid />
+        </Pressable>
+      ) : null}
+      <Animated.View
+        style={[sheet.menuContainer, { transform: [{ translateX }] }]}
+        renderToHardwareTextureAndroid
+      >
+        <View style={sheet.menuItemsContainer}>
+          <MenuItems
+            styleAssets={styles}
+            assets={assets}
+            items={nav_items}
+            onItemSelected={selectItem}
+            selected={selected}
+          />
+        </View>
+      </Animated.View>
+    </View>
+  );
+}
+
+function findTarget(item: NavItemRecord) {
+  const river = findRiver({ screen_id: item.data?.target ?? undefined, rivers: appStore.get('rivers') });
+  if (!river) logger.warning({ message: "Couldn't find the menu item's screen", data: { item } });
+  return river;
 }

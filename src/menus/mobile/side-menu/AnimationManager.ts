@@ -1,0 +1,28 @@
+import { Animated, Easing } from 'react-native';
+import { hostPlatform } from '../../../host/platform';
+
+export const MENU_LIST_WIDTH = 270;
+const DURATION = 500;
+
+const BASE_ANIMATION_CONFIG = {
+  duration: DURATION,
+  easing: Easing.out(Easing.poly(5)),
+  useNativeDriver: hostPlatform.hasNativeAnimations,
+};
+
+/** Slides the drawer in from the side where its language begins, and darkens what lies behind. */
+export function createAnimationManager({ width, isRTL }: { width: number; isRTL: boolean }) {
+  const open = isRTL ? width - MENU_LIST_WIDTH : 0;
+  const closed = isRTL ? width : -MENU_LIST_WIDTH;
+  const translateX = new Animated.Value(closed);
+  const opacity = new Animated.Value(0);
+
+  /** An animation that another one takes over from does not call `done`. */
+  const moveTo = (offset: number, darkness: number) => (done: () => void) =>
+    Animated.parallel([
+      Animated.timing(translateX, { ...BASE_ANIMATION_CONFIG, toValue: offset }),
+      Animated.timing(opacity, { ...BASE_ANIMATION_CONFIG, toValue: darkness }),
+    ]).start(({ finished }) => finished && done());
+
+  return { translateX, opacity, openMenu: moveTo(open, 1), closeMenu: moveTo(closed, 0) };
+}

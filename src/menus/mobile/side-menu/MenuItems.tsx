@@ -1,0 +1,94 @@
+import { Image, ScrollView, StyleSheet, Text, TouchableHighlight, View } from 'react-native';
+import type { NavItemRecord, Section } from '../../../core/types/configuration';
+import { getLocalizations } from '../../../core/utils/localization';
+import { toNumber } from '../../../core/utils/numbers';
+import { platformSelect } from '../../../core/utils/platform';
+import { colour } from './menuStyles';
+
+interface Props {
+  /** The navigation's styles. */
+  readonly styleAssets?: Section;
+  readonly assets?: Section;
+  readonly items: readonly NavItemRecord[];
+  readonly onItemSelected: (item: NavItemRecord) => void;
+  /** The id of the screen that shows. */
+  readonly selected?: string;
+}
+
+const TEXT_COLOUR = '#FFFFFFFF';
+const SELECTED_TEXT_COLOUR = '#888888';
+const FONT_PREFIX = platformSelect({ ios: 'ios_cell', android: 'android_cell' });
+
+export function MenuItems({ styleAssets = {}, assets = {}, items, onItemSelected, selected }: Props) {
+  const renderRow = (item: NavItemRecord) => {
+    const isSelected = item.data?.target === selected;
+    const icon = item.assets?.icon as string | undefined;
+    return (
+      <TouchableHighlight
+        key={item.id}
+        underlayColor="rgba(0,0,0,0.2)"
+        onPress={() => onItemSelected(item)}
+        testID={item.id}
+        aria-label={labelOf(item)}
+      >
+        <View style={[layout.row, rowStyle(styleAssets, isSelected)]}>
+          {icon ? (
+            <Image source={{ uri: icon }} style={layout.icon} fadeDuration={0} />
+          ) : (
+            <View style={layout.icon} />
+          )}
+          <Text style={[layout.label, labelStyle(styleAssets, isSelected)]} numberOfLines={1}>
+            {labelOf(item)}
+          </Text>
+          {isSelected ? (
+            <View style={layout.marker}>
+              <Image
+                source={{ uri: assets.side_menu_arrow as string | undefined }}
+                style={layout.arrow}
+                fadeDuration={0}
+              />
+            </View>
+          ) : null}
+        </View>
+      </TouchableHighlight>
+    );
+  };
+
+  return <ScrollView>{items.map(renderRow)}</ScrollView>;
+}
+
+const labelOf = ({ localizations, title }: NavItemRecord) =>
+  getLocalizations({ localizations })?.localized_label || title;
+
+const rowStyle = (styles: Section, isSelected: boolean) => ({
+  backgroundColor: colour(styles[isSelected ? 'cell_selected_background_color' : 'cell_background_color']),
+  borderRightColor: colour(styles.side_menu_right_border_color),
+  borderBottomColor: colour(styles.cell_separator_color),
+  marginBottom: toNumber(styles.cell_separator_margin) ?? 0,
+});
+
+function labelStyle(styles: Section, isSelected: boolean) {
+  const font = FONT_PREFIX && `${FONT_PREFIX}${isSelected ? '_selected' : ''}_font`;
+  return {
+    color: isSelected
+      ? (colour(styles.cell_selected_text_color) ?? SELECTED_TEXT_COLOUR)
+      : (colour(styles.cell_text_color) ?? TEXT_COLOUR),
+    fontSize: toNumber(styles[`${font}_size`]) ?? undefined,
+    fontFamily: (styles[`${font}_family`] as string | undefined) || undefined,
+  };
+}
+
+const layout = StyleSheet.create({
+  row: {
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 8,
+    borderRightWidth: 1,
+    borderBottomWidth: 0.5,
+  },
+  icon: { width: 44, height: 44 },
+  label: { paddingHorizontal: 9, paddingBottom: 3 },
+  marker: { flex: 1, alignItems: 'flex-end', justifyContent: 'center', paddingRight: 16 },
+  arrow: { width: 16, height: 16 },
+});

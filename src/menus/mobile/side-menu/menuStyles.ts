@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+import { fixColorHexCode } from '../../../core/theme/configurationValues';
+import type { Section } from '../../../core/types/configuration';
+import { platformSelect } from '../../../core/utils/platform';
+import { MENU_LIST_WIDTH } from './AnimationManager';
+
+const BACKDROP_COLOR = 'rgba(0,0,0,0.5)';
+/** From this height on an iPhone has a taller status bar. */
+const TALL_PHONE = 800;
+
+interface DrawerSize {
+  readonly width: number;
+  readonly height: number;
+  readonly topMargin: number | undefined;
+}
+
+/** What the status bar and the nav bar take at the top. */
+export const getTopMargin = (windowHeight: number, isTablet: boolean): number | undefined =>
+  platformSelect({ ios: windowHeight > TALL_PHONE && !isTablet ? 88 : 64, android: 56 });
+
+export function getMenuStyle({ width, height, topMargin, styles = {} }: DrawerSize & { styles?: Section }) {
+  const side = Math.max(width, height);
+  return StyleSheet.create({
+    container: { position: 'absolute', marginTop: topMargin, left: 0, height, overflow: 'hidden' },
+    backDrop: {
+      position: 'absolute',
+      left: 0,
+      width: side,
+      height: side,
+      backgroundColor: BACKDROP_COLOR,
+    },
+    menuContainer: { width: MENU_LIST_WIDTH, height },
+    menuItemsContainer: { flex: 1, backgroundColor: colour(styles.side_menu_background_color) },
+  });
+}
+
+export const colour = (value: unknown): string | undefined =>
+  fixColorHexCode(value as string | undefined) || undefined;
