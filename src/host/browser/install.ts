@@ -23,6 +23,3 @@ function startSession(): void {
     }
   }
 }
-
-// the toolkit's animations call the global object by its native name
-Object.assign(globalThis, { global: globalThis });
