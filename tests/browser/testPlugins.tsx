@@ -1,0 +1,44 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { HookScreenProps } from '../../src/core/hooks/types';
+import type { NavigationSource } from '../../src/core/navigation/NavigationContext';
+import { useNavigationSource } from '../../src/core/navigation/useNavigation';
+import { exportPlugin } from '../../src/core/plugins/registry';
+import { appStore } from '../../src/core/store/appStore';
+import { loadAppContext } from '../../src/core/store/context';
+import type { RiverRecord } from '../../src/core/types/configuration';
+
+declare global {
+  interface Window {
+    appNavigation?: NavigationSource;
+  }
+}
+
+/**
+ * Runs in the app's page: adds a gate that screens can ask for and a plugin that shows the navigator to the test, and
+ * changes screens of the layout, given by name.
+ */
+export function installTestPlugins(changes: Readonly<Record<string, Partial<RiverRecord>>> = {}): void {
+  const { plugins, rivers } = appStore.getState();
+  const screens = Object.values(rivers).map((river) => ({ ...river, ...changes[river.name ?? ''] }));
+  appStore.dispatch(loadAppContext('plugins')([...plugins, gate, reporter]));
+  appStore.dispatch(loadAppContext('rivers')({ screens }));
+}
+
+const gate = exportPlugin('Gate', { Component: Gate, presentFullScreen: true }, 'general', 'gate');
+const reporter = exportPlugin('Reporter', { useScreenHook: useReporter }, 'general', 'reporter');
+
+function Gate({ callback }: HookScreenProps) {
+  return (
+    <View style={styles.gate}>
+      <Text onPress={() => callback({ success: true })}>I am a grown-up</Text>
+    </View>
+  );
+}
+
+function useReporter() {
+  window.appNavigation = useNavigationSource();
+}
+
+const styles = StyleSheet.create({
+  gate: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
+});
