@@ -3,4 +3,5 @@ export const explore: readonly (readonly [screen: string, summary: string, pictu
   ['Components', 'Every kind of row, grid and list', 'tiny-town'],
   ['Group of fifty', 'One feed shared by two rows and a grid', 'sunny-savanna'],
   ['Cells', 'The same programmes in every look', 'under-the-wave'],
+  ['Streams', 'Every kind of video and sound', 'rocket-rabbit'],
 ];

@@ -38,6 +38,35 @@ export const brokenEntries: readonly PipesEntry[] = [
   ),
 ];
 
+/** One entry for each thing that a player has to do. */
+export const streamEntries: readonly PipesEntry[] = [
+  playable(
+    'stream-long',
+    'Three Minutes',
+    'Seek, lock, go full screen.',
+    'video',
+    clips.long,
+    'rocket-rabbit',
+  ),
+  playable(
+    'stream-tracks',
+    'Two Languages',
+    'Choose the sound and the subtitles.',
+    'video',
+    clips.tracks,
+    'tiny-town',
+  ),
+  playable('stream-resumed', 'Seen Before', 'Goes on at 2:00.', 'video', clips.long, 'moon-boat', {
+    resumeTime: 120,
+  }),
+  playable('stream-fullscreen', 'Big at Once', 'Opens full screen.', 'video', clips.stroll, 'wise-wood', {
+    initial_player_state: 'fullscreen',
+  }),
+  ...channelEntries,
+  ...songEntries.slice(0, 1),
+  ...brokenEntries,
+];
+
 export const linkEntries: readonly PipesEntry[] = [
   {
     id: 'link-colouring',

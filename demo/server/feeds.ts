@@ -10,6 +10,7 @@ import {
   programmeEntries,
   screenEntries,
   songEntries,
+  streamEntries,
 } from './entries';
 
 const PAGE_SIZE = 10;
@@ -28,6 +29,7 @@ const named: Readonly<Record<string, NamedFeed>> = {
   channels: { title: 'Live', entries: channelEntries },
   songs: { title: 'Songs', entries: songEntries },
   broken: { title: 'Broken', entries: brokenEntries },
+  streams: { title: 'Streams', entries: streamEntries },
   links: { title: 'To do at home', entries: linkEntries },
   languages: { title: 'Languages', entries: languageEntries },
   explore: { title: 'Explore', entries: screenEntries },

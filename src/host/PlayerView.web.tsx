@@ -14,6 +14,7 @@ export function PlayerView(props: PlayerViewProps) {
   const video = useRef<HTMLVideoElement>(null);
   const [stream, setStream] = useState<Stream>();
   const buffering = useRef(false);
+  const [hasPicture, setHasPicture] = useState(false);
 
   const report = useEffectEvent((name: PlayerViewEventName, nativeEvent: object = {}) =>
     props[name]({ nativeEvent }),
@@ -52,6 +53,7 @@ export function PlayerView(props: PlayerViewProps) {
       left = true;
       opened?.release();
       setStream(undefined);
+      setHasPicture(false);
     };
   }, [src, type]);
 
@@ -99,7 +101,7 @@ export function PlayerView(props: PlayerViewProps) {
     });
 
   return (
-    <View style={[style, styles.centred]}>
+    <View style={[style, styles.centred, hasPicture && styles.behindPicture]}>
       {/* biome-ignore lint/a11y/useMediaCaption: the stream brings its own tracks */}
       <video
         ref={video}
@@ -107,6 +109,7 @@ export function PlayerView(props: PlayerViewProps) {
         style={PICTURE}
         onLoadStart={() => reportBuffering(true)}
         onLoadedMetadata={reportLoad}
+        onLoadedData={({ currentTarget }) => setHasPicture(currentTarget.videoWidth > 0)}
         onWaiting={() => reportBuffering(true)}
         onCanPlay={() => reportBuffering(false)}
         onPlaying={() => reportBuffering(false)}
@@ -131,7 +134,10 @@ export function PlayerView(props: PlayerViewProps) {
   );
 }
 
-const styles = StyleSheet.create({ centred: { alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  behindPicture: { backgroundColor: 'black' },
+});
 
 /** Seconds; an endless stream has the duration 0. */
 const durationOf = ({ duration }: HTMLVideoElement): number => (Number.isFinite(duration) ? duration : 0);

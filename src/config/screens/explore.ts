@@ -8,4 +8,5 @@ import { galleryScreens } from './gallery';
 export const exploreScreens = (device: Device): readonly RiverRecord[] => [
   screen('Explore', { components: [list(feed('explore.json'))] }),
   ...galleryScreens(device),
+  screen('Streams', { components: [list(feed('streams.json'))] }),
 ];

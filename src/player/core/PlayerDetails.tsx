@@ -4,9 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTargetScreenData } from '../../core/navigation/useCurrentScreenData';
 import type { PipesEntry } from '../../core/types/feed';
 import { ComponentsMap } from '../../screens/river/ComponentsMap';
-
-/** The player's container ends below its slider. */
-const UNDER_THE_SLIDER = -8;
+import { THUMB_ROOM } from './playerArea';
 
 interface PlayerDetailsProps {
   readonly entry: PipesEntry;
@@ -20,7 +18,7 @@ export const PlayerDetails = memo(({ entry, backgroundColor, isTabletLandscape }
   const { top } = useSafeAreaInsets();
   const spacing: ViewStyle = isTabletLandscape
     ? { marginTop: -top, paddingTop: top + 20 }
-    : { marginTop: UNDER_THE_SLIDER };
+    : { marginTop: -THUMB_ROOM };
 
   return (
     <View style={[{ flex: 1, backgroundColor }, spacing]}>

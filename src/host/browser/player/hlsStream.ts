@@ -1,4 +1,4 @@
-import type { MediaPlaylist } from 'hls.js';
+import type { ErrorData, MediaPlaylist } from 'hls.js';
 import type { MediaTrack } from '../../playerView.types';
 import { findTrack, type Stream, type StreamReports } from './openStream';
 
@@ -14,7 +14,7 @@ export async function openHlsStream(
   // A live stream's duration must stay endless: a growing one looks like a recording's.
   const hls = new Hls({ liveDurationInfinity: true, enableWorker: false });
   hls.on(Hls.Events.ERROR, (_, error) => {
-    if (error.fatal) onError(`${error.type}: ${error.details}`);
+    if (error.fatal || isHopeless(video, error)) onError(`${error.type}: ${error.details}`);
   });
   hls.on(Hls.Events.LEVEL_SWITCHED, (_, { level }) => onBitrate(hls.levels[level]?.bitrate ?? 0));
   hls.loadSource(src);
@@ -37,6 +37,12 @@ export async function openHlsStream(
     release: () => hls.destroy(),
   };
 }
+
+/** The library passes over missing pieces, to the stream's very end if it must. */
+const isHopeless = ({ readyState }: HTMLVideoElement, { frag, response }: ErrorData): boolean =>
+  frag?.type === 'main' &&
+  readyState < HTMLMediaElement.HAVE_CURRENT_DATA &&
+  Math.floor((response?.code ?? 0) / 100) === 4;
 
 const toTrack =
   (type: string) =>
