@@ -1,4 +1,5 @@
 import { get } from 'es-toolkit/compat';
+import { StyleSheet } from 'react-native';
 import type { PipesEntry } from '../../core/types/feed';
 import { functionForName } from './dataFunctions';
 import { masterCellLogger } from './masterCellLogger';
@@ -27,13 +28,15 @@ export type InflateCell = (cell: {
 export type DataAdapter = (configuration: CellConfiguration) => InflateCell;
 
 /** Inflates the trees that the configuration holds for the entry's type and the cell's state. */
-export const defaultDataAdapter: DataAdapter =
-  ({ content_types }) =>
-  ({ entry, state = 'default' }) => {
+export const defaultDataAdapter: DataAdapter = ({ content_types }) => {
+  for (const { states } of Object.values(content_types)) Object.values(states).forEach(registerStyles);
+
+  return ({ entry, state = 'default' }) => {
     const type = entry.type?.value ?? 'default';
     const { states } = (Object.hasOwn(content_types, type) && content_types[type]) || content_types.default;
     return (states[state] ?? states.default).map(configInflater(entry));
   };
+};
 
 export const configInflater =
   (entry: PipesEntry) =>
@@ -48,7 +51,7 @@ export const configInflater =
 export function resolveColor<S extends ElementStyle | null | undefined>(entry: PipesEntry, style: S): S {
   if (!style) return style;
 
-  const paths = Object.entries(style).filter(([key, value]) => /color/i.test(key) && isColorPath(value));
+  const paths = Object.entries(style).filter(isColorPath);
   if (paths.length === 0) return style;
   return {
     ...style,
@@ -63,6 +66,14 @@ export const hasElementsSpecificViewType =
       (element) => element.type === kind || hasElementsSpecificViewType(kind)(element.elements ?? []),
     );
 
+/** The browser's toolkit draws a style that it knows beforehand much faster. */
+function registerStyles(elements: readonly CellElement[]): void {
+  for (const { style, elements: children } of elements) {
+    if (style && !Object.entries(style).some(isColorPath)) StyleSheet.create({ style });
+    registerStyles(children ?? []);
+  }
+}
+
 function inflateProps(entry: PipesEntry, { additionalProps, data = [] }: CellElement) {
   const props: Record<string, unknown> = { ...additionalProps };
   for (const mapping of data) props[mapping.propName] = mappedValue(entry, mapping);
@@ -76,8 +87,12 @@ function mappedValue(entry: PipesEntry, { func, args }: CellDataMapping): unknow
   return typeof func === 'function' ? func(entry, args) : functionForName(func)(entry, args);
 }
 
-const isColorPath = (value: unknown): boolean =>
-  typeof value === 'string' && value !== '' && value !== 'transparent' && !/^(#|rgba)/.test(value);
+const isColorPath = ([key, value]: [string, unknown]): boolean =>
+  typeof value === 'string' &&
+  value !== '' &&
+  value !== 'transparent' &&
+  /color/i.test(key) &&
+  !/^(#|rgba)/.test(value);
 
 function colorAt(entry: PipesEntry, path: string): unknown {
   const color = get(entry, path.split('.'));
