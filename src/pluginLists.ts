@@ -22,6 +22,7 @@ import navBar from './menus/mobile/nav-bar';
 import sideMenu from './menus/mobile/side-menu';
 import lumenoPlayer from './player/default';
 import defaultAppState from './plugins/default-app-state';
+import localFavourites from './userdata/favourites';
 import offlineExperience from './userdata/offline';
 
 /** The framework's plugins on every platform. */
@@ -35,7 +36,7 @@ export const corePlugins: readonly PluginRecord[] = [
   baseTheme,
   exportPlugin('Search Screen', undefined, 'general', 'lm_search_screen'),
   defaultAppState,
-  exportPlugin('localFavourites', undefined, 'general', 'local_storage_favourites_action'),
+  localFavourites,
 ];
 
 /** Joins them on phones and tablets. */
@@ -98,7 +99,7 @@ export const appPlugins: readonly PluginRecord[] = [
   renamed('cell2Mobile', powerCell2),
   renamed('cellInfoMobile', infoCell),
   exportPlugin('webviewScreenLm', undefined, 'general', 'webview_screen_lm'),
-  exportPlugin('localStorageFavouritesAction', undefined, 'general', 'local_storage_favourites_action'),
+  renamed('localStorageFavouritesAction', localFavourites),
   renamed('webviewComponent', webviewComponent),
   exportPlugin('parentLockLm', undefined, 'general', 'parent-lock-lm'),
   exportPlugin('lumenoTogglePluginLifecycle', undefined, 'ui_component', 'lumeno-toggle-plugin-lifecycle'),

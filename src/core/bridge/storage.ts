@@ -98,6 +98,11 @@ class LocalStorage extends Storage {
 export const localStorage = new LocalStorage('LocalStorage', () => host.LocalStorage);
 export const sessionStorage = new Storage('SessionStorage', () => host.SessionStorage);
 
+/** Looks in this session first, then in what the device keeps. */
+export async function getItemFromStorage(key: string, namespace?: string): Promise<unknown> {
+  return (await sessionStorage.getItem(key, namespace)) ?? (await localStorage.getItem(key, namespace));
+}
+
 const addressOf = (key: string, namespace: string) => JSON.stringify([namespace, key]);
 
 /** A text is stored unchanged, unless it would be read back as something else ("12", "true", "{}"): then quoted. */

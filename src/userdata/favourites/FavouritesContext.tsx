@@ -1,0 +1,44 @@
+import { type ComponentType, createContext, type ReactNode, useEffect } from 'react';
+import { usePluginConfiguration } from '../../core/theme/useConfiguration';
+import type { ActionContextValue } from '../../core/types/plugin';
+import { FavouritesManager } from './FavouritesManager';
+import { FAVOURITES_ACTION, type FavouritesConfiguration, manifest } from './manifest';
+
+const manager = FavouritesManager.instance;
+
+export const Context = createContext<ActionContextValue | undefined>({
+  invokeAction: () => undefined,
+  getInitialState: async () => undefined,
+});
+
+const value = {
+  isActionAvailable: manager.isActionAvailable,
+  get state() {
+    return manager.getState();
+  },
+  getInitialState: manager.initializeState,
+  invokeAction: manager.invokeAction,
+  initialEntryState: manager.getEntryState,
+  addListeners: manager.addDataSourceListener,
+  addListener: manager.addListener,
+} satisfies ActionContextValue & { state: unknown };
+
+export const ContextProvider =
+  (Component: ComponentType<{ children?: ReactNode }>) =>
+  ({ children }: { children?: ReactNode }) => (
+    <FavouritesProvider>
+      <Component>{children}</Component>
+    </FavouritesProvider>
+  );
+
+/** Sets the favourites up from the plugin's configuration, and offers them to the tree below. */
+function FavouritesProvider({ children }: { children: ReactNode }) {
+  const { configurationFields, localizations } = usePluginConfiguration(FAVOURITES_ACTION, manifest);
+
+  useEffect(
+    () => manager.configure(configurationFields as unknown as FavouritesConfiguration, localizations),
+    [configurationFields, localizations],
+  );
+
+  return <Context value={value}>{children}</Context>;
+}

@@ -1,0 +1,112 @@
+import { uniqBy } from 'es-toolkit';
+import {
+  getAllFavorites,
+  removeFromFavorites,
+  setAllFavorites,
+  setAsFavorite,
+} from '../../core/bridge/localFavourites';
+import type { PipesEntry } from '../../core/types/feed';
+import { getPlatform } from '../../core/utils/platform';
+import { readSyncedFeed } from '../sync/readSyncedFeed';
+import { favouritesLogger as logger } from './favouritesLogger';
+import type { FavouritesConfiguration } from './manifest';
+import { ClientDataFavouriteType, sendFavouriteEvent } from './sendFavouriteEvent';
+
+export type Favourites = readonly PipesEntry[];
+type Configuration = FavouritesConfiguration | undefined;
+
+/** Reads the favourites, from the server when they are synchronised. Never rejects. */
+export async function loadData(config: Configuration): Promise<Favourites> {
+  const remote = isSynced(config);
+  try {
+    const result = remote ? await loadSynced(config) : await deviceList().load();
+    const message = `Load data completed with remote: ${remote}, success: ${Array.isArray(result)}`;
+    logger.log({ message, data: { result } });
+    return result;
+  } catch (error) {
+    const message = `Load data failed with remote: ${remote}, error: ${messageOf(error)}`;
+    logger.error({ message, data: { error } });
+    return [];
+  }
+}
+
+/** Adds an entry and answers the new list; on failure the list as it was. */
+export const saveData = (config: Configuration, entry: PipesEntry, list: Favourites): Promise<Favourites> =>
+  change('save', config, entry, list);
+
+/** Takes an entry out and answers the new list; on failure the list as it was. */
+export const removeData = (config: Configuration, entry: PipesEntry, list: Favourites): Promise<Favourites> =>
+  change('remove', config, entry, list);
+
+const OPERATIONS = {
+  save: {
+    done: 'Save data completed, async save started',
+    failed: 'Save data failed',
+    event: ClientDataFavouriteType.AddFavouriteItem,
+  },
+  remove: {
+    done: 'Remove data completed async removal started,',
+    failed: 'Remove data failed',
+    event: ClientDataFavouriteType.RemoveFavouriteItem,
+  },
+} as const;
+
+async function change(
+  operation: keyof typeof OPERATIONS,
+  config: Configuration,
+  entry: PipesEntry,
+  list: Favourites,
+): Promise<Favourites> {
+  const { done, failed, event } = OPERATIONS[operation];
+  const remote = isSynced(config);
+  try {
+    const result = await deviceList(list)[operation](entry);
+    if (remote) reportChange(operation, () => sendFavouriteEvent(event, config, entry));
+    const message = `${done} with remote: ${remote}, success: ${Array.isArray(result)}`;
+    logger.log({ message, data: { result } });
+    return result;
+  } catch (error) {
+    const message = `${failed} with remote: ${remote}, error: ${messageOf(error)}`;
+    logger.error({ message, data: { error } });
+    return list;
+  }
+}
+
+/** Goes out beside the change on the device, which stands whatever becomes of the event. */
+function reportChange(operation: string, send: () => Promise<unknown>): void {
+  send().catch((error) => {
+    const message = `Can not ${operation} item remotely, fallback use local data. Message: ${messageOf(error)}`;
+    logger.error({ message, data: { error } });
+  });
+}
+
+async function loadSynced(config: FavouritesConfiguration): Promise<Favourites> {
+  try {
+    const url = config.synced_feed?.source?.replace(/\s/g, '');
+    if (!url) throw new Error('The synced feed URL is empty or missing');
+    // an entry listed twice could not be taken out again
+    const entries = uniqBy(await readSyncedFeed(url), ({ id }) => String(id));
+    logger.log({ message: `Load remote data finished for url ${url}`, data: { url, entries } });
+    setAllFavorites(entries).catch(() => undefined); // logged where it failed
+    return entries;
+  } catch (error) {
+    const message = `Can not load items remotely, fallback use local data. Message: ${messageOf(error)}`;
+    logger.debug({ message, data: { error } });
+    return deviceList().load();
+  }
+}
+
+/** Where this device keeps its favourites: tvOS has no lasting storage, and holds them while the app runs. */
+const deviceList = (list: Favourites = []) =>
+  getPlatform() === 'tvos'
+    ? {
+        load: async () => [],
+        save: async (entry: PipesEntry) => [...list, entry],
+        remove: async (entry: PipesEntry) => list.filter(({ id }) => id !== entry.id),
+      }
+    : { load: getAllFavorites, save: setAsFavorite, remove: removeFromFavorites };
+
+const isSynced = (config: Configuration): config is FavouritesConfiguration =>
+  config?.enable_server_sync === true;
+
+const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));

@@ -1,0 +1,104 @@
+import { fieldsGroup } from '../../config/manifest/fieldsGroup';
+import { platformSelect } from '../../core/utils/platform';
+import { hearts } from './hearts';
+
+export const FAVOURITES_ACTION = 'local_storage_favourites_action';
+
+const VERSION = '6.0.1-rc.4';
+
+const BUILDS = {
+  ios: { platform: 'ios_for_lumeno', min_vetto_sdk: '6.0.0-Dev' },
+  tvos: { platform: 'tvos_for_lumeno', min_vetto_sdk: '6.0.0-Dev' },
+  android: { platform: 'android_for_lumeno', min_vetto_sdk: '9.0.0-Dev' },
+  android_tv: { platform: 'android_tv_for_lumeno', min_vetto_sdk: '9.0.0-Dev' },
+  amazon: { platform: 'amazon_fire_tv_for_lumeno', min_vetto_sdk: '9.0.0-Dev' },
+};
+
+const asset = <const Key extends string>(key: Key, label: string, initial_value: string) =>
+  ({ key, type: 'uploader', label, initial_value }) as const;
+
+const flavour1 = [
+  asset('mobile_flavour_1_default_asset', 'Default asset', hearts.disc),
+  asset('mobile_flavour_1_active_asset', 'Active asset', hearts.discActive),
+] as const;
+
+const flavour2 = [
+  asset('mobile_flavour_2_default_asset', 'Default asset', hearts.plain),
+  asset('mobile_flavour_2_active_asset', 'Active asset', hearts.plainActive),
+] as const;
+
+const television = [
+  asset('tv_flavour_1_default_asset', 'Default asset', hearts.tv),
+  asset('tv_flavour_1_focus_default_asset', 'Focus default asset', hearts.tvFocus),
+  asset('tv_flavour_1_active_asset', 'Active asset', hearts.tvActive),
+  asset('tv_flavour_1_focus_active_asset', 'Focus active asset', hearts.tvFocusActive),
+] as const;
+
+const serverSync = [
+  { key: 'enable_server_sync', type: 'switch', label: 'Enable server sync', initial_value: false },
+  { key: 'remote_favourites_endpoint', type: 'text_input', label: 'Remote favorites URL', default: '' },
+  {
+    key: 'user_identifier_storage_key',
+    type: 'text_input',
+    label: 'User identifier storage key',
+    default: '',
+  },
+  { key: 'user_token_storage_key', type: 'text_input', label: 'User token storage key', default: '' },
+  {
+    key: 'synced_feed',
+    type: 'data_source_selector',
+    label: 'Synced feed',
+    label_tooltip: 'If this is not set, data source will not be synced on app start',
+  },
+] as const;
+
+const debug = [
+  {
+    key: 'debug_mock_user_id_enabled',
+    type: 'tag_select',
+    options: [
+      { text: 'On', value: 'on' },
+      { text: 'Off', value: 'off' },
+    ],
+    initial_value: 'off',
+  },
+  { key: 'debug_mock_user_id_value', type: 'text_input', label: 'Mock userId value', default: '' },
+] as const;
+
+const localizations = [
+  { key: 'default_label', type: 'text_input', label: 'Default label', initial_value: 'Add to Favorites' },
+  { key: 'active_label', type: 'text_input', label: 'Active label', initial_value: 'Remove from favorites' },
+] as const;
+
+export const manifest = {
+  identifier: FAVOURITES_ACTION,
+  name: 'Local Storage Favorite Action',
+  description: 'Lumeno Local Storage Favorites Action',
+  type: 'general',
+  ui_builder_support: true,
+  targets: ['mobile'],
+  ui_frameworks: ['lumeno'],
+  dependency_version: VERSION,
+  manifest_version: VERSION,
+  ...platformSelect(BUILDS),
+  custom_configuration_fields: [
+    fieldsGroup('Assets - Flavour 1(mobile)', '', flavour1),
+    fieldsGroup('Assets - Flavour 2(mobile)', '', flavour2),
+    fieldsGroup('Assets - Flavour(tv)', '', television),
+    fieldsGroup('REMOTE SERVER SYNC', '', serverSync),
+    fieldsGroup('Debug', '', debug),
+  ],
+  localizations: { fields: localizations },
+};
+
+type Field = (typeof flavour1 | typeof flavour2 | typeof television | typeof serverSync)[number];
+type AssetKey = Extract<Field, { type: 'uploader' }>['key'];
+
+export interface FavouritesConfiguration extends Readonly<Record<AssetKey, string>> {
+  readonly enable_server_sync: boolean;
+  readonly remote_favourites_endpoint?: string;
+  /** These two name stored items. */
+  readonly user_identifier_storage_key?: string;
+  readonly user_token_storage_key?: string;
+  readonly synced_feed?: { readonly source?: string };
+}

@@ -1,0 +1,13 @@
+import { getItemFromStorage, sessionStorage } from '../../core/bridge/storage';
+
+const SESSION_NAMESPACE = 'tessaline.v2';
+
+/** What names this app to a sync service: the parts of an event's source, in their order. */
+export async function readAppSource(
+  fallbackScheme: string | undefined,
+): Promise<readonly [scheme: unknown, bundleIdentifier: unknown, version: unknown]> {
+  const { bundleIdentifier, version_name } = await sessionStorage.getAllItems(SESSION_NAMESPACE);
+  const schemes = await getItemFromStorage('urlScheme');
+  const scheme = Array.isArray(schemes) ? schemes[0] : schemes;
+  return [scheme ?? fallbackScheme, bundleIdentifier, version_name];
+}
