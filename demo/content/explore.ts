@@ -2,6 +2,8 @@
 export const explore: readonly (readonly [screen: string, summary: string, picture: string])[] = [
   ['Components', 'Every kind of row, grid and list', 'tiny-town'],
   ['Group of fifty', 'One feed shared by two rows and a grid', 'sunny-savanna'],
+  ['Twenty-five rows', 'A long screen, one row of which never loads', 'snow-day'],
+  ['Hearts', 'What has a heart, in one list', 'wise-wood'],
   ['Cells', 'The same programmes in every look', 'under-the-wave'],
   ['Streams', 'Every kind of video and sound', 'rocket-rabbit'],
 ];

@@ -55,6 +55,8 @@ const families: Readonly<Record<string, (id: string) => NamedFeed | undefined>> 
     const index = episodeEntries.findIndex((entry) => entry.id === id);
     return index < 0 ? undefined : { title: 'Next', entries: episodeEntries.slice(index + 1, index + 2) };
   },
+  /** Thirty entries for the row of that number. */
+  row: (number) => ({ title: `Row ${number}`, entries: manyEntries(30) }),
   genre: (genre) => ({
     title: genre,
     entries: programmeEntries.filter((entry) => entry.extensions?.genre === genre),

@@ -1,9 +1,11 @@
+import { range } from 'es-toolkit';
 import type { RiverRecord } from '../../core/types/configuration';
 import { component, type Device, screen } from '../build';
 import { grid, group, heading, hero, list, nothingYet, rail } from '../components';
 import { feed } from '../feeds';
 import { pageAddress, pictureAddress } from '../settings';
 
+const FAILING_ROW = 3;
 const few = { rules: { item_limit: 4 } };
 
 /** Every component, and one feed in the looks of every cell. */
@@ -43,6 +45,16 @@ export const galleryScreens = (device: Device): readonly RiverRecord[] => [
       ]),
     ],
   }),
+  screen('Twenty-five rows', {
+    rules: { pull_to_refresh_enabled: true },
+    components: range(1, 26).map((row) =>
+      group(feed(row === FAILING_ROW ? `row/${row}.json?status=500` : `row/${row}.json`), [
+        heading(),
+        rail(device, {}),
+      ]),
+    ),
+  }),
+  screen('Hearts', { type: 'favorites', components: [list({})] }),
   screen('Cells', {
     components: ['Card', 'Show', 'Poster', 'Picture', 'Picture with rounded corners']
       .map((cell) => rail(device, feed('programmes.json'), { cell }))
