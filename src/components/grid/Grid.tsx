@@ -1,6 +1,6 @@
 import { noop } from 'es-toolkit';
 import { memo, useCallback, useMemo } from 'react';
-import { FlatList, type ListRenderItem, type ViewStyle } from 'react-native';
+import { FlatList, type LayoutChangeEvent, type ListRenderItem, type ViewStyle } from 'react-native';
 import type { PipesEntry } from '../../core/types/feed';
 import { useDimensions } from '../../core/utils/dimensions';
 import type { UIComponentProps } from '../../screens/river/types';
@@ -10,6 +10,7 @@ import { Gutter } from '../common/Gutter';
 import { keyOfEntry } from '../common/keyOfEntry';
 import { useComponentStyle } from '../common/useComponentStyle';
 import { useReportOnMount } from '../common/useReportOnMount';
+import { windowing } from '../common/windowing';
 import { cellMargins, cellWidthOf, columnsOf } from './cellLayout';
 import { manifest } from './manifest';
 
@@ -22,7 +23,7 @@ export const Grid = memo(function Grid({
   loadNextData = noop,
 }: UIComponentProps) {
   const style = useComponentStyle(component, manifest);
-  const { width } = useDimensions('window');
+  const { width, height } = useDimensions('window');
   const componentWidth = width - (style.screen_padding_left ?? 0) - (style.screen_padding_right ?? 0);
   const cellWidth = cellWidthOf(style, componentWidth);
   const columns = columnsOf(style);
@@ -49,6 +50,11 @@ export const Grid = memo(function Grid({
     [component, vettoPipesData, CellRenderer, style, cellWidth, count],
   );
 
+  // one that fits the window may never be scrolled to its end
+  const fill = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (vettoPipesData.data?.next && nativeEvent.layout.height < height) loadNextData();
+  };
+
   return (
     <FlatList
       // a list keeps the columns that it began with
@@ -60,7 +66,9 @@ export const Grid = memo(function Grid({
       columnWrapperStyle={columns > 1 && alignedRow(style.component_horizontal_alignment)}
       ItemSeparatorComponent={Separator}
       removeClippedSubviews
-      onEndReached={() => loadNextData()}
+      {...windowing}
+      onEndReached={loadNextData}
+      onLayout={fill}
       style={outerFrame(style)}
     />
   );

@@ -19,6 +19,7 @@ import { outerFrame } from '../common/frame';
 import { Gutter } from '../common/Gutter';
 import { keyOfEntry } from '../common/keyOfEntry';
 import { useReportOnMount } from '../common/useReportOnMount';
+import { windowing } from '../common/windowing';
 import { getConfig, type RowConfig } from './getConfig';
 import { Indicator } from './indicator/Indicator';
 import { useActiveIndex } from './indicator/useActiveIndex';
@@ -60,12 +61,17 @@ export const HorizontalList = memo(function HorizontalList({
 
   const onScroll = useCallback(
     (event: NativeSyntheticEvent<NativeScrollEvent>) => {
-      if (!hostPlatform.hasNativeLists) onScrolled(event);
+      if (indicator.toggled && !hostPlatform.hasNativeLists) onScrolled(event);
       if (isAndroid && hasNextPage && isNearEnd(event.nativeEvent, isRTL)) loadNextData();
     },
-    [onScrolled, hasNextPage, isRTL, loadNextData],
+    [indicator, onScrolled, hasNextPage, isRTL, loadNextData],
   );
 
+  // the dots alone follow the scrolling: whatever the list is given stays the same
+  const rowProps = useMemo(
+    () => ({ contentContainerStyle: rowStyle(config), ...snapping(config, cellWidth) }),
+    [config, cellWidth],
+  );
   const Separator = useMemo(() => () => <Gutter gutterWidth={gutterWidth} />, [gutterWidth]);
   const getItemLayout = useCallback(
     (_: unknown, index: number) => {
@@ -97,15 +103,14 @@ export const HorizontalList = memo(function HorizontalList({
         keyExtractor={keyOfEntry}
         getItemLayout={getItemLayout}
         ItemSeparatorComponent={Separator}
-        contentContainerStyle={rowStyle(config)}
         initialNumToRender={Math.max(Math.ceil(windowWidth / cellWidth), LEAST_CELLS_AT_FIRST)}
-        windowSize={5}
+        {...windowing}
         removeClippedSubviews={isAndroid}
         onScroll={onScroll}
-        onMomentumScrollEnd={onScrolled}
-        onEndReached={isAndroid ? undefined : () => loadNextData()}
+        onMomentumScrollEnd={indicator.toggled ? onScrolled : undefined}
+        onEndReached={isAndroid ? undefined : loadNextData}
         onEndReachedThreshold={0.2}
-        {...snapping(config, cellWidth)}
+        {...rowProps}
       />
       <Indicator itemsCount={entries.length} activeIndex={activeIndex} configuration={indicator} />
     </View>

@@ -8,6 +8,7 @@ import { Gutter } from '../common/Gutter';
 import { keyOfEntry } from '../common/keyOfEntry';
 import { useComponentStyle } from '../common/useComponentStyle';
 import { useReportOnMount } from '../common/useReportOnMount';
+import { windowing } from '../common/windowing';
 import { manifest } from './manifest';
 
 /** The feed's entries one below the other. */
@@ -53,6 +54,7 @@ export const List = memo(function List({
       keyExtractor={keyOfEntry}
       ItemSeparatorComponent={Separator}
       removeClippedSubviews
+      {...windowing}
       showsHorizontalScrollIndicator={false}
       style={outerFrame(style)}
     />
