@@ -1,3 +1,4 @@
+import { sortBy } from 'es-toolkit';
 import type { PipesEntry, PipesFeed } from '../../src/core/types/feed';
 import {
   allEntries,
@@ -21,11 +22,14 @@ interface NamedFeed {
   readonly pageSize?: number;
 }
 
+/** Every programme's first episode, then every second one, and so on. */
+const byEpisodeNumber = sortBy(episodeEntries, [(entry) => entry.extensions?.episode_number as number]);
+
 const named: Readonly<Record<string, NamedFeed>> = {
   programmes: { title: 'Programmes', entries: programmeEntries },
   'all-series-playlists': { title: 'All series', entries: programmeEntries },
-  latest: { title: 'New today', entries: episodeEntries, pageSize: PAGE_SIZE },
-  highlights: { title: 'Highlights', entries: episodeEntries.filter((_, index) => index % 9 === 0) },
+  latest: { title: 'New today', entries: byEpisodeNumber, pageSize: PAGE_SIZE },
+  highlights: { title: 'Highlights', entries: episodeEntries.filter((_, index) => index % 9 === 7) },
   channels: { title: 'Live', entries: channelEntries },
   songs: { title: 'Songs', entries: songEntries },
   broken: { title: 'Broken', entries: brokenEntries },

@@ -161,7 +161,7 @@ function stylesFor(device: Device): CellStyles {
         ...off(['text_label_3']),
         ...label('cell_1_mobile', 'text_label_1', {
           shows: 'title',
-          size: onTablet ? 19 : 16,
+          size: 16,
           text_alignment: 'center',
           ...family(['margin_left', 'margin_right'], 8),
           ...family(['margin_top'], 10),

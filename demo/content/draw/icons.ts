@@ -53,6 +53,10 @@ export const drawDiscs = (disc: 'coloured' | 'white'): readonly Drawing[] =>
     };
   });
 
+/** With the room around them that the nav bar's buttons leave out. */
+export const drawBarIcons = (colour: string): readonly Drawing[] =>
+  drawIcons(colour).map(({ name, svg }) => ({ name, svg: svg.replace('0 0 24 24', '-6 -6 36 36') }));
+
 const letters = (text: string) =>
   [...text]
     .map((letter, index) => {

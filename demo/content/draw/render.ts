@@ -1,4 +1,4 @@
-import { barLogo, drawDiscs, drawIcons, logo } from './icons';
+import { barLogo, drawBarIcons, drawDiscs, drawIcons, logo } from './icons';
 import { withPhotographer } from './photograph';
 import { drawPictures } from './pictures';
 
@@ -20,7 +20,7 @@ export const render = (): Promise<void> =>
 const iconSets = () => ({
   icons: drawIcons('#ffffff'),
   'icons/dark': drawIcons('#2b2a3a'),
-  'icons/blue': drawIcons('#4777ff'),
+  'icons/blue': drawBarIcons('#4777ff'),
   'icons/round': drawDiscs('coloured'),
   'icons/soft': drawDiscs('white'),
 });

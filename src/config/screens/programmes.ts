@@ -14,11 +14,8 @@ export const programmeScreens = (device: Device): readonly RiverRecord[] => [
       hero(playlist('highlights')),
       group(localFeed('continue-watching'), [heading('Keep watching'), rail(device, {})]),
       group(playlist('latest'), [heading(), rail(device, {})]),
-      group(playlist('programmes'), [
-        heading('Your friends'),
-        rail(device, {}, { cell: 'Show', cells: device === 'tablet' ? 4.3 : 2.3 }),
-      ]),
-      group(feed('genre/Bedtime.json'), [heading('Sleepy stories'), rail(device, {})]),
+      group(playlist('programmes'), [heading('Your friends'), showRail(device)]),
+      group(feed('genre/Adventure.json'), [heading('Adventures'), showRail(device)]),
       group(playlist('songs'), [heading('Sing along'), list({})]),
     ],
   }),
@@ -38,6 +35,9 @@ export const programmeScreens = (device: Device): readonly RiverRecord[] => [
     components: [group(feed('languages.json'), [heading('Hello! 你好! Olá! ¡Hola!'), list({})])],
   }),
 ];
+
+const showRail = (device: Device) =>
+  rail(device, {}, { cell: 'Show', cells: device === 'tablet' ? 4 : 2.3 });
 
 const ageGroups = [
   ['Two and three', 'Bedtime'],
