@@ -36,8 +36,7 @@ export const programmeScreens = (device: Device): readonly RiverRecord[] => [
   }),
 ];
 
-const showRail = (device: Device) =>
-  rail(device, {}, { cell: 'Show', cells: device === 'tablet' ? 4 : 2.3 });
+const showRail = (device: Device) => rail(device, {}, { cell: 'Show', cells: device === 'tablet' ? 4 : 2.3 });
 
 const ageGroups = [
   ['Two and three', 'Bedtime'],
