@@ -1,12 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { AnimatedInOut, type AnimationConfig } from '../../../core/layout/AnimatedInOut';
 import { toNumber } from '../../../core/utils/numbers';
 import { platformSelect } from '../../../core/utils/platform';
 import { playerManager } from '../../core/playerManager';
-import { AnimatedInOut } from './AnimatedInOut';
 import {
-  type AnimationConfig,
   fadeInFromBottomStyles,
   fadeInFromTopStyles,
   fadeInOpacityStyles,

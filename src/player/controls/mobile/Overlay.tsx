@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { LUMENO_EVENTS, sendLumenoEvent } from '../../../core/bridge/lumenoManager';
+import { AnimatedInOut } from '../../../core/layout/AnimatedInOut';
 import { getPlatform } from '../../../core/utils/platform';
 import { Gradient } from '../Gradient';
-import { AnimatedInOut } from './AnimatedInOut';
 import { overlayFadeIn } from './animations';
 import type { ReadValue } from './types';
 

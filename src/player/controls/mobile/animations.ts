@@ -1,19 +1,5 @@
-import { type Animated, Easing, type EasingFunction } from 'react-native';
-
-/** The look of an animated value that runs from 0, hidden, to 1, shown. */
-type AnimatedStyle = (value: Animated.Value) => object;
-
-interface AnimationPart {
-  readonly style: AnimatedStyle;
-  readonly duration: number;
-  readonly delay?: number;
-  readonly easing?: EasingFunction;
-  readonly onEnd?: () => void;
-}
-export interface AnimationConfig {
-  readonly in: AnimationPart;
-  readonly out: AnimationPart;
-}
+import { type Animated, Easing } from 'react-native';
+import type { AnimatedStyle, AnimationConfig } from '../../../core/layout/AnimatedInOut';
 
 export const IN_DURATION = 400;
 export const OUT_DURATION = 350;

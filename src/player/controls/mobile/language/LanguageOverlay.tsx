@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { AnimatedInOut } from '../../../../core/layout/AnimatedInOut';
 import { playerManager } from '../../../core/playerManager';
 import type { LanguageSelection, PlayerTrack } from '../../../core/types';
-import { AnimatedInOut } from '../AnimatedInOut';
 import { delayedFadeIn, languageOverlayFadeIn, OUT_DURATION } from '../animations';
 import { Button } from '../buttons/Button';
 import type { LanguageData, ReadValue } from '../types';

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { AnimatedInOut } from '../../../../core/layout/AnimatedInOut';
 import { useIsTablet } from '../../../../core/utils/dimensions';
 import { playerManager } from '../../../core/playerManager';
-import { AnimatedInOut } from '../AnimatedInOut';
 import { FadeInFromBottom } from '../animations';
 import { applyRTL } from '../applyRTL';
 import { Button } from '../buttons/Button';

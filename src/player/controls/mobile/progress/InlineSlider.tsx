@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { AnimatedInOut } from '../../../../core/layout/AnimatedInOut';
 import { useIsTablet } from '../../../../core/utils/dimensions';
-import { AnimatedInOut } from '../AnimatedInOut';
 import { delayedFadeIn } from '../animations';
 import { applyRTL } from '../applyRTL';
 import { FullscreenButton } from './FullscreenButton';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { AnimatedInOut } from '../../../../core/layout/AnimatedInOut';
 import { useIsTablet } from '../../../../core/utils/dimensions';
 import { useIsRTL } from '../../../../core/utils/localization';
 import { toNumber } from '../../../../core/utils/numbers';
 import { playerManager } from '../../../core/playerManager';
-import { AnimatedInOut } from '../AnimatedInOut';
 import { delayedFadeIn, FadeInFromBottom } from '../animations';
 import { applyRTL } from '../applyRTL';
 import { Icon } from '../buttons/Icon';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { AnimatedInOut } from '../../../../core/layout/AnimatedInOut';
 import { useDimensions } from '../../../../core/utils/dimensions';
 import { toNumber } from '../../../../core/utils/numbers';
-import { AnimatedInOut } from '../AnimatedInOut';
 import { delayedFadeIn } from '../animations';
 import type { ButtonSize } from '../buttons/sizes';
 import { LiveBar } from '../progress/LiveBar';

@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AnimatedInOut } from '../../../../core/layout/AnimatedInOut';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import type { PipesEntry } from '../../../../core/types/feed';
 import { useDimensions } from '../../../../core/utils/dimensions';
-import { AnimatedInOut } from '../AnimatedInOut';
 import { delayedFadeIn, fadeInFromTop } from '../animations';
 import { Button } from '../buttons/Button';
 import type { ControlProps, LanguageData, LayoutState } from '../types';

@@ -1,8 +1,22 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, type StyleProp, type ViewStyle } from 'react-native';
-import { getPlatform } from '../../../core/utils/platform';
-import { hostPlatform } from '../../../host/platform';
-import type { AnimationConfig } from './animations';
+import { Animated, type EasingFunction, type StyleProp, type ViewStyle } from 'react-native';
+import { hostPlatform } from '../../host/platform';
+import { getPlatform } from '../utils/platform';
+
+/** The look of an animated value that runs from 0, hidden, to 1, shown. */
+export type AnimatedStyle = (value: Animated.Value) => object;
+
+interface AnimationPart {
+  readonly style: AnimatedStyle;
+  readonly duration: number;
+  readonly delay?: number;
+  readonly easing?: EasingFunction;
+  readonly onEnd?: () => void;
+}
+export interface AnimationConfig {
+  readonly in: AnimationPart;
+  readonly out: AnimationPart;
+}
 
 interface AnimatedInOutProps {
   readonly visible: boolean;
@@ -31,9 +45,9 @@ export function AnimatedInOut(props: AnimatedInOutProps) {
       easing,
       useNativeDriver: hostPlatform.hasNativeAnimations,
     });
-    animation.start(() => {
+    animation.start(({ finished }) => {
       setMoving(false);
-      onEnd?.();
+      if (finished) onEnd?.();
     });
     return () => animation.stop();
   }, [visible]);
