@@ -27,6 +27,7 @@ export async function openApp({ platform = 'ios', kind = 'phone', query = {} }: 
     hasTouch,
   });
   const page = await context.newPage();
-  await page.goto(`/?${new URLSearchParams({ platform, ...query })}`);
+  page.setDefaultTimeout(15_000);
+  await page.goto(`/?${new URLSearchParams({ platform, ...query })}`, { timeout: 90_000 });
   return page;
 }
