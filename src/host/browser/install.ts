@@ -7,6 +7,8 @@ import { browserModules } from './modules';
 import { followOrientations } from './orientation';
 import { pose } from './pose';
 
+// the toolkit's animations look for Node's name of the global object
+Object.assign(globalThis, { global: globalThis });
 installHost(browserModules);
 startSession();
 followOrientations();
