@@ -1,0 +1,98 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { act, render } from '@testing-library/react';
+import { useImperativeHandle } from 'react';
+import { Provider } from 'react-redux';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { NavigationContext, type NavigationSource } from '../../core/navigation/NavigationContext';
+import type { VideoModalMode } from '../../core/navigation/types';
+import type { PipesEntry } from '../../core/types/feed';
+import { PlayerController } from './PlayerController';
+import { playerManager } from './playerManager';
+import type { PlayerPluginProps } from './types';
+
+const otter: PipesEntry = { id: 'otter', type: { value: 'video' }, extensions: { resumeTime: '120' } };
+const seal: PipesEntry = { id: 'seal', type: { value: 'video' } };
+
+const navigator = {
+  videoModalState: { playNextItem: null },
+  closeVideoModal: vi.fn(),
+  goBack: vi.fn(),
+  showNavBar: vi.fn(),
+  hideNavBar: vi.fn(),
+};
+const source = { get: () => navigator, subscribe: () => () => undefined } as unknown as NavigationSource;
+const state = { plugins: [], rivers: {}, contentTypes: {}, appData: {} };
+
+const commands = { seeking: vi.fn(), pause: vi.fn() };
+/** Answers for the entry that it plays. */
+function Player({ ref, entry }: PlayerPluginProps) {
+  useImperativeHandle(
+    ref,
+    () => ({
+      seeking: (time) => commands.seeking(entry.id, time),
+      pause: () => commands.pause(entry.id),
+    }),
+    [entry.id],
+  );
+  return null;
+}
+
+function open(item: PipesEntry, mode: VideoModalMode = 'MAXIMIZED') {
+  return render(
+    <Provider store={configureStore({ reducer: () => state })}>
+      <NavigationContext value={source}>
+        <PlayerController
+          isModal
+          item={item}
+          mode={mode}
+          Player={Player}
+          style={{ width: 320, height: 180 }}
+        />
+      </NavigationContext>
+    </Provider>,
+  );
+}
+const send = (...event: Parameters<typeof playerManager.invokeHandler>) =>
+  act(() => void playerManager.invokeHandler(...event));
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.clearAllMocks();
+});
+
+it('goes on where the entry was left, once it has loaded', () => {
+  const { unmount } = open(otter);
+  send('load');
+  expect(commands.seeking).toHaveBeenCalledWith('otter', 120);
+  unmount();
+});
+
+it('closes some time after an error, unless the viewer has closed before', () => {
+  const { unmount } = open(seal);
+  send('error', new Error('gone'));
+  vi.advanceTimersByTime(799);
+  expect(navigator.closeVideoModal).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(1);
+  expect(navigator.closeVideoModal).toHaveBeenCalledTimes(1);
+
+  send('error', new Error('gone'));
+  send('close');
+  vi.runAllTimers();
+  expect(navigator.closeVideoModal).toHaveBeenCalledTimes(2);
+  unmount();
+});
+
+it('leaves the next player alone that opens before this one is gone', () => {
+  const first = open(otter);
+  const second = open(seal);
+  send('load');
+  expect(commands.seeking).not.toHaveBeenCalled();
+
+  first.unmount();
+  expect(commands.pause).not.toHaveBeenCalled();
+  expect(playerManager.isRegistered()).toBe(true);
+
+  second.unmount();
+  expect(commands.pause).toHaveBeenCalledWith('seal');
+  expect(playerManager.isRegistered()).toBe(false);
+});

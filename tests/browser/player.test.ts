@@ -1,0 +1,150 @@
+import type { Page } from 'playwright-core';
+import { afterEach, beforeAll, expect, test } from 'vitest';
+import { screenId } from '../../src/config/ids';
+import { openApp } from './page';
+
+let page: Page;
+
+beforeAll(async () => {
+  page = await openStreams();
+});
+
+afterEach(() => page.evaluate(() => window.appNavigation?.get().closeVideoModal()));
+
+test('a tapped entry plays, steps down with the back key, and closes', async () => {
+  await play('Three Minutes');
+  await expectMode('MAXIMIZED');
+  await page.getByText('The Sleepy Star').first().waitFor();
+  expect(await postedEvents()).toContain('Player: Play');
+
+  await page.getByTestId('player-maximize').tap();
+  await expectMode('FULLSCREEN');
+  await page.keyboard.press('Escape');
+  await expectMode('MAXIMIZED');
+  await page.keyboard.press('Escape');
+  await expectMode('MINIMIZED');
+
+  await page.getByTestId('player-close_mini').tap();
+  await page.locator('video').waitFor({ state: 'detached' });
+});
+
+test('an entry seen before goes on where it stopped; the controls fade', async () => {
+  await play('Seen Before');
+  expect(await videoTime()).toBeGreaterThanOrEqual(120);
+
+  const pause = page.getByTestId('player-pause');
+  await expect.poll(() => opacityAround(pause), { timeout: 8000 }).toBe(0);
+  await pause.tap();
+  expect(await page.locator('video').evaluate((video: HTMLVideoElement) => video.paused)).toBe(false);
+  await expect.poll(() => opacityAround(pause)).toBe(1);
+});
+
+test('dragging the time shows it at once and seeks when the finger lifts', async () => {
+  await play('Three Minutes');
+  await page.locator('video').evaluate((video: HTMLVideoElement) => {
+    video.addEventListener('seeking', () =>
+      video.setAttribute('data-seeks', `${video.dataset.seeks ?? ''}x`),
+    );
+  });
+  const seeks = () => page.locator('video').getAttribute('data-seeks');
+
+  const line = await page.getByTestId('player-slider').boundingBox();
+  if (!line) throw new Error('The slider is not drawn');
+  const y = line.y + line.height / 2;
+  await page.mouse.move(line.x + line.width * 0.25, y);
+  await page.mouse.down();
+  await page.mouse.move(line.x + line.width * 0.5, y, { steps: 5 });
+  await expect.poll(() => page.getByTestId('player-time').innerText()).toMatch(/^01:(39|40)/);
+  expect(await seeks()).toBeNull();
+
+  await page.mouse.up();
+  await expect.poll(seeks).toBe('x');
+  expect(await videoTime()).toBeGreaterThan(98);
+});
+
+test('the chosen subtitles are the ones that show', async () => {
+  await play('Two Languages');
+  await page.getByTestId('player-subtitle_on').tap();
+  await expectPaused(true);
+
+  const languages = page.getByRole('radio');
+  await expect.poll(() => languages.count()).toBe(5);
+  await languages.last().tap();
+  const chosen = await languages.last().innerText();
+  await page.getByTestId('player-close').last().tap();
+  await expectPaused(false);
+
+  const showing = () =>
+    page.locator('video').evaluate((video: HTMLVideoElement) =>
+      Array.from(video.textTracks)
+        .filter(({ mode, cues }) => mode === 'showing' && cues?.length)
+        .map(({ label }) => label),
+    );
+  await expect.poll(showing).toEqual([chosen]);
+});
+
+test('a locked player takes two taps to open', async () => {
+  await play('Big at Once');
+  await expectMode('FULLSCREEN');
+  await page.getByTestId('player-lock').tap();
+
+  const badge = page.getByTestId('player-locked');
+  await badge.tap();
+  await page.getByText('Tap again to unlock screen').waitFor();
+  await badge.tap();
+  await badge.waitFor({ state: 'detached' });
+});
+
+test('live content has a badge and no time; a broken stream closes by itself', async () => {
+  await play('Live Now');
+  await expect.poll(() => page.getByTestId('player-slider').count()).toBe(0);
+  await page.keyboard.press('Escape');
+  await page.getByTestId('player-close_mini').tap();
+
+  await page.getByText('The Broken Kite').first().tap();
+  await page.locator('video').waitFor({ state: 'attached' });
+  await page.locator('video').waitFor({ state: 'detached' });
+  expect(await postedEvents()).toContain('Player: Error');
+});
+
+async function openStreams(): Promise<Page> {
+  const page = await openApp();
+  await page.getByText('Bramble Lane').first().waitFor();
+  await page.evaluate(`import('/tests/browser/testPlugins.tsx').then((m) => m.installTestPlugins())`);
+  await page.waitForFunction(() => window.appNavigation);
+  await page.evaluate(
+    (screen) => window.appNavigation?.get().push({ screen_type: screen }),
+    screenId('Streams'),
+  );
+  await page.getByText('Three Minutes').first().waitFor();
+  return page;
+}
+
+async function play(title: string): Promise<void> {
+  await page.getByText(title, { exact: true }).first().tap();
+  await expect.poll(() => videoTime(), { timeout: 15_000 }).toBeGreaterThan(0);
+}
+
+const videoTime = async (): Promise<number> =>
+  page.evaluate(() => document.querySelector('video')?.currentTime ?? 0);
+
+const expectMode = (mode: string) =>
+  expect.poll(() => page.evaluate(() => window.appNavigation?.get().videoModalState.mode)).toBe(mode);
+
+const expectPaused = (paused: boolean) =>
+  expect.poll(() => page.evaluate(() => document.querySelector('video')?.paused)).toBe(paused);
+
+const postedEvents = () =>
+  page.evaluate(() =>
+    window.posedDevice?.reports.filter(({ kind }) => kind === 'analytics').map(({ name }) => name),
+  );
+
+/** The least opacity of the element and all that it stands in. */
+const opacityAround = (locator: ReturnType<Page['locator']>): Promise<number> =>
+  locator.evaluate((element) => {
+    let least = 1;
+    for (let node: Element | null = element; node; node = node.parentElement) {
+      least = Math.min(least, Number(getComputedStyle(node).opacity));
+    }
+    return least;
+  });
