@@ -1,9 +1,14 @@
 import { expect, test } from 'vitest';
 import { builtInConfiguration } from '../../src/config/builtInConfiguration';
 import { findDangling } from './findDangling';
+import { tabbedLayout } from './tabbedLayout';
 
 test('everything that the built-in configuration names is there', () => {
   expect(findDangling(builtInConfiguration)).toEqual([]);
+});
+
+test('so is everything that the layout with tabs names', () => {
+  expect(findDangling({ ...builtInConfiguration, layout: tabbedLayout })).toEqual([]);
 });
 
 test.each([

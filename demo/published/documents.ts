@@ -1,5 +1,6 @@
 import { builtInConfiguration } from '../../src/config/builtInConfiguration';
 import type { CellStyles, LayoutDocument } from '../../src/core/types/configuration';
+import { tabbedLayout } from './tabbedLayout';
 
 interface PublishedLayout {
   readonly layout: LayoutDocument;
@@ -15,4 +16,5 @@ export const documents = builtInConfiguration;
 export const layouts: readonly PublishedLayout[] = [
   { layout, cellStyles },
   { layout: tabletLayout, cellStyles: tabletCellStyles },
+  { layout: tabbedLayout, cellStyles },
 ];

@@ -1,4 +1,4 @@
-import { screenId } from '../../src/config/ids';
+import { idOf, screenId } from '../../src/config/ids';
 import type { PipesEntry } from '../../src/core/types/feed';
 import { clips } from '../content/clips';
 import { explore } from '../content/explore';
@@ -78,13 +78,32 @@ export const linkEntries: readonly PipesEntry[] = [
   },
 ];
 
-/** Each opens a screen of the layout. */
-export const screenEntries: readonly PipesEntry[] = explore.map(([screen, summary, picture]) => ({
-  ...texts({ id: screen, title: screen, summary }),
-  type: { value: 'screen' },
-  screen_type: screenId(screen),
-  media_group: images(picture),
-}));
+/** Each opens a screen of the layout; the last one another layout. */
+export const screenEntries: readonly PipesEntry[] = [
+  ...explore.map(([screen, summary, picture]) => ({
+    ...texts({ id: screen, title: screen, summary }),
+    type: { value: 'screen' },
+    screen_type: screenId(screen),
+    media_group: images(picture),
+  })),
+  {
+    ...texts({ id: 'tabbed', title: 'Bottom tabs', summary: 'The same app with another menu' }),
+    type: { value: 'link' },
+    link: { href: `pebblo://present?rivers_configuration_id=${idOf('layout', 'tabbed')}` },
+    media_group: images('rocket-rabbit'),
+  },
+];
+
+/** Each opens, as a tab, the programmes of its genre. */
+export const tabEntries: readonly PipesEntry[] = [...new Set(programmes.map(({ genre }) => genre))].map(
+  (genre) => ({
+    id: genre,
+    title: genre,
+    type: { value: 'feed' },
+    content: { src: `{origin}/feeds/genre/${genre}.json` },
+    screen_type: screenId('Tab'),
+  }),
+);
 
 /** A programme in each of the app's languages. */
 export const languageEntries: readonly PipesEntry[] = [

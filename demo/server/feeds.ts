@@ -12,6 +12,7 @@ import {
   screenEntries,
   songEntries,
   streamEntries,
+  tabEntries,
 } from './entries';
 
 const PAGE_SIZE = 10;
@@ -36,6 +37,7 @@ const named: Readonly<Record<string, NamedFeed>> = {
   streams: { title: 'Streams', entries: streamEntries },
   links: { title: 'To do at home', entries: linkEntries },
   languages: { title: 'Languages', entries: languageEntries },
+  tabs: { title: 'Tabs', entries: tabEntries },
   explore: { title: 'Explore', entries: screenEntries },
   fifty: { title: 'Fifty', entries: manyEntries(50) },
   thousand: { title: 'A thousand', entries: manyEntries(1000) },

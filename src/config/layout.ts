@@ -19,7 +19,6 @@ const layoutFor = (device: Device): LayoutDocument => ({
     audio: opens('Player'),
     channel: opens('Player'),
     series: opens('Show'),
-    link: opens('Web page'),
   },
 });
 

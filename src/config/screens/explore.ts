@@ -1,12 +1,37 @@
 import type { RiverRecord } from '../../core/types/configuration';
-import { type Device, screen } from '../build';
-import { list } from '../components';
-import { feed } from '../feeds';
+import { type Device, prefixed, screen } from '../build';
+import { grid, list } from '../components';
+import { feed, feedOfEntry } from '../feeds';
+import { colours, fonts } from '../look';
 import { galleryScreens } from './gallery';
+import { guardedScreens } from './guarded';
 
 /** Everything the app can do, in screens of its own. */
 export const exploreScreens = (device: Device): readonly RiverRecord[] => [
   screen('Explore', { components: [list(feed('explore.json'))] }),
+  screen('Tabs', {
+    type: 'lumeno-tabs',
+    data: feed('tabs.json'),
+    styles: {
+      display_mode: 'dynamic',
+      tab_bar_gutter: 8,
+      tab_cell_indicator_color: colours.blue,
+      ...prefixed('text_label', tabLetters),
+    },
+  }),
+  screen('Tab', { components: [grid(device, feedOfEntry('genre'), { cell: 'Show' })] }),
   ...galleryScreens(device),
+  ...guardedScreens(device),
   screen('Streams', { components: [list(feed('streams.json'))] }),
 ];
+
+const tabLetters = Object.fromEntries(
+  ['active', 'default'].flatMap((state) =>
+    ['ios', 'android'].flatMap((platform) => [
+      [`${state}_${platform}_font_family`, fonts.title],
+      [`${state}_${platform}_font_size`, 16],
+      [`${state}_${platform}_line_height`, 22],
+      [`${state}_${platform}_font_color`, state === 'active' ? colours.blue : colours.softInk],
+    ]),
+  ),
+);

@@ -1,0 +1,96 @@
+import type { RiverRecord } from '../../core/types/configuration';
+import { type Device, family, screen } from '../build';
+import { group, heading, hero, list } from '../components';
+import { feed } from '../feeds';
+import { screenId } from '../ids';
+import { colours, fonts } from '../look';
+import { pageAddress, pictureAddress } from '../settings';
+
+/** Screens that something stands in front of, and what stands there. */
+export const guardedScreens = (_device: Device): readonly RiverRecord[] => [
+  screen('Grown-ups only', {
+    hooks: [{ identifier: 'parent-lock-lm', screen_id: screenId('Parental gate'), weight: 1 }],
+    components: [group(feed('links.json'), [heading('You know your tables!'), list({})])],
+  }),
+  screen('Parental gate', {
+    type: 'parent-lock-lm',
+    general: {
+      background_type: 'Color',
+      background_color: colours.paper,
+      close_button_image: pictureAddress('icons/round/close.png'),
+      close_button_position: 'Left',
+      delete_icon_image: pictureAddress('icons/blue/back.png'),
+      is_use_digits: true,
+      maximal_multiplier: 9,
+      ...family(
+        GATE_TEXTS.map((text) => `${text}_font_ios`),
+        fonts.title,
+      ),
+      ...family(
+        GATE_TEXTS.map((text) => `${text}_font_android`),
+        fonts.title,
+      ),
+      ...family(
+        GATE_TEXTS.map((text) => `${text}_font_color`),
+        colours.ink,
+      ),
+      error_message_text_font_color: colours.coral,
+      challenge_text_font_size: 34,
+      math_answer_text_font_size: 34,
+      math_answer_underline_color: colours.blue,
+      keypad_font_ios: fonts.title,
+      keypad_font_android: fonts.title,
+      keypad_font_size: 26,
+      keypad_default_color: colours.ink,
+      keypad_default_background_color: colours.card,
+      keypad_default_border_color: colours.sun,
+      keypad_active_color: colours.card,
+      keypad_active_background_color: colours.blue,
+      keypad_active_border_color: colours.blue,
+    },
+    localizations: {
+      en: {
+        instructions_text: 'Ask a grown-up to help',
+        error_message_text: 'Not quite. Try this one',
+        multiplier_text: 'times',
+      },
+    },
+  }),
+  screen('Members only', {
+    hooks: [{ identifier: 'lumeno-login-flow', screen_id: screenId('Log in'), weight: 1 }],
+    components: [group(feed('songs.json'), [heading('Only for members'), list({})])],
+  }),
+  screen('Log in', {
+    type: 'lumeno-login-flow',
+    general: { login_endpoint: pageAddress('login.html'), login_completion_action: 'default' },
+    styles: {
+      background_color: colours.blue,
+      background_color_web_view: colours.paper,
+      title_font_ios: fonts.title,
+      title_font_android: fonts.title,
+      close_button_image: pictureAddress('icons/close.png'),
+      back_button_image: pictureAddress('icons/back.png'),
+    },
+  }),
+  screen('First visit', {
+    hooks: [{ identifier: 'first-time-user-experience-screen', screen_id: screenId('Welcome'), weight: 1 }],
+    components: [hero(feed('programmes.json'))],
+  }),
+  screen('Welcome', {
+    type: 'first-time-user-experience-screen',
+    general: {
+      show_sequence: 'show_sequence_every_time',
+      screen_selector_1: screenId('Welcome: stories'),
+      screen_selector_2: screenId('Welcome: grown-ups'),
+    },
+    styles: {
+      background_color: '#fffff6e8',
+      bottom_bar_background_color: '#ffffffff',
+      indicator_color: colours.blueAlphaFirst,
+    },
+  }),
+  screen('Welcome: stories', { components: [hero(feed('highlights.json'), { cell: 'Details' })] }),
+  screen('Welcome: grown-ups', { components: [hero(feed('links.json'), { cell: 'Details' })] }),
+];
+
+const GATE_TEXTS = ['instructions_text', 'error_message_text', 'challenge_text', 'math_answer_text'];
