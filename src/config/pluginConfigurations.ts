@@ -16,7 +16,7 @@ export const pluginConfigurations: readonly PluginConfigurationRecord[] = [
     loading_spinner_color: colours.blue,
     loading_spinner_size: 'large',
     modal_bottom_sheet_background_color: colours.card,
-    modal_bottom_sheet_handle_color: 'rgba(13, 26, 53, 0.25)',
+    modal_bottom_sheet_handle_color: 'rgba(255, 255, 255, 0.8)',
     tablet_theme: true,
     tablet_screen_padding_top: 24,
     tablet_screen_padding_bottom: 60,

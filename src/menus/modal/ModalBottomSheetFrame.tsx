@@ -1,0 +1,53 @@
+import { type ComponentProps, type ReactNode, useRef } from 'react';
+import { View } from 'react-native';
+import type { Rect } from 'react-native-safe-area-context';
+import { DraggableBottomSheet } from './DraggableBottomSheet';
+import { Handle } from './Handle';
+
+interface Props {
+  readonly children: ReactNode;
+  readonly backgroundColor?: string;
+  readonly cornerRadius: number;
+  readonly contentHeight: number;
+  readonly maxHeight: number;
+  readonly maxWidth: number;
+  readonly paddingBottom: number;
+  readonly dimensions: Rect;
+  readonly visible: boolean;
+  readonly closeToast: () => void;
+  readonly handleProps: Omit<ComponentProps<typeof Handle>, 'focused'>;
+}
+
+export function ModalBottomSheetFrame(props: Props) {
+  const { contentHeight, cornerRadius, maxHeight, maxWidth, paddingBottom, dimensions, visible } = props;
+  // until it is first shown, the content takes the height that it wants
+  const height = useRef<number>(undefined);
+  if (visible) height.current = contentHeight;
+
+  const panel = {
+    width: '100%',
+    alignSelf: 'center',
+    backgroundColor: props.backgroundColor,
+    borderTopLeftRadius: cornerRadius,
+    borderTopRightRadius: cornerRadius,
+    overflow: 'hidden',
+    height: height.current,
+    maxHeight,
+    maxWidth: Math.min(maxWidth, dimensions.width),
+    paddingBottom,
+  } as const;
+
+  return (
+    <DraggableBottomSheet
+      sheetHeight={contentHeight}
+      visible={visible}
+      dismiss={props.closeToast}
+      hasHeader={props.handleProps.enabled}
+      header={(focused) => <Handle {...props.handleProps} focused={focused} />}
+      maxWidth={maxWidth}
+      {...dimensions}
+    >
+      <View style={panel}>{props.children}</View>
+    </DraggableBottomSheet>
+  );
+}

@@ -1,0 +1,33 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { BottomSheet, ScreenData } from '../../core/navigation/types';
+import { ScreenResolver } from '../../screens/river/ScreenResolver';
+import { ModalBottomSheet } from './ModalBottomSheet';
+
+interface Props {
+  readonly modalScreenProps: {
+    readonly screenData: ScreenData | BottomSheet;
+    readonly screenId?: string;
+    readonly screenType: string;
+  };
+}
+
+export function ModalContent({ modalScreenProps }: Props) {
+  const { screenData } = modalScreenProps;
+  const opening = useOpening(screenData);
+  if ('ModalBottomSheetContent' in screenData)
+    return <ModalBottomSheet key={opening} {...(screenData as BottomSheet)} />;
+
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <ScreenResolver key={opening} {...modalScreenProps} screenData={screenData} />
+    </View>
+  );
+}
+
+/** Counts what is shown one after the other: each begins anew. */
+function useOpening(screenData: object): number {
+  const last = useRef({ screenData, number: 0 });
+  if (last.current.screenData !== screenData) last.current = { screenData, number: last.current.number + 1 };
+  return last.current.number;
+}

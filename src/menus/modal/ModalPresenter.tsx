@@ -1,0 +1,13 @@
+import { useState } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import type { ModalOptions } from '../../core/navigation/types';
+
+/** The platform's modal, or the container that the caller brings; it stays for as long as the modal is open. */
+export function ModalPresenter({ ModalContainer = Modal, children, ...options }: ModalOptions) {
+  const [Container] = useState(() => ModalContainer);
+  return (
+    <Container {...options}>
+      <View style={StyleSheet.absoluteFill}>{children}</View>
+    </Container>
+  );
+}
