@@ -22,6 +22,7 @@ import navBar from './menus/mobile/nav-bar';
 import sideMenu from './menus/mobile/side-menu';
 import lumenoPlayer from './player/default';
 import defaultAppState from './plugins/default-app-state';
+import continueWatching from './userdata/continue-watching';
 import localFavourites from './userdata/favourites';
 import offlineExperience from './userdata/offline';
 
@@ -55,7 +56,7 @@ export const mobileCorePlugins: readonly PluginRecord[] = [
   powerCell3,
   exportPlugin('Toggle LifeCycle Plugin', undefined, 'ui_component', 'lumeno-toggle-plugin-lifecycle'),
   exportPlugin('Native Share', undefined, 'general', 'native_share_action'),
-  exportPlugin('Continue Watching', undefined, 'general', 'continue-watching'),
+  continueWatching,
   videoDetails,
 ];
 
@@ -105,7 +106,7 @@ export const appPlugins: readonly PluginRecord[] = [
   exportPlugin('lumenoTogglePluginLifecycle', undefined, 'ui_component', 'lumeno-toggle-plugin-lifecycle'),
   exportPlugin('nativeShareAction', undefined, 'general', 'native_share_action'),
   exportPlugin('offlineContentButton', undefined, 'general', 'offline-content-button'),
-  exportPlugin('continueWatching', undefined, 'general', 'continue-watching'),
+  renamed('continueWatching', continueWatching),
   renamed('offlineExperience', offlineExperience),
 ];
 

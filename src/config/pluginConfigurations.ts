@@ -40,6 +40,10 @@ export const pluginConfigurations: readonly PluginConfigurationRecord[] = [
     ...family(['title', 'docked_player_title', 'lock'].flatMap(fontKeys), fonts.title),
     ...family(['subtitle', 'docked_player_subtitle', 'scrub'].flatMap(fontKeys), fonts.text),
   }),
+  configuration('continue-watching', 'general', 'Continue Watching', {
+    auto_resume_completion_threshold: 10,
+    localizations: { en: { feed_title: 'Keep watching', feed_summary: 'Pick it up where you left off' } },
+  }),
   configuration('offline-experience', 'general', 'Offline Experience', {
     offline_toast_offline_background_color: colours.coral,
     offline_toast_online_background_color: colours.mint,

@@ -1,0 +1,24 @@
+import { exportPlugin } from '../../core/plugins/registry';
+import { Context, ContinueWatchingContextProvider } from './ContinueWatchingContext';
+import { Manager } from './Manager';
+import { CONTINUE_WATCHING } from './manifest';
+import { playerHook } from './playerHook';
+
+const manager = Manager.getInstance();
+
+export default exportPlugin(
+  'Continue Watching',
+  {
+    actionName: 'continue watching',
+    hasPlayerHook: true,
+    isFlowBlocker: false,
+    run: playerHook,
+    contextProvider: ContinueWatchingContextProvider,
+    context: Context,
+    getDataSource: manager.getLocalDataSource,
+    addDataSourceListener: manager.addDataSourceListener,
+    decorateFeed: manager.mergeMiddlewareFeed,
+  },
+  'general',
+  CONTINUE_WATCHING,
+);

@@ -1,0 +1,26 @@
+import type { HookCallback } from '../../core/hooks/types';
+import type { PipesEntry } from '../../core/types/feed';
+import { isLive } from '../../player/core/liveTests';
+import { continueWatchingLogger as logger } from './continueWatchingLogger';
+import { TrackedItem } from './TrackedItem';
+
+/** Before a player opens: gives the entry the place where it was left, and begins to follow it. */
+export function playerHook(entry: PipesEntry, callback: HookCallback, configuration: unknown): void {
+  if (isLive(entry)) {
+    logger.debug('Present Player Hook finished, video is live, no need to track');
+    callback({ payload: entry, success: true });
+    return;
+  }
+
+  const tracker = new TrackedItem(entry, configuration);
+  tracker.track();
+
+  const { resumeLastUpdate, resumeTime, progress } = tracker.getPayload().extensions ?? {};
+  const payload = {
+    ...entry,
+    extensions: { ...entry.extensions, resumeLastUpdate, resumeTime, progress },
+  };
+  const message = `Present Player Hook for ${entry.id}: ${entry.title} progress: ${entry.extensions?.progress}`;
+  logger.debug({ message, data: { item: entry } });
+  callback({ payload, success: true });
+}
