@@ -5,5 +5,6 @@ export const explore: readonly (readonly [screen: string, summary: string, pictu
   ['Twenty-five rows', 'A long screen, one row of which never loads', 'snow-day'],
   ['Hearts', 'What has a heart, in one list', 'wise-wood'],
   ['Cells', 'The same programmes in every look', 'under-the-wave'],
+  ['Cell settings', 'Cells as they come, and with all they can show', 'captain-puddle'],
   ['Streams', 'Every kind of video and sound', 'rocket-rabbit'],
 ];

@@ -9,6 +9,8 @@ export function episodeEntry(programme: Programme, episode: Episode, index: numb
   const clip = EPISODE_CLIPS[index % EPISODE_CLIPS.length] as Clip;
   return playable(episode.id, episode.title, episode.summary, 'video', clip, episode.id, {
     genre: programme.genre,
+    section: programme.title,
+    free: index % 2 === 1,
     series_id: programme.id,
     series_title: programme.title,
     episode_number: index + 1,

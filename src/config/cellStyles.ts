@@ -1,5 +1,6 @@
 import type { CellStyle, CellStyles, Section } from '../core/types/configuration';
 import { cellStyle, type Device, family, prefixed } from './build';
+import { settingsCellStyles } from './cellSettings';
 import { cellStyleId } from './ids';
 import { colours, fonts } from './look';
 import { pictureAddress } from './settings';
@@ -199,6 +200,7 @@ function stylesFor(device: Device): CellStyles {
         image_aspect_ratio_custom: '21x9',
       },
     }),
+    ...settingsCellStyles,
     Details: cellStyle('cell_1_mobile', {
       styles: {
         ...off(['text_label_1']),

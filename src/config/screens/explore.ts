@@ -3,6 +3,7 @@ import { type Device, prefixed, screen } from '../build';
 import { grid, list } from '../components';
 import { feed, feedOfEntry } from '../feeds';
 import { colours, fonts } from '../look';
+import { cellSettingsScreen } from './cellSettings';
 import { galleryScreens } from './gallery';
 import { guardedScreens } from './guarded';
 
@@ -22,6 +23,7 @@ export const exploreScreens = (device: Device): readonly RiverRecord[] => [
   screen('Tab', { components: [grid(device, feedOfEntry('genre'), { cell: 'Show' })] }),
   ...galleryScreens(device),
   ...guardedScreens(device),
+  cellSettingsScreen(device),
   screen('Streams', { components: [list(feed('streams.json'))] }),
 ];
 
