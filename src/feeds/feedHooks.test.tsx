@@ -1,0 +1,104 @@
+import { act, renderHook } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { createVettoStore } from '../app/createVettoStore';
+import { appStore } from '../core/store/appStore';
+import type { DataSourceMapping } from '../core/types/configuration';
+import { PipesRequestBuilder } from './client/PipesRequestBuilder';
+import type { PipesRequestParams } from './client/requestParams';
+import { useBuildPipesUrl } from './contexts/useBuildPipesUrl';
+import { useInflatedUrl } from './contexts/useInflatedUrl';
+import { VettoPipesSearchContext } from './contexts/VettoPipesSearchContext';
+import { vettoPipesRequestComplete } from './feedCache';
+import { useFeedLoader } from './useFeedLoader';
+import { useFeedRefresh } from './useFeedRefresh';
+
+vi.mock('../core/navigation/useNavigation', () => ({
+  useNavigation: () => ({ currentRoute: '/river/home' }),
+}));
+
+let store: ReturnType<typeof createVettoStore>;
+const wrapper = ({ children }: PropsWithChildren) => (
+  <Provider store={store}>
+    <VettoPipesSearchContext.Provider>{children}</VettoPipesSearchContext.Provider>
+  </Provider>
+);
+
+beforeEach(() => {
+  store = createVettoStore();
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  vi.useRealTimers();
+});
+
+test('a URL waits for its value, and stays once filled', () => {
+  const mapping: DataSourceMapping = { q: { source: 'search', property: 'q' } };
+  const { result } = renderHook(
+    () => {
+      const [, type] = VettoPipesSearchContext.useVettoPipesContext();
+      return { type, url: useInflatedUrl({ feedUrl: '/search?q={{q}}', mapping }) };
+    },
+    { wrapper },
+  );
+  expect(result.current.url).toBe('/search?q={{q}}');
+  act(() => result.current.type('cat'));
+  expect(result.current.url).toBe('/search?q=cat');
+  act(() => result.current.type('cats'));
+  expect(result.current.url).toBe('/search?q=cat');
+});
+
+test("a URL never gets another URL's headers, however late their answer", async () => {
+  const answers: Record<string, (params: PipesRequestParams) => void> = {};
+  vi.spyOn(PipesRequestBuilder.prototype, 'build').mockImplementation(
+    (url) => new Promise((resolve) => (answers[url] = resolve)),
+  );
+  const headersOf = (url: string) => ({ headers: { Authorization: url } });
+  const { result, rerender } = renderHook(useBuildPipesUrl, { wrapper, initialProps: { url: 'a' } });
+
+  await act(async () => answers.a?.(headersOf('a')));
+  expect(result.current.requestParams).toEqual(headersOf('a'));
+  rerender({ url: 'b' });
+  expect(result.current.requestParams).toBeNull();
+  rerender({ url: 'c' });
+  await act(async () => answers.c?.(headersOf('c')));
+  await act(async () => answers.b?.(headersOf('b')));
+  expect(result.current).toMatchObject({ url: 'c', requestParams: headersOf('c') });
+});
+
+test('a component is drawn again for its own feed only', () => {
+  appStore.dispatch(vettoPipesRequestComplete('mine', { title: 'Mine' }));
+  const draw = vi.fn(() => useFeedLoader({ feedUrl: 'mine' }));
+  const { result } = renderHook(draw, { wrapper });
+  const draws = draw.mock.calls.length;
+  const first = result.current;
+
+  act(() => appStore.dispatch(vettoPipesRequestComplete('other', {})));
+  expect(draw).toHaveBeenCalledTimes(draws);
+  act(() => appStore.dispatch(vettoPipesRequestComplete('mine', { title: 'Newer' })));
+  expect(result.current.data?.title).toBe('Newer');
+  expect(result.current.reloadData).toBe(first.reloadData);
+});
+
+test.each([
+  [{ enable_data_refreshing: true, refreshing_interval: 2 }, 5],
+  [{ enable_data_refreshing: 'true', refreshing_interval: '30' }, 30],
+  [{ enable_data_refreshing: true }, 60],
+  [{ enable_data_refreshing: 'false', refreshing_interval: 10 }, undefined],
+  [{ enable_data_refreshing: true, refreshing_interval: 0 }, undefined],
+])('with %o the feed is reloaded after %s seconds, and at once on coming back', (rules, seconds) => {
+  vi.useFakeTimers();
+  const reloadData = vi.fn();
+  const component = { id: JSON.stringify(rules), component_type: 'list-lm', rules };
+  const mount = () => renderHook(() => useFeedRefresh({ reloadData, component }));
+
+  const { unmount } = mount();
+  vi.advanceTimersByTime((seconds ?? 600) * 1000 - 1);
+  expect(reloadData).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(1);
+  expect(reloadData).toHaveBeenCalledTimes(seconds ? 1 : 0);
+  unmount();
+  mount();
+  expect(reloadData).toHaveBeenCalledTimes(seconds ? 2 : 0);
+});
