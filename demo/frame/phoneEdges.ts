@@ -1,6 +1,6 @@
 /** The phone's clock lies over the page, readable on any colour. */
 const STATUS_BAR = `
-  position: fixed; inset: 0 0 auto; height: 44px; padding: 0 28px; z-index: 9999; pointer-events: none;
+  position: fixed; inset: 0 0 auto; height: 44px; padding: 0 28px; z-index: 99999; pointer-events: none;
   display: flex; align-items: center; font: 600 15px system-ui, sans-serif; color: white; mix-blend-mode: difference;
 `;
 

@@ -1,6 +1,7 @@
 import { builtInConfiguration } from '../../src/config/builtInConfiguration';
 import type { CellStyles, LayoutDocument } from '../../src/core/types/configuration';
 import { tabbedLayout } from './tabbedLayout';
+import { tabsLayout } from './tabsLayout';
 
 interface PublishedLayout {
   readonly layout: LayoutDocument;
@@ -16,5 +17,6 @@ export const documents = builtInConfiguration;
 export const layouts: readonly PublishedLayout[] = [
   { layout, cellStyles },
   { layout: tabletLayout, cellStyles: tabletCellStyles },
+  { layout: tabsLayout, cellStyles },
   { layout: tabbedLayout, cellStyles },
 ];

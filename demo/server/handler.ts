@@ -18,7 +18,7 @@ const filesIn =
 
 /** What is served, by an address's first part. */
 const rooms: Readonly<Record<string, Room>> = {
-  vetto: answerPublished,
+  vetto: answerPlatform,
   feeds: answerFeed,
   /** The broadcaster's playlists are the same feeds. */
   jw: (exchange, path) => answerFeed(exchange, path.replace('playlists/', '')),
@@ -27,6 +27,17 @@ const rooms: Readonly<Record<string, Room>> = {
   clips: (exchange, path) => (path === 'live.m3u8' ? answerLive(exchange) : filesIn('clips')(exchange, path)),
   pages: filesIn('pages'),
 };
+
+const DEFAULT_ASSETS = 'default_ui_components/default_assets/';
+
+/** The platform serves the published configuration, and the pictures that plugins start out with. */
+const sendDefaultAsset = filesIn('default-assets');
+
+function answerPlatform(exchange: Exchange, path: string): void | Promise<void> {
+  return path.startsWith(DEFAULT_ASSETS)
+    ? sendDefaultAsset(exchange, path.slice(DEFAULT_ASSETS.length))
+    : answerPublished(exchange);
+}
 
 /** Answers the demo's own addresses and leaves the others, the app's, to the next handler. */
 export function handleDemo(

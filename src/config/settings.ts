@@ -28,3 +28,7 @@ export const feedAddress = (path: string): string => `${servicesOrigin}/feeds/${
 export const pictureAddress = (path: string): string => `${servicesOrigin}/pictures/${path}`;
 export const pageAddress = (path: string): string => `${servicesOrigin}/pages/${path}`;
 export const clipAddress = (file: string): string => `${servicesOrigin}/clips/${file}`;
+
+/** Pictures that plugins show until the layout names others. */
+export const defaultAssetAddress = (path: string): string =>
+  `${servicesOrigin}/vetto/default_ui_components/default_assets/${path}`;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { BottomSheet, ScreenData } from '../../core/navigation/types';
 import { ScreenResolver } from '../../screens/river/ScreenResolver';
 import { ModalBottomSheet } from './ModalBottomSheet';
+import { ModalScreen } from './ModalScreen';
 
 interface Props {
   readonly modalScreenProps: {
@@ -18,11 +19,9 @@ export function ModalContent({ modalScreenProps }: Props) {
   if ('ModalBottomSheetContent' in screenData)
     return <ModalBottomSheet key={opening} {...(screenData as BottomSheet)} />;
 
-  return (
-    <View style={StyleSheet.absoluteFill}>
-      <ScreenResolver key={opening} {...modalScreenProps} screenData={screenData} />
-    </View>
-  );
+  const screen = <ScreenResolver key={opening} {...modalScreenProps} screenData={screenData} />;
+  if (modalScreenProps.screenType === 'river') return <ModalScreen>{screen}</ModalScreen>;
+  return <View style={StyleSheet.absoluteFill}>{screen}</View>;
 }
 
 /** Counts what is shown one after the other: each begins anew. */

@@ -1,0 +1,37 @@
+import { getPathAttributes } from '../../../core/navigation/routes';
+import type { Navigator } from '../../../core/navigation/types';
+import type { NavItemRecord, RiverRecord } from '../../../core/types/configuration';
+import { pluginsLogger } from '../../../core/utils/logger';
+import { host } from '../../../host/host';
+import { getRootScreenId } from './tabs';
+
+interface TabPress {
+  readonly item: NavItemRecord;
+  readonly river: RiverRecord | null;
+  readonly navigator: Navigator;
+  readonly select: () => void;
+}
+
+const logger = pluginsLogger.addSubsystem('bottomTabs');
+
+/** A link leaves the app, a modal covers the tab; else the tab opens, or goes back to where it began. */
+export function openTab({ item, river, navigator, select }: TabPress): void {
+  if (item.type === 'url-nav-item' && item.data?.source) {
+    host.linking.openURL(item.data.source).catch((error) => logger.error(error));
+    return;
+  }
+  if (item.general?.presentation_type === 'modal') {
+    if (river) navigator.openModal({ item: river });
+    else logger.warning({ message: "Couldn't find the tab's screen", data: { item } });
+    return;
+  }
+
+  select();
+  const { currentRoute } = navigator;
+  if (navigator.canGoBack() && getRootScreenId(currentRoute) === item.data?.target) {
+    const isDeep = getPathAttributes({ pathname: currentRoute }).length > 2;
+    navigator.goBack(false, false, isDeep);
+  } else {
+    navigator.replace(river ?? item);
+  }
+}
