@@ -8,7 +8,7 @@ const home = new RegExp(`^/river/${PAIR}$`);
 
 test('taps in quick succession open one player, on top of the screen they were made on', async () => {
   const page = await openHome({ Player: { styles: { use_video_modal: false } } });
-  const film = page.getByText('Whale Song').first();
+  const film = page.getByText('The Sleepy Star').first();
   await Promise.all([film.tap({ force: true }), film.tap({ force: true })]);
   await expectRoute(page, new RegExp(`^/river/${PAIR}/playable/${PAIR}$`));
 
