@@ -108,7 +108,7 @@ export const tabEntries: readonly PipesEntry[] = [...new Set(programmes.map(({ g
 /** A programme in each of the app's languages. */
 export const languageEntries: readonly PipesEntry[] = [
   ['English', 'Hello! Come and play.', 'bramble-lane'],
-  ['中文', '你好!一起来玩吧。', 'moon-boat'],
+  ['Zhōngwén', 'Nǐ hǎo! Lái wán ba.', 'moon-boat'],
   ['Português', 'Olá! Venha brincar.', 'captain-puddle'],
   ['Español', '¡Hola! Ven a jugar.', 'sunny-savanna'],
 ].map(([title = '', summary = '', picture = '']) => ({

@@ -56,7 +56,7 @@ const favouriteButton: Section = prefixed('action', {
   switch: true,
   identifier: 'local_storage_favourites_action',
   position: 'top_right',
-  ...family(['width', 'height'], 38),
+  ...family(['width', 'height'], 34),
   ...family(['margin_top', 'margin_right'], 6),
 });
 const favouriteIcons: Section = {
@@ -202,24 +202,12 @@ function stylesFor(device: Device): CellStyles {
     }),
     ...settingsCellStyles,
     Details: cellStyle('cell_1_mobile', {
-      styles: {
-        ...off(['text_label_1']),
-        ...label('cell_1_mobile', 'text_label_2', {
-          shows: 'title',
-          size: onTablet ? 28 : 23,
-          margin_top: 16,
-          number_of_lines: 2,
-        }),
-        ...label('cell_1_mobile', 'text_label_3', {
-          shows: 'summary',
-          size: onTablet ? 18 : 16,
-          font: fonts.text,
-          colour: colours.softInk,
-          margin_top: 4,
-          number_of_lines: 3,
-        }),
-      },
+      styles: detailsLabels(onTablet),
       assets: { ...placeholder, image_corner_radius: 26, ...favouriteButton, ...favouriteIcons },
+    }),
+    Notice: cellStyle('cell_1_mobile', {
+      styles: detailsLabels(onTablet),
+      assets: { ...placeholder, image_corner_radius: 26 },
     }),
   };
   return Object.fromEntries(Object.entries(styles).map(([name, style]) => [cellStyleId(name), style]));
@@ -244,6 +232,26 @@ function header({ title, background }: { title: string; background: string }): C
     },
     assets: { badge_asset_switch: false },
   });
+}
+
+function detailsLabels(onTablet: boolean): Section {
+  return {
+    ...off(['text_label_1']),
+    ...label('cell_1_mobile', 'text_label_2', {
+      shows: 'title',
+      size: onTablet ? 28 : 23,
+      margin_top: 16,
+      number_of_lines: 2,
+    }),
+    ...label('cell_1_mobile', 'text_label_3', {
+      shows: 'summary',
+      size: onTablet ? 18 : 16,
+      font: fonts.text,
+      colour: colours.softInk,
+      margin_top: 4,
+      number_of_lines: 3,
+    }),
+  };
 }
 
 function rowPicture(width: number): Section {

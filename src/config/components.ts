@@ -74,7 +74,7 @@ export const heading = (title = ''): ComponentDraft =>
 /** What a group shows while its feed is empty. */
 export const nothingYet = (entry_title: string, entry_summary: string, entry_image_asset_url: string) =>
   component('empty_group_component', {
-    cell: 'Details',
+    cell: 'Notice',
     general: { entry_image_asset_url, entry_image_key_name: 'image_base', entry_type: 'not-selectable' },
     localizations: { en: { entry_title, entry_summary } },
   });

@@ -23,7 +23,7 @@ export const galleryScreens = (device: Device): readonly RiverRecord[] => [
         },
       }),
       list(feed('programmes.json'), few),
-      grid(device, feed('programmes.json'), few),
+      grid(device, feed('programmes.json'), { ...few, cell: 'Show' }),
       component('webview_component', {
         rules: { url: pageAddress('tips.html') },
         styles: { webview_height: 220 },

@@ -89,8 +89,8 @@ export const guardedScreens = (_device: Device): readonly RiverRecord[] => [
       indicator_color: colours.blueAlphaFirst,
     },
   }),
-  screen('Welcome: stories', { components: [hero(feed('highlights.json'), { cell: 'Details' })] }),
-  screen('Welcome: grown-ups', { components: [hero(feed('links.json'), { cell: 'Details' })] }),
+  screen('Welcome: stories', { components: [hero(feed('highlights.json'), { cell: 'Notice' })] }),
+  screen('Welcome: grown-ups', { components: [hero(feed('links.json'), { cell: 'Notice' })] }),
 ];
 
 const GATE_TEXTS = ['instructions_text', 'error_message_text', 'challenge_text', 'math_answer_text'];

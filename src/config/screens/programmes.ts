@@ -32,14 +32,14 @@ export const programmeScreens = (device: Device): readonly RiverRecord[] => [
     ]),
   }),
   screen('Languages', {
-    components: [group(feed('languages.json'), [heading('Hello! 你好! Olá! ¡Hola!'), list({})])],
+    components: [group(feed('languages.json'), [heading('Nǐ hǎo! Olá! ¡Hola!'), list({})])],
   }),
 ];
 
 const showRail = (device: Device) => rail(device, {}, { cell: 'Show', cells: device === 'tablet' ? 4 : 2.3 });
 
 const ageGroups = [
-  ['Two and three', 'Bedtime'],
+  ['Two and three', 'Nature'],
   ['Four and five', 'Friends'],
   ['Six and up', 'Adventure'],
 ] as const;
