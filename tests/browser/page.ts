@@ -1,6 +1,7 @@
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { afterAll, beforeAll, inject } from 'vitest';
 import { DEVICES, type DeviceKind, type Pose } from '../../demo/frame/poses';
+import { screenId } from '../../src/config/ids';
 
 interface Device {
   readonly platform?: Pose['platform'];
@@ -29,5 +30,17 @@ export async function openApp({ platform = 'ios', kind = 'phone', query = {} }: 
   const page = await context.newPage();
   page.setDefaultTimeout(15_000);
   await page.goto(`/?${new URLSearchParams({ platform, ...query })}`, { timeout: 90_000 });
+  return page;
+}
+
+/** Opens the app at one screen of the layout. */
+export async function openScreen(name: string, device?: Device): Promise<Page> {
+  const page = await openApp(device);
+  await page.getByText('Bramble Lane').first().waitFor();
+  // as text, since Vitest rewrites the imports of functions
+  await page.evaluate(`import('/tests/browser/testPlugins.tsx').then((m) => m.installTestPlugins())`);
+  await page.waitForFunction(() => window.appNavigation);
+  await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId(name));
+  await page.getByText('Your friends').waitFor({ state: 'detached' });
   return page;
 }

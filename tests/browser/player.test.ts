@@ -1,12 +1,12 @@
 import type { Page } from 'playwright-core';
 import { afterEach, beforeAll, expect, test } from 'vitest';
-import { screenId } from '../../src/config/ids';
-import { openApp } from './page';
+import { openScreen } from './page';
 
 let page: Page;
 
 beforeAll(async () => {
-  page = await openStreams();
+  page = await openScreen('Streams');
+  await page.getByText('Three Minutes').first().waitFor();
 });
 
 afterEach(() => page.evaluate(() => window.appNavigation?.get().closeVideoModal()));
@@ -106,19 +106,6 @@ test('live content has a badge and no time; a broken stream closes by itself', a
   await page.locator('video').waitFor({ state: 'detached' });
   expect(await postedEvents()).toContain('Player: Error');
 });
-
-async function openStreams(): Promise<Page> {
-  const page = await openApp();
-  await page.getByText('Bramble Lane').first().waitFor();
-  await page.evaluate(`import('/tests/browser/testPlugins.tsx').then((m) => m.installTestPlugins())`);
-  await page.waitForFunction(() => window.appNavigation);
-  await page.evaluate(
-    (screen) => window.appNavigation?.get().push({ screen_type: screen }),
-    screenId('Streams'),
-  );
-  await page.getByText('Three Minutes').first().waitFor();
-  return page;
-}
 
 async function play(title: string): Promise<void> {
   await page.getByText(title, { exact: true }).first().tap();

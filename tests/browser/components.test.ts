@@ -1,0 +1,40 @@
+import type { Locator, Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { openScreen } from './page';
+
+test('a swiped row comes to rest at a cell', async () => {
+  const page = await openScreen('Components');
+  await page.getByText('Pip the mouse sails out every night.').waitFor();
+  const first = await boxOf(page.getByTestId('moon-boat').first());
+
+  await swipeLeft(page, first.y + first.height / 2, first.width * 0.8);
+  const next = page.getByTestId('bramble-lane').first();
+  await expect.poll(async () => (await boxOf(next)).x).toBeCloseTo(first.x, 0);
+});
+
+test('a grid fills the width again when the tablet turns', async () => {
+  const page = await openScreen('Group of fifty', { kind: 'tablet' });
+  const cell = page.locator('[data-testid]', { hasText: 'First Flakes' }).first();
+  await cell.waitFor();
+  const upright = await boxOf(cell);
+
+  await page.setViewportSize({ width: 1180, height: 820 });
+  await expect.poll(async () => (await boxOf(cell)).width).toBeGreaterThan(upright.width * 1.4);
+});
+
+async function boxOf(locator: Locator) {
+  const box = await locator.boundingBox();
+  if (!box) throw new Error('It is not drawn');
+  return box;
+}
+
+async function swipeLeft(page: Page, y: number, distance: number): Promise<void> {
+  const devtools = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
+    devtools.send('Input.dispatchTouchEvent', { type, touchPoints: x === undefined ? [] : [{ x, y }] });
+
+  const start = 350;
+  await touch('touchStart', start);
+  for (const part of [0.25, 0.5, 0.75, 1]) await touch('touchMove', start - distance * part);
+  await touch('touchEnd');
+}
