@@ -2,6 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import { StyleSheet, View } from 'react-native';
 import type { WebView as NativeWebView, WebViewNavigation, WebViewProps } from 'react-native-webview';
 import { connectPage, pageAt, pageOf } from './browser/framedPage';
+import { isOpenable } from './guardedLinking';
 
 type Handle = Pick<NativeWebView, 'goBack' | 'goForward' | 'reload' | 'injectJavaScript'>;
 
@@ -11,7 +12,8 @@ type Handle = Pick<NativeWebView, 'goBack' | 'goForward' | 'reload' | 'injectJav
  */
 export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) {
   const { source, style, testID } = props;
-  const address = source && 'uri' in source ? source.uri : undefined;
+  const uri = source && 'uri' in source ? source.uri : undefined;
+  const address = uri && isOpenable(uri) ? uri : undefined;
 
   const frame = useRef<HTMLIFrameElement>(null);
   const latest = useRef(props);

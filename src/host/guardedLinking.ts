@@ -7,16 +7,16 @@ const REFUSED_SCHEMES = ['javascript:', 'data:', 'vbscript:', 'blob:', 'file:'];
 export function guardedLinking(linking: Linking): Linking {
   return {
     getInitialURL: () => linking.getInitialURL(),
-    canOpenURL: async (url) => isAllowed(url) && linking.canOpenURL(url),
+    canOpenURL: async (url) => isOpenable(url) && linking.canOpenURL(url),
     openURL: async (url) => {
-      if (!isAllowed(url)) throw new Error('This address cannot be opened');
+      if (!isOpenable(url)) throw new Error('This address cannot be opened');
       return linking.openURL(url);
     },
   };
 }
 
 /** The parser drops the blanks and line breaks with which a scheme may be disguised. */
-function isAllowed(url: string): boolean {
+export function isOpenable(url: string): boolean {
   try {
     return !REFUSED_SCHEMES.includes(new URL(url).protocol);
   } catch {

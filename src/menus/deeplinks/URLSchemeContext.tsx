@@ -1,0 +1,75 @@
+import { type ComponentType, createContext, type ReactNode, useEffect, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { deepLinkingLogger } from '../../core/navigation/deepLinks';
+import { isWeb } from '../../core/utils/platform';
+import { host } from '../../host/host';
+
+interface URLSchemeContextValue {
+  /** The deep link being handled. */
+  readonly url: string | null;
+  /** Ends that link, and no later one. */
+  readonly done: () => void;
+  /** Counts the links, so that each gets a handler of its own. */
+  readonly arrival: number;
+}
+
+export const URLSchemeContext = createContext<URLSchemeContextValue>({
+  url: null,
+  done: () => undefined,
+  arrival: 0,
+});
+
+/** Takes the link that launched the app, and those that arrive while it runs; the latest one counts. */
+export function URLSchemeContextProvider({ children }: { children: ReactNode }) {
+  const [{ url, arrival }, setPending] = useState<{ url: string | null; arrival: number }>({
+    url: null,
+    arrival: 0,
+  });
+
+  useEffect(() => {
+    const take = (next: string) => setPending((last) => ({ url: next, arrival: last.arrival + 1 }));
+    if (!isWeb()) void takeLaunchUrl(take);
+    return host.events.addListener<{ url?: string }>('handleOpenUrl', (event) => {
+      if (event.url) void takeRunningUrl(event.url, take);
+    });
+  }, []);
+
+  const value = useMemo(() => {
+    const done = () => setPending((last) => (last.arrival === arrival ? { ...last, url: null } : last));
+    return { url, arrival, done };
+  }, [url, arrival]);
+
+  return (
+    <URLSchemeContext value={value}>
+      <View style={styles.fill}>{children}</View>
+    </URLSchemeContext>
+  );
+}
+
+export function withURLSchemeContextProvider<P extends object>(
+  Component: ComponentType<P>,
+): ComponentType<P> {
+  return (props) => (
+    <URLSchemeContextProvider>
+      <Component {...props} />
+    </URLSchemeContextProvider>
+  );
+}
+
+type Take = (url: string) => void;
+
+const takeLaunchUrl = (take: Take) =>
+  host.linking.getInitialURL().then((url) => url && take(url), logFailure);
+
+const takeRunningUrl = (url: string, take: Take) =>
+  host.linking
+    .canOpenURL(url)
+    .then((canOpen) => {
+      if (!canOpen) throw new Error(`cannot open url: ${url}`);
+      take(url);
+    })
+    .catch(logFailure);
+
+const logFailure = (error: Error) => deepLinkingLogger.error({ message: error.message, error });
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

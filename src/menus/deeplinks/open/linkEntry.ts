@@ -1,0 +1,52 @@
+import { omit } from 'es-toolkit';
+import { findRiver } from '../../../core/navigation/routes';
+import type { ContentTypes, Rivers } from '../../../core/store/types';
+import type { RiverRecord } from '../../../core/types/configuration';
+import type { PipesEntry } from '../../../core/types/feed';
+import { getOwn } from '../../../core/utils/objects';
+
+export type Query = Readonly<Record<string, string>>;
+
+const TYPE = 'type';
+const SCREEN_ID = 'screen_id';
+const FEED_LOCATOR = 'feed_locator';
+const OMITTED_PARAMS = [TYPE, SCREEN_ID, FEED_LOCATOR, 'index', 'state'];
+
+/** A parameter counts even when it is empty. */
+export const queryIsValid = (query: Query): boolean =>
+  [TYPE, SCREEN_ID, FEED_LOCATOR].some((name) => name in query);
+
+export const getHomeScreenId = (rivers: Rivers): string | undefined =>
+  Object.values(rivers).find(({ home }) => home === true)?.id;
+
+export const getTypeMappedScreen = (
+  type: unknown,
+  rivers: Rivers,
+  contentTypes: ContentTypes | null,
+): RiverRecord | null =>
+  findRiver({ screen_id: getOwn(contentTypes ?? {}, String(type))?.screen_id, rivers });
+
+/** By id, by position, or the first. */
+export function getEntry(entries: readonly PipesEntry[], query: Query): PipesEntry | undefined {
+  if ('id' in query) return entries.find(({ id }) => String(id) === query.id);
+  if ('position' in query) return entries[Math.max(Number(query.position) - 1, 0)];
+  return entries[0];
+}
+
+/** An entry made of the link's own parameters. */
+export function formatEntry(query: Query): PipesEntry {
+  const own = omit(query, OMITTED_PARAMS);
+  return {
+    ...own,
+    ...(query.type && { type: { value: query.type } }),
+    extensions: { ...own },
+  } as unknown as PipesEntry;
+}
+
+export const withInitialPlayerState = ({ state }: Query, entry: PipesEntry): PipesEntry => ({
+  ...entry,
+  extensions: {
+    ...entry.extensions,
+    initial_player_state: state?.toLowerCase() === 'inline' ? 'inline' : 'fullscreen',
+  },
+});

@@ -1,0 +1,31 @@
+import { decodeUrl } from '../../../core/navigation/deepLinks';
+import { findRiver } from '../../../core/navigation/routes';
+import type { ContentTypes, Rivers } from '../../../core/store/types';
+import type { PipesEntry, PipesFeed } from '../../../core/types/feed';
+import { PipesRequestBuilder } from '../../../feeds/client/PipesRequestBuilder';
+import { formatEntry, getEntry, getTypeMappedScreen, type Query } from './linkEntry';
+
+interface LinkData {
+  readonly query: Query;
+  readonly rivers: Rivers;
+  readonly contentTypes: ContentTypes | null;
+}
+
+/** The entry that a link means, and the screen that shows it. */
+export async function resolveQueryData({ query, rivers, contentTypes }: LinkData) {
+  const { feed_locator, screen_id, type } = query;
+  const screenOf = (id: string | undefined, typeValue: unknown) =>
+    findRiver({ screen_id: id, rivers }) ?? getTypeMappedScreen(typeValue, rivers, contentTypes);
+
+  if (!feed_locator) return { targetScreen: screenOf(screen_id, type), entry: formatEntry(query) };
+
+  const entry = getEntry(await loadEntries(decodeUrl(feed_locator)), query);
+  const screenId = (entry?.screen_type as string | undefined) ?? screen_id;
+  return { targetScreen: screenOf(screenId, type ?? entry?.type?.value), entry };
+}
+
+async function loadEntries(url: string): Promise<readonly PipesEntry[]> {
+  const answer = await PipesRequestBuilder.get(url);
+  if (answer?.error) throw answer.error;
+  return (answer?.response as PipesFeed | null)?.entry ?? [];
+}

@@ -1,0 +1,60 @@
+import { useEffect } from 'react';
+import { deepLinkingLogger, handlePresentNavigation } from '../../../core/navigation/deepLinks';
+import { useNavigationSource } from '../../../core/navigation/useNavigation';
+import { appStore } from '../../../core/store/appStore';
+import { VettoPipesEntryContext } from '../../../feeds/contexts/VettoPipesEntryContext';
+import type { URLSchemeCommand } from '../types';
+import { getHomeScreenId, queryIsValid, withInitialPlayerState } from './linkEntry';
+import { resolveQueryData } from './resolveQueryData';
+
+const typeWarningMessage = (url: string) =>
+  `Cannot resolve ${url} - missing type, screen_id or feed_locator param`;
+const noResolvedEntryError = (url: string) =>
+  `Cannot resolve entry for ${url} - please check the provided parameters`;
+const noTargetScreenError = (url: string) =>
+  `Cannot find target screen for ${url} - please check the provided parameters`;
+const resolveError = (url: string) =>
+  `An error ocurred while resolving ${url} - please check the logs for more info. Redirecting to home screen`;
+
+/** `open` shows an entry, made of the link's parameters or taken from a feed, or its screen. */
+export function useOpenSchemeHandler({ query, url, onFinish }: URLSchemeCommand): void {
+  const { get: getNavigator } = useNavigationSource();
+  const homeRoute = `/river/${getHomeScreenId(appStore.get('rivers'))}`;
+  const selectOnHome = VettoPipesEntryContext.useSetVettoPipesContext(homeRoute);
+  const selectHere = VettoPipesEntryContext.useSetVettoPipesContext(getNavigator().currentRoute);
+
+  const open = async (): Promise<object | null> => {
+    const { rivers, contentTypes } = appStore.getState();
+    const { targetScreen, entry } = await resolveQueryData({ query, rivers, contentTypes });
+    if (!entry) throw new Error(noResolvedEntryError(url));
+    if (!targetScreen) throw new Error(noTargetScreenError(url));
+
+    const opened = withInitialPlayerState(query, entry);
+    selectOnHome(opened);
+    selectHere(opened); // the screen opens on top of this one and reads its entry from there
+    return query.screen_id || !(query.type || query.feed_locator) ? targetScreen : opened;
+  };
+
+  const goHome = ({ message, stack }: Error): null => {
+    const data = { url, query, error: message, stack };
+    deepLinkingLogger.warning({ message: resolveError(url), data });
+    return null;
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each link
+  useEffect(() => {
+    if (!queryIsValid(query)) {
+      deepLinkingLogger.warning({ message: typeWarningMessage(url), data: { query, url } });
+      onFinish();
+      return;
+    }
+    void open()
+      .catch(goHome)
+      .then((data) =>
+        onFinish((done) => {
+          handlePresentNavigation({ data, navigator: getNavigator(), pushScreen: true });
+          done();
+        }),
+      );
+  }, []);
+}

@@ -1,0 +1,70 @@
+import { isInternalUrl } from '../../../core/navigation/deepLinks';
+import { findRiver } from '../../../core/navigation/routes';
+import type { Rivers } from '../../../core/store/types';
+import type { PipesEntry, PipesFeed } from '../../../core/types/feed';
+import { isOpenable } from '../../../host/guardedLinking';
+
+type Query = Readonly<Record<string, string>>;
+
+interface Situation {
+  readonly query: Query;
+  readonly url: string;
+  readonly rivers: Rivers;
+  /** The feed that the link names, as far as it has come. */
+  readonly feed: { readonly data?: PipesFeed | null; readonly error?: unknown } | undefined;
+}
+
+type Presentation =
+  | {
+      readonly kind: 'present';
+      readonly data: object | null;
+      readonly push: boolean;
+      /** An entry of a feed, from which its screen fills its own feeds' addresses. */
+      readonly entry?: PipesEntry | null;
+    }
+  | { readonly kind: 'switchLayout'; readonly layoutId: string }
+  | { readonly kind: 'wait' }
+  /** Nothing that the link asks for will ever come. */
+  | { readonly kind: 'nothing' };
+
+/** What a link presents, as things stand now. */
+export function findPresentation({ query, url, rivers, feed }: Situation): Presentation {
+  const { link_url, rivers_configuration_id, data_source, entry_id, screen_id } = query;
+  const push = Boolean(link_url || isInternalUrl(url));
+  const present = (data: object | null) => ({ kind: 'present', data, push }) as const;
+
+  if (link_url) return present(linkEntry(query, rivers));
+  if (rivers_configuration_id) return { kind: 'switchLayout', layoutId: rivers_configuration_id };
+  if (feed?.data) {
+    if (!entry_id) return present({ content: { src: data_source }, screen_type: screen_id });
+    const entry = feedEntry(query, feed.data);
+    return { ...present(entry), entry };
+  }
+  if (screen_id) {
+    const river = findRiver({ screen_id, rivers });
+    // its first letter has always been a Cyrillic one: logs are searched for it
+    if (!river) throw new Error('сan not proceed this URL');
+    return present(river);
+  }
+  return { kind: data_source && !feed?.error ? 'wait' : 'nothing' };
+}
+
+function linkEntry({ link_url = '', content_type, show_nav_bar, screen_id }: Query, rivers: Rivers) {
+  const href = decodeURIComponent(link_url);
+  if (!isOpenable(href)) throw new Error('this address cannot be opened');
+
+  const river = findRiver({ screen_id, rivers });
+  return {
+    id: 'url_scheme_entry',
+    type: { value: content_type || 'link' },
+    link: { type: 'text/html', href },
+    extensions: { showNavBar: show_nav_bar === 'true' },
+    ...(river && { screen_type: river.id }),
+  };
+}
+
+function feedEntry({ entry_id, resumeTime }: Query, feed: PipesFeed) {
+  const entry = feed.entry?.find(({ id }) => id === entry_id);
+  if (!entry) return null;
+  return resumeTime ? { ...entry, extensions: { ...entry.extensions, resumeTime } } : entry;
+}

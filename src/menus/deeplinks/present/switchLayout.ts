@@ -1,0 +1,83 @@
+import { pick } from 'es-toolkit';
+import { servicesOrigin } from '../../../config/settings';
+import { sessionStorage } from '../../../core/bridge/storage';
+import { deepLinkingLogger, getKeyFromStorage } from '../../../core/navigation/deepLinks';
+import type { Navigator } from '../../../core/navigation/types';
+import { setAppNotReady, setAppReady } from '../../../core/store/appState';
+import { appStore } from '../../../core/store/appStore';
+import { loadAppContextData } from '../../../core/store/context';
+import type { CellStyles, LayoutDocument, RiverRecord } from '../../../core/types/configuration';
+import { http } from '../../../core/utils/http';
+import type { URLSchemeCommand } from '../types';
+
+interface LayoutSwitch extends URLSchemeCommand {
+  readonly layoutId: string;
+  readonly getNavigator: () => Navigator;
+}
+
+/** A layout's screens may also stand in the answer by their ids. */
+type LayoutAnswer = LayoutDocument | Readonly<Record<string, RiverRecord>>;
+
+const SESSION_NAMESPACE = 'tessaline.v2';
+const ACCOUNT_KEYS = ['accountsAccountId', 'accountsAccountID'];
+const SESSION_KEYS = [...ACCOUNT_KEYS, 'bundleIdentifier', 'version_name', 'app_family_id', 'store'];
+
+/** Puts another published layout in the place of the app's own, and opens its home screen. */
+export async function switchLayout({ layoutId, query, url, onFinish, getNavigator }: LayoutSwitch) {
+  let sessionData = {};
+  try {
+    // the namespace holds tokens as well: nothing else is taken out of it
+    sessionData = pick(await sessionStorage.getAllItems(SESSION_NAMESPACE), SESSION_KEYS);
+    const addresses = getLayoutAddresses(layoutId, sessionData);
+
+    appStore.dispatch(setAppNotReady());
+    const layout = readLayout((await http.get<LayoutAnswer>(addresses.layout)).data);
+    const { data: cellStyles } = await http.get<CellStyles>(addresses.cellStyles);
+    const home = layout.screens.find((screen) => screen.home);
+    if (!home) throw new Error('the layout has no home screen');
+
+    loadAppContextData(appStore.dispatch, {
+      cellStyles,
+      contentTypes: layout.content_types,
+      rivers: layout,
+    });
+    await sessionStorage.setItem('rivers_configuration_id', layoutId);
+    onFinish((done) => {
+      appStore.dispatch(setAppReady());
+      getNavigator().replace(home);
+      done();
+    });
+  } catch (error) {
+    const data = { query, error: (error as Error).message, sessionData };
+    deepLinkingLogger.error({ message: `Cannot handle present url ${url}`, data });
+    onFinish((done) => {
+      appStore.dispatch(setAppReady());
+      getNavigator().goHome();
+      done();
+    });
+  }
+}
+
+export function getLayoutAddresses(layoutId: string, session: Readonly<Record<string, unknown>>) {
+  // percent-encoding keeps dots, which would lead out of the layouts' directory
+  if (/^\.{1,2}$/.test(layoutId)) throw new Error(`${layoutId} is not the id of a layout`);
+
+  const [account, bundle, version, family, store] = [
+    session.accountsAccountId ? 'accountsAccountId' : 'accountsAccountID',
+    'bundleIdentifier',
+    'version_name',
+    'app_family_id',
+    'store',
+  ].map((key) => getKeyFromStorage(key, session));
+  const ofAccount = `${servicesOrigin}/vetto/accounts/${account}`;
+  const layout = encodeURIComponent(layoutId);
+  return {
+    layout: `${ofAccount}/apps/${bundle}/${store}/${version}/layouts/${layout}.json`,
+    cellStyles: `${ofAccount}/app_families/${family}/layouts/${layout}/cell_styles.json`,
+  };
+}
+
+const readLayout = (answer: LayoutAnswer) =>
+  'screens' in answer
+    ? { ...(answer as LayoutDocument), screens: (answer as LayoutDocument).screens ?? [] }
+    : { screens: Object.values(answer as Readonly<Record<string, RiverRecord>>), content_types: undefined };

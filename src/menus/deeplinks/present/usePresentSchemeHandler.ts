@@ -1,0 +1,53 @@
+import { useEffect, useRef } from 'react';
+import {
+  deepLinkingLogger,
+  handlePresentNavigation,
+  isInternalUrl,
+} from '../../../core/navigation/deepLinks';
+import { START_ROUTE } from '../../../core/navigation/routes';
+import { useNavigationSource } from '../../../core/navigation/useNavigation';
+import { usePickFromState } from '../../../core/store/bindings';
+import { VettoPipesEntryContext } from '../../../feeds/contexts/VettoPipesEntryContext';
+import { useFeedLoader } from '../../../feeds/useFeedLoader';
+import type { URLSchemeCommand } from '../types';
+import { findPresentation } from './findPresentation';
+import { switchLayout } from './switchLayout';
+
+/** `present` shows a web link, a screen or an entry, or switches the app to another layout. */
+export function usePresentSchemeHandler({ query, url, onFinish }: URLSchemeCommand): void {
+  const { get: getNavigator } = useNavigationSource();
+  const { rivers } = usePickFromState('rivers');
+  const feedUrl = query.data_source;
+  // biome-ignore lint/correctness/useHookAtTopLevel: a link's query never changes
+  const feed = feedUrl ? useFeedLoader({ feedUrl }) : undefined;
+  const hasStarted = useRef(false);
+  // the route below the one that opens: a link replaces the screen unless it is internal
+  const selectEntry = VettoPipesEntryContext.useSetVettoPipesContext(
+    isInternalUrl(url) ? getNavigator().currentRoute : START_ROUTE,
+  );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each link
+  useEffect(() => deepLinkingLogger.log({ message: `Handling present url ${url}`, data: { query } }), []);
+
+  const presentation = hasStarted.current ? undefined : findPresentation({ query, url, rivers, feed });
+
+  useEffect(() => {
+    if (!presentation || presentation.kind === 'wait' || hasStarted.current) return;
+    hasStarted.current = true;
+
+    if (presentation.kind === 'switchLayout') {
+      void switchLayout({ ...presentation, query, url, onFinish, getNavigator });
+      return;
+    }
+    if (presentation.kind === 'nothing')
+      deepLinkingLogger.warning({ message: `Found nothing to present for ${url}`, data: { query } });
+
+    const { data, push, entry } =
+      presentation.kind === 'present' ? presentation : { data: null, push: false, entry: null };
+    if (entry) selectEntry(entry);
+    onFinish((done) => {
+      handlePresentNavigation({ data, navigator: getNavigator(), pushScreen: push });
+      done();
+    });
+  });
+}
