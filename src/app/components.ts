@@ -1,6 +1,5 @@
 import { HookRenderer } from '../core/hooks/HookRenderer';
-import { HandlePlayable } from '../player/core/HandlePlayable';
-import { PlayerController } from '../player/core/PlayerController';
+import { HandlePlayable, PlayerController } from '../player/loadedViews';
 import { ContentScreen } from '../screens/river/ContentScreen';
 import { DisplayError } from '../screens/river/DisplayError';
 import { River } from '../screens/river/River';

@@ -1,4 +1,4 @@
-import { type ComponentType, memo, useContext, useMemo, useState } from 'react';
+import { type ComponentType, memo, useContext, useEffect, useMemo, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { MenuToggleContext } from '../../core/contexts/MenuToggleContext';
 import { VettoHooksModal } from '../../core/hooks/VettoHooksModal';
@@ -9,14 +9,23 @@ import { isMenuVisible } from '../../core/navigation/visibility';
 import { useStoreState } from '../../core/store/bindings';
 import { useIsRTL } from '../../core/utils/localization';
 import type { MenuProps, NavBarProps } from '../../menus/types';
-import { VideoModal } from '../../player/core/VideoModal';
+import { preloadPlayer, VideoModal } from '../../player/loadedViews';
 import { getNavigationPluginModule } from './navigationPlugins';
 import { Screen } from './Screen';
 import { Transitioner } from './Transitioner';
 
+/** The home screen's rows come first. */
+const PLAYER_PRELOAD_DELAY = 3000;
+
 /** The phone's and tablet's shell: the screens with menu and nav bar, and what lies above them. */
 export function Layout() {
   const isVideoVisible = useNavigationValue((navigator) => navigator.videoModalState.visible);
+
+  useEffect(() => {
+    const timer = setTimeout(preloadPlayer, PLAYER_PRELOAD_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+
   return (
     <>
       <LayoutWithMenu />

@@ -1,5 +1,4 @@
 import { exportPlugin } from '../../core/plugins/registry';
-import { LumenoPlayerPlugin } from './LumenoPlayerPlugin';
-import { IDENTIFIER } from './manifest/manifestConfig';
+import { LumenoPlayerPlugin } from '../loadedViews';
 
-export default exportPlugin('LumenoPlayerPlugin', LumenoPlayerPlugin, 'player', IDENTIFIER);
+export default exportPlugin('LumenoPlayerPlugin', LumenoPlayerPlugin, 'player', 'LumenoPlayerPlugin');
