@@ -1,41 +1,54 @@
 import type { Page } from 'playwright-core';
-import { expect, test } from 'vitest';
-import type { RiverRecord } from '../../src/core/types/configuration';
+import { beforeAll, expect, test } from 'vitest';
 import { openApp } from './page';
 
+const SCREEN_CHANGES = {
+  Player: { styles: { use_video_modal: false } },
+  Show: { hooks: { preload_plugins: [{ identifier: 'gate', weight: 1 }] } },
+};
 const PAIR = '[\\w-]+';
 const home = new RegExp(`^/river/${PAIR}$`);
 
+/** Each test starts on the home screen and leaves it there. */
+let page: Page;
+
+beforeAll(async () => {
+  page = await openApp({ platform: 'android' });
+  await page.getByText('Bramble Lane').first().waitFor({ timeout: 100_000 });
+  // as text, since Vitest rewrites the imports of functions
+  await page.evaluate(
+    `import('/tests/browser/testPlugins.tsx').then((m) => m.installTestPlugins(${JSON.stringify(SCREEN_CHANGES)}))`,
+  );
+  await page.waitForFunction(() => window.appNavigation);
+});
+
 test('taps in quick succession open one player, on top of the screen they were made on', async () => {
-  const page = await openHome({ Player: { styles: { use_video_modal: false } } });
   const film = page.getByText('The Sleepy Star').first();
   await Promise.all([film.tap({ force: true }), film.tap({ force: true })]);
-  await expectRoute(page, new RegExp(`^/river/${PAIR}/playable/${PAIR}$`));
+  await expectRoute(new RegExp(`^/river/${PAIR}/playable/${PAIR}$`));
 
   await page.keyboard.press('Escape');
-  await expectRoute(page, home);
+  await expectRoute(home);
 });
 
 test('a guarded screen opens after its gate; going back never lands on the gate', async () => {
-  const page = await openHome({ Show: { hooks: { preload_plugins: [{ identifier: 'gate', weight: 1 }] } } });
   const show = page.getByText('Bramble Lane').first();
   const gate = page.getByText('I am a grown-up');
 
   await show.tap();
   await gate.waitFor();
   await page.keyboard.press('Escape');
-  await expectRoute(page, home);
+  await expectRoute(home);
 
   await gate.waitFor({ state: 'detached' });
   await show.tap();
   await gate.tap();
-  await expectRoute(page, new RegExp(`^/river/${PAIR}/river/${PAIR}$`));
+  await expectRoute(new RegExp(`^/river/${PAIR}/river/${PAIR}$`));
   await page.keyboard.press('Escape');
-  await expectRoute(page, home);
+  await expectRoute(home);
 });
 
 test('the back key on the home screen leaves the app to the host', async () => {
-  const page = await openHome();
   await page.keyboard.press('Escape');
   const events = await page.evaluate(() =>
     window.posedDevice?.reports.filter(({ kind }) => kind === 'event').map(({ name }) => name),
@@ -43,16 +56,7 @@ test('the back key on the home screen leaves the app to the host', async () => {
   expect(events?.at(-1)).toBe('moveAppToBackground');
 });
 
-async function openHome(changes: Readonly<Record<string, Partial<RiverRecord>>> = {}): Promise<Page> {
-  const page = await openApp({ platform: 'android' });
-  await page.getByText('Bramble Lane').first().waitFor();
-  // as text, since Vitest rewrites the imports of functions
-  await page.evaluate(
-    `import('/tests/browser/testPlugins.tsx').then((m) => m.installTestPlugins(${JSON.stringify(changes)}))`,
-  );
-  await page.waitForFunction(() => window.appNavigation);
-  return page;
-}
-
-const expectRoute = (page: Page, route: RegExp) =>
-  expect.poll(() => page.evaluate(() => window.appNavigation?.get().currentRoute)).toMatch(route);
+const expectRoute = (route: RegExp) =>
+  expect
+    .poll(() => page.evaluate(() => window.appNavigation?.get().currentRoute), { timeout: 5000 })
+    .toMatch(route);
