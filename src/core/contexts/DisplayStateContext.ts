@@ -2,7 +2,7 @@ import { createSharedContext } from './createSharedContext';
 
 /** The player's controls: not yet shown, shown, or hidden behind the playing video. */
 export const DISPLAY_STATES = { DEFAULT: 'DEFAULT', HUD: 'HUD', PLAYER: 'PLAYER' } as const;
-export type DisplayState = keyof typeof DISPLAY_STATES;
+type DisplayState = keyof typeof DISPLAY_STATES;
 
 interface DisplayStateValues {
   displayState: DisplayState;

@@ -4,10 +4,10 @@ import { utilsLogger } from '../utils/logger';
 type Setters<Values> = {
   readonly [K in keyof Values & string as `set${Capitalize<K>}`]: (value: Values[K]) => void;
 };
-export type SharedValue<Values> = Readonly<Values> & Setters<Values>;
+type SharedValue<Values> = Readonly<Values> & Setters<Values>;
 
 /** The readable context, with the wrappers that provide it and hand it on as props. */
-export type SharedContext<Values> = Context<SharedValue<Values>> & {
+type SharedContext<Values> = Context<SharedValue<Values>> & {
   withProvider<Props extends object>(component: ComponentType<Props>): ComponentType<Props>;
   withConsumer<Props extends object>(
     component: ComponentType<Props & SharedValue<Values>>,

@@ -116,7 +116,7 @@ interface ExternalItem {
   readonly link: { readonly href: string };
 }
 
-export function targetShouldOpenExternally(item: object): item is ExternalItem {
+function targetShouldOpenExternally(item: object): item is ExternalItem {
   const { link, extensions } = item as PipesEntry;
   if (!link?.href) return false;
   return (

@@ -56,7 +56,7 @@ export function getNavigationProps({
   return { selected: id, title: screenTitle, home, styles, assets, nav_items, rules };
 }
 
-export const isNavBarItem = ({ type }: NavItemRecord): boolean => NAV_BAR_ITEM_TYPES.includes(type);
+const isNavBarItem = ({ type }: NavItemRecord): boolean => NAV_BAR_ITEM_TYPES.includes(type);
 
 /** The nav bar's items left of the label, the menu's own items, and the nav bar's items right of the label. */
 export function getNavItems(

@@ -4,7 +4,7 @@ import { getOwn } from '../utils/objects';
 import { findItemRiver, getItemTargetId, getItemType, type LayoutContext, SCREEN_TYPES } from './screenTypes';
 
 /** One pair of a route: "/river/home" shows the screen "home" of type "river". */
-export interface PathAttribute {
+interface PathAttribute {
   readonly screenType: string;
   readonly screenId?: string;
 }

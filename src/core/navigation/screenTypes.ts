@@ -41,7 +41,7 @@ const NAV_ITEM_TYPES = ['label', 'tv_right_button', 'tv_left_button', 'button'];
 /** A version "v2" layout's screen types that go by another name in routes. */
 const ROUTE_TYPES = { player: 'playable', general_content: 'river', general: 'river', login: 'river' };
 
-export const isPlayable: Reader<boolean> = (item) =>
+const isPlayable: Reader<boolean> = (item) =>
   PLAYABLE_VALUES.includes(typeValueOf(item) ?? '') || item.content?.type === 'video/hls';
 
 const isLink: Reader<boolean> = (item) => typeValueOf(item) === 'link';

@@ -180,7 +180,7 @@ export function activeRiverSelector({ rivers, pathname }: { rivers: Rivers; path
 }
 
 /** The entries that a step back leaves. */
-export const previousStackEntriesSelector = ({ stack }: Pick<NavigationState, 'stack'>) =>
+const previousStackEntriesSelector = ({ stack }: Pick<NavigationState, 'stack'>) =>
   stack.slice(0, -1).filter(isScreen);
 
 const firstStackEntriesSelector = ({ stack }: Pick<NavigationState, 'stack'>) =>
