@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useDeferredValue } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTargetScreenData } from '../../core/navigation/useCurrentScreenData';
@@ -15,6 +15,8 @@ interface PlayerDetailsProps {
 /** The river of the playing entry's screen, below the player or beside it. */
 export const PlayerDetails = memo(({ entry, backgroundColor, isTabletLandscape }: PlayerDetailsProps) => {
   const river = useTargetScreenData(entry);
+  // The video starts first: a river takes long to draw, and can wait.
+  const isDrawn = useDeferredValue(true, false);
   const { top } = useSafeAreaInsets();
   const spacing: ViewStyle = isTabletLandscape
     ? { marginTop: -top, paddingTop: top + 20 }
@@ -22,7 +24,9 @@ export const PlayerDetails = memo(({ entry, backgroundColor, isTabletLandscape }
 
   return (
     <View style={[{ flex: 1, backgroundColor }, spacing]}>
-      {river && <ComponentsMap riverId={river.id} riverComponents={river.ui_components ?? []} />}
+      {river && isDrawn ? (
+        <ComponentsMap riverId={river.id} riverComponents={river.ui_components ?? []} />
+      ) : null}
     </View>
   );
 });
