@@ -34,6 +34,7 @@ export const pluginConfigurations: readonly PluginConfigurationRecord[] = [
     status_bar_content_style: 'light-content',
     player_preview_image_key: 'image_base',
     player_action_buttons: 'local_storage_favourites_action',
+    tablet_landscape_player_container_background_color: colours.paper,
     docked_player_background_color: colours.ink,
     buffering_color: colours.sun,
     ...family(['scrub_progress', 'docked_scrub_progress'], colours.sun),

@@ -17,14 +17,14 @@ test('a tapped entry plays, steps down with the back key, and closes', async () 
   await page.getByText('The Sleepy Star').first().waitFor();
   expect(await postedEvents()).toContain('Player: Play');
 
-  await page.getByTestId('player-maximize').tap();
+  await press('player-maximize');
   await expectMode('FULLSCREEN');
   await page.keyboard.press('Escape');
   await expectMode('MAXIMIZED');
   await page.keyboard.press('Escape');
   await expectMode('MINIMIZED');
 
-  await page.getByTestId('player-close_mini').tap();
+  await press('player-close_mini');
   await page.locator('video').waitFor({ state: 'detached' });
 });
 
@@ -64,7 +64,7 @@ test('dragging the time shows it at once and seeks when the finger lifts', async
 
 test('the chosen subtitles are the ones that show', async () => {
   await play('Two Languages');
-  await page.getByTestId('player-subtitle_on').tap();
+  await press('player-subtitle_on');
   await expectPaused(true);
 
   const languages = page.getByRole('radio');
@@ -86,12 +86,12 @@ test('the chosen subtitles are the ones that show', async () => {
 test('a locked player takes two taps to open', async () => {
   await play('Big at Once');
   await expectMode('FULLSCREEN');
-  await page.getByTestId('player-lock').tap();
+  await press('player-lock');
 
   const badge = page.getByTestId('player-locked');
-  await badge.tap();
+  await badge.tap({ force: true });
   await page.getByText('Tap again to unlock screen').waitFor();
-  await badge.tap();
+  await badge.tap({ force: true });
   await badge.waitFor({ state: 'detached' });
 });
 
@@ -99,7 +99,7 @@ test('live content has a badge and no time; a broken stream closes by itself', a
   await play('Live Now');
   await expect.poll(() => page.getByTestId('player-slider').count()).toBe(0);
   await page.keyboard.press('Escape');
-  await page.getByTestId('player-close_mini').tap();
+  await press('player-close_mini');
 
   await page.getByText('The Broken Kite').first().tap();
   await page.locator('video').waitFor({ state: 'attached' });
@@ -110,6 +110,13 @@ test('live content has a badge and no time; a broken stream closes by itself', a
 async function play(title: string): Promise<void> {
   await page.getByText(title, { exact: true }).first().tap();
   await expect.poll(() => videoTime(), { timeout: 15_000 }).toBeGreaterThan(0);
+}
+
+/** The first press on a hidden control only shows it. */
+async function press(id: string): Promise<void> {
+  const control = page.getByTestId(id);
+  if ((await opacityAround(control)) < 1) await control.tap({ force: true });
+  await control.tap({ force: true });
 }
 
 const videoTime = async (): Promise<number> =>

@@ -41,7 +41,8 @@ export const hostConstants = {
   versionName: VERSION,
   buildVersion: BUILD,
   bver: BUILD,
-  isTabletPortrait: false,
+  /** A tablet that is held upright when the app starts is used upright. */
+  isTabletPortrait: globalThis.innerHeight > globalThis.innerWidth,
 };
 
 /** The session's items, by namespace. */

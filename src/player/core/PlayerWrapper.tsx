@@ -11,7 +11,7 @@ import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { useTheme } from '../../core/theme/ThemeManager';
 import type { PipesEntry } from '../../core/types/feed';
 import { type Size, useIsTablet } from '../../core/utils/dimensions';
-import { getPlatform, isTV } from '../../core/utils/platform';
+import { isTV } from '../../core/utils/platform';
 import { PlayerDetails } from './PlayerDetails';
 import { getPlayerArea } from './playerArea';
 import type { PlayerConfiguration } from './types';
@@ -97,11 +97,12 @@ function PlayerStatusBar({ configuration, hidden }: { configuration: PlayerConfi
   );
 }
 
+/** A player over the whole screen runs to its edges; its controls keep clear of them by themselves. */
 function getEdges(options: { onTablet: boolean; docked: boolean; isInlineModal: boolean }): Edge[] {
   const { onTablet, docked, isInlineModal } = options;
-  if (onTablet) return docked ? ['left', 'right'] : ['top'];
-  if (isInlineModal) return docked ? ['bottom'] : ['top'];
-  return getPlatform() === 'android' ? [] : ['top'];
+  if (!isInlineModal) return [];
+  if (docked) return onTablet ? ['left', 'right'] : ['bottom'];
+  return ['top'];
 }
 
 const styles = StyleSheet.create({

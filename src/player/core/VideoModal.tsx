@@ -2,6 +2,7 @@ import { isEqual } from 'es-toolkit';
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getNavigationType } from '../../core/navigation/navigations';
 import { useNavigation, useNavigationValue } from '../../core/navigation/useNavigation';
 import { useVettoHooksForEntry } from '../../core/navigation/useVettoHooksForEntry';
 import { isMenuVisible } from '../../core/navigation/visibility';
@@ -10,6 +11,9 @@ import type { PipesEntry } from '../../core/types/feed';
 import { platformSelect } from '../../core/utils/platform';
 import { HandlePlayable } from './HandlePlayable';
 import { useVideoModalConfiguration } from './useVideoModalConfiguration';
+
+/** A menu that takes no room at the bottom of the screen. */
+const SIDE_MENU = 'lumeno_side_menu';
 
 /** The player's layer above the app's screens: over all of them, or a strip above the tab bar. */
 export function VideoModal() {
@@ -25,12 +29,16 @@ export function VideoModal() {
   useInitialPlayerState(item);
 
   const isMinimised = mode === 'MINIMIZED';
-  const hasMenu = isMenuVisible(navigator.currentRoute, navigator.screenData) && navigator.isBottomBarVisible;
+  const { activeRiver, currentRoute, screenData, isBottomBarVisible } = navigator;
+  const hasTabs =
+    isMenuVisible(currentRoute, screenData) &&
+    isBottomBarVisible &&
+    getNavigationType('menu', activeRiver?.navigations) !== SIDE_MENU;
   const place = isMinimised
     ? {
         height: minimised_height,
-        bottom: hasMenu ? tabBarHeight : 0,
-        paddingBottom: hasMenu ? 0 : tabBarHeight,
+        bottom: hasTabs ? tabBarHeight : 0,
+        paddingBottom: hasTabs ? 0 : tabBarHeight,
       }
     : { top: 0, bottom: 0 };
   const backgroundColor = modal_background_color ?? (theme.status_background_color as string | undefined);

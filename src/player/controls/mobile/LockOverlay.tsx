@@ -19,8 +19,12 @@ import type { ControlProps, ReadValue } from './types';
 
 const UNLOCK_AFTER = 300;
 
+interface LockOverlayProps extends Omit<ControlProps, 'visible'> {
+  readonly isFullscreen: boolean;
+}
+
 /** The badge that a child does not open by chance: two taps release the lock. */
-export function LockOverlay({ value, keepAlive }: Omit<ControlProps, 'visible'>) {
+export function LockOverlay({ value, keepAlive, isFullscreen }: LockOverlayProps) {
   const [taps, setTaps] = useState(0);
   const isLocked = taps === 0;
   const isReleased = taps >= 2;
@@ -41,7 +45,7 @@ export function LockOverlay({ value, keepAlive }: Omit<ControlProps, 'visible'>)
   }, [isReleased]);
 
   return (
-    <SafeAreaView style={styles.layer}>
+    <SafeAreaView edges={isFullscreen ? ['bottom'] : []} style={styles.layer}>
       <Pressable accessibilityRole="button" testID="player-locked" onPress={tap} style={styles.touchArea}>
         <View style={styles.badge}>
           <AnimatedInOut visible={isLocked} animationConfig={LOCKED_IMAGE} style={styles.slot}>

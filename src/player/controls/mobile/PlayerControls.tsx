@@ -1,15 +1,13 @@
 import { isEqual, pick } from 'es-toolkit';
-import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
-import { useDimensions } from '../../../core/utils/dimensions';
-import { getPlatform } from '../../../core/utils/platform';
 import { isLive } from '../../core/liveTests';
 import { playerManager } from '../../core/playerManager';
 import type { PlayerConfiguration, PlayerControlsProps } from '../../core/types';
 import { LockOverlay } from './LockOverlay';
 import { LanguageOverlay } from './language/LanguageOverlay';
 import { Overlay } from './Overlay';
+import { SafeArea } from './SafeArea';
 import { DefaultLayout } from './transport/DefaultLayout';
 import { DockedLayout } from './transport/DockedLayout';
 import type { LanguageData, LayoutState, ReadValue } from './types';
@@ -28,6 +26,7 @@ export function PlayerControls(props: PlayerControlsProps) {
   const [isChoosingLanguage, closeLanguages] = useLanguageOverlay(languageData);
   const buttons = value('player_action_buttons');
   const actionButtons = useMemo(() => getActionButtons(buttons), [buttons]);
+  const isFullscreen = !inline && !docked;
   const Layout = docked ? DockedLayout : DefaultLayout;
 
   return (
@@ -36,7 +35,7 @@ export function PlayerControls(props: PlayerControlsProps) {
         {(visible, keepAlive) => (
           <>
             {!docked && <Overlay visible={visible} inline={inline} value={value} />}
-            <SafeArea>
+            <SafeArea isFullscreen={isFullscreen}>
               <Layout
                 live={isLive(playerContent)}
                 layoutState={layoutState}
@@ -53,9 +52,12 @@ export function PlayerControls(props: PlayerControlsProps) {
                 onDismissPlayNext={props.onDismissPlayNext}
               />
             </SafeArea>
-            {visible && locked ? <LockOverlay value={value} keepAlive={keepAlive} /> : null}
+            {visible && locked ? (
+              <LockOverlay value={value} keepAlive={keepAlive} isFullscreen={isFullscreen} />
+            ) : null}
             {isChoosingLanguage ? (
               <LanguageOverlay
+                isFullscreen={isFullscreen}
                 value={value}
                 keepAlive={keepAlive}
                 languageData={languageData}
@@ -131,16 +133,3 @@ function useLanguageOverlay(languageData: LanguageData | undefined) {
 
   return [isOpen, close] as const;
 }
-
-/** Android draws under its own bars: in landscape the controls keep clear of them. */
-function SafeArea({ children }: { children: ReactNode }) {
-  const screen = useDimensions('screen');
-  const window = useDimensions('window');
-  if (getPlatform() === 'ios') return <SafeAreaView style={styles.fill}>{children}</SafeAreaView>;
-
-  const isLandscape = screen.width > screen.height;
-  const paddingHorizontal = isLandscape ? (screen.width - window.width) / 2 : 0;
-  return <View style={[styles.fill, { paddingHorizontal }]}>{children}</View>;
-}
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });

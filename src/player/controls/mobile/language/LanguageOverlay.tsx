@@ -1,17 +1,18 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { AnimatedInOut } from '../../../../core/layout/AnimatedInOut';
 import { playerManager } from '../../../core/playerManager';
 import type { LanguageSelection, PlayerTrack } from '../../../core/types';
 import { delayedFadeIn, languageOverlayFadeIn, OUT_DURATION } from '../animations';
 import { Button } from '../buttons/Button';
+import { SafeArea } from '../SafeArea';
 import type { LanguageData, ReadValue } from '../types';
 import { LanguageList, OFF } from './LanguageList';
 
 interface LanguageOverlayProps {
   readonly value: ReadValue;
   readonly keepAlive: () => void;
+  readonly isFullscreen: boolean;
   readonly languageData: LanguageData | undefined;
   readonly getLanguageData: () => void;
   readonly onClose: () => void;
@@ -23,7 +24,7 @@ const OFF_ROW: PlayerTrack = { language: OFF, title: OFF, type: 'text', index: 0
 
 /** The choice of sound and subtitles, over the paused player. */
 export function LanguageOverlay(props: LanguageOverlayProps) {
-  const { value, keepAlive, languageData, getLanguageData, onClose } = props;
+  const { value, keepAlive, isFullscreen, languageData, getLanguageData, onClose } = props;
   const [isShown, setShown] = useState(true);
   const [chosenAudio, setChosenAudio] = useState<string>();
   const [chosenSubtitles, setChosenSubtitles] = useState<string>();
@@ -49,7 +50,7 @@ export function LanguageOverlay(props: LanguageOverlayProps) {
   return (
     <AnimatedInOut visible={isShown} animationConfig={languageOverlayFadeIn} style={styles.backdrop}>
       <AnimatedInOut visible={isShown} animationConfig={delayedFadeIn} style={styles.panel}>
-        <SafeAreaView style={styles.panel}>
+        <SafeArea isFullscreen={isFullscreen}>
           <View style={styles.row}>
             <LanguageList
               label="Audio"
@@ -68,7 +69,7 @@ export function LanguageOverlay(props: LanguageOverlayProps) {
             />
             <Button icon="close" size="medium" value={value} onPress={close} />
           </View>
-        </SafeAreaView>
+        </SafeArea>
       </AnimatedInOut>
     </AnimatedInOut>
   );

@@ -59,15 +59,13 @@ export function Slider(props: SliderProps) {
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[styles.slider, { height: line.height }]}
     >
-      <View style={[line, styles.track, { backgroundColor: props.maximumTrackTintColor }]}>
-        <Animated.View
-          style={{
-            width,
-            height: '100%',
-            backgroundColor: props.minimumTrackTintColor,
-            transform: [{ translateX: Animated.subtract(offset, width) }],
-          }}
+      <View style={[line, styles.track]}>
+        <TrackPart
+          width={width}
+          color={props.minimumTrackTintColor}
+          position={Animated.subtract(offset, width)}
         />
+        <TrackPart width={width} color={props.maximumTrackTintColor} position={offset} />
       </View>
       <Animated.View
         style={[
@@ -93,6 +91,19 @@ export function Slider(props: SliderProps) {
     </View>
   );
 }
+
+interface TrackPartProps {
+  readonly width: number;
+  readonly color?: string;
+  readonly position: Animated.WithAnimatedValue<number>;
+}
+
+/** As long as the line, and moved along it: the two parts never lie over each other. */
+const TrackPart = ({ width, color, position }: TrackPartProps) => (
+  <Animated.View
+    style={[styles.part, { width, backgroundColor: color, transform: [{ translateX: position }] }]}
+  />
+);
 
 function useSlide(props: SliderProps, width: number) {
   const start = useRef(0);
@@ -126,6 +137,7 @@ function useSlide(props: SliderProps, width: number) {
 const styles = StyleSheet.create({
   slider: { flexGrow: 1, justifyContent: 'center' },
   track: { overflow: 'hidden' },
+  part: { position: 'absolute', top: 0, bottom: 0, left: 0 },
   thumb: { position: 'absolute', top: '50%', left: 0 },
   touchArea: { position: 'absolute', top: '50%', left: 0, right: 0 },
 });
