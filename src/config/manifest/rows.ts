@@ -1,4 +1,3 @@
-import type { FieldOption } from '../../core/types/manifest';
 import type { ManifestFieldRow, RowCondition } from './generateFields';
 
 export const MANIFEST_FIELD_TYPES = {
@@ -17,13 +16,13 @@ const PADDINGS = ['padding top', 'padding right', 'padding bottom', 'padding lef
 
 export const SPACING_KEYS = [...MARGINS, ...PADDINGS];
 
-export const TEXT_TRANSFORMS: readonly FieldOption[] = [
+export const TEXT_TRANSFORMS = [
   { text: 'Default', value: 'default' },
   { text: 'Uppercase', value: 'uppercase' },
   { text: 'Lowercase', value: 'lowercase' },
   { text: 'Capitalize', value: 'capitalize' },
 ];
-export const ALIGNMENTS: readonly FieldOption[] = ['center', 'left', 'right'].map((value) => ({
+export const ALIGNMENTS = ['center', 'left', 'right'].map((value) => ({
   text: value,
   value,
 }));

@@ -1,6 +1,6 @@
 import { remapConditionalFieldsForPluginGallery } from '../../../config/manifest/fieldsGroup';
-import { toField } from './rows';
-import { getPlayerSections, type ManifestPlatform } from './sections';
+import { toField } from '../../../config/manifest/player/rows';
+import { getPlayerSections, type ManifestPlatform } from '../../../config/manifest/player/sections';
 
 export const IDENTIFIER = 'LumenoPlayerPlugin';
 export const VERSION = '6.0.0';

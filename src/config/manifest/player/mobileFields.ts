@@ -1,4 +1,5 @@
 import type { ManifestItem } from '../../../core/types/manifest';
+import { TEXT_TRANSFORMS } from '../rows';
 import { textRows } from './mobileText';
 import { COLOUR, type FieldRow, group, NUMBER, offeredWhileAllOn, offeredWhileOn, toField } from './rows';
 
@@ -6,23 +7,39 @@ const WHITE = 'rgba(255, 255, 255, 1)';
 const TRACK = 'rgba(255, 255, 255, 0.35)';
 const PROGRESS = 'rgba(4, 207, 153, 1)';
 
+const META_DATA =
+  'this section enables you to configure the styles of the content meta data displayed on top of the player';
+
 const inModal = offeredWhileOn('use_video_modal');
 const withBadge = offeredWhileOn('live_badge_enabled');
 const { rules: _, ...inModalWithoutRules } = inModal;
 
+const STATUS_STYLES = [
+  { text: 'Dark', value: 'dark-content' },
+  { text: 'Light', value: 'light-content' },
+];
+
 const image = (key: string, attributes?: object): FieldRow => [key, 'uploader', undefined, attributes];
 
 const playerStyles: readonly FieldRow[] = [
-  ['overlay_color', COLOUR, 'rgba(0, 0, 0, 0)'],
+  [
+    'overlay_color',
+    COLOUR,
+    'rgba(0, 0, 0, 0)',
+    {
+      label_tooltip:
+        'Select the background overlay color for the player. The alpha channel is ignored, and a gradient is created from the provided RGB colors',
+    },
+  ],
   ['player_preview_image_key', 'text_input', ''],
   ['use_video_modal', 'switch', false],
   ['disable_fullscreen', 'switch', false, inModal],
   ['inline_player_close_button_enabled', 'switch', false, inModal],
   ['fullscreen_player_close_button_enabled', 'switch', false, inModal],
   ['live_badge_enabled', 'switch', true],
-  ['minimised_height', NUMBER, 60, inModal],
-  ['minimised_height_tablet', NUMBER, 64, inModal],
-  ['status_bar_content_style', 'select', null, { ...inModal, options: ['dark-content', 'light-content'] }],
+  ['minimised_height', NUMBER, 60, { ...inModal, label: 'Minimised height (Mobile)' }],
+  ['minimised_height_tablet', NUMBER, 64, { ...inModal, label: 'Minimised height (Tablet)' }],
+  ['status_bar_content_style', 'select', null, { ...inModal, options: STATUS_STYLES }],
   ['modal_background_color', COLOUR, 'rgba(255, 255, 255, 0)', inModal],
   ['buffering_color', COLOUR, WHITE],
   ['docked_player_background_color', COLOUR, 'rgba(15,15,15,1)', inModal],
@@ -38,8 +55,8 @@ const assets: readonly FieldRow[] = [
     image(key, inModal),
   ),
   image('live', withBadge),
-  ['live_width', NUMBER, 38, withBadge],
-  ['live_height', NUMBER, 20, withBadge],
+  ['live_width', NUMBER, 38, { ...withBadge, label_tooltip: 'Max value 230' }],
+  ['live_height', NUMBER, 20, { ...withBadge, label_tooltip: 'Max value 40' }],
 ];
 
 const titles = { weight: 'Bold', hasTransform: true } as const;
@@ -94,6 +111,10 @@ const scrubBar: readonly FieldRow[] = [
   ['scrub_handle', COLOUR, WHITE, scrub],
 ];
 
+const LOCK_TRANSFORMS = TEXT_TRANSFORMS.map((option) =>
+  option.value === 'default' ? { ...option, value: 'none' } : option,
+);
+
 const playerLock: readonly FieldRow[] = [
   ['lock_enabled', 'switch', true],
   ['lock_controls_when_player_opens', 'switch', false],
@@ -108,12 +129,7 @@ const playerLock: readonly FieldRow[] = [
   ['lock_font_size', NUMBER, 13],
   ['lock_letterspacing_ios', NUMBER, -0.2],
   ['lock_letterspacing_android', NUMBER, 0],
-  [
-    'lock_message_text_transform',
-    'select',
-    'none',
-    { options: ['none', 'uppercase', 'lowercase', 'capitalize'] },
-  ],
+  ['lock_message_text_transform', 'select', 'none', { options: LOCK_TRANSFORMS }],
 ];
 
 const extraInfoText = textRows(
@@ -123,22 +139,51 @@ const extraInfoText = textRows(
 );
 
 export const mobileStyles: readonly ManifestItem[] = [
-  group('Player styles', playerStyles),
-  group('Assets', assets),
-  group('Content title', contentTitle),
-  group('Content subtitle', contentSubtitle),
-  group('Scrub bar', scrubBar),
-  group('Player lock', playerLock),
-  group('Extra info text', extraInfoText),
+  group('Player Styles', 'This section allows you to configure the main styles of the player', playerStyles),
+  group('Assets', 'This section enables you to configure the assets used in the player', assets),
+  group('Player Content Title', META_DATA, contentTitle),
+  group('Player Content Subtitle', META_DATA, contentSubtitle),
+  group('Scrub bar', "this section allows you to configure the player's scrub bar", scrubBar),
+  group('Player/Screen Lock', 'this section allows you to configure the player/screen lock', playerLock),
+  group('Player extra info text', META_DATA, extraInfoText),
 ];
 
-export const mobileGeneral = [
-  ['seek_duration', NUMBER, 10],
-  ['nowPlayingEnabled', 'switch', false],
-  ['player_action_buttons', 'text_input', null],
-].map((row) => toField(row as unknown as FieldRow));
-export const iosGeneral = toField(['pictureInPictureEnabled', 'switch', false]);
-export const androidGeneral = toField(['user_agent', 'text_input', '']);
+export const mobileGeneral = (
+  [
+    ['seek_duration', NUMBER, 10, { label_tooltip: 'Duration of fast forward / rewind' }],
+    [
+      'nowPlayingEnabled',
+      'switch',
+      false,
+      {
+        label: 'Now Playing enabled (Experimental)',
+        label_tooltip:
+          '. Make sure you add the Lumeno Player background mode plugin for this flag to work (iOS only)',
+      },
+    ],
+    [
+      'player_action_buttons',
+      'text_input',
+      null,
+      {
+        label_tooltip:
+          'type here the identifiers of the action buttons you want to show on the player, separated by commas. Only 2 action buttons may be added at the same time',
+      },
+    ],
+  ] satisfies readonly FieldRow[]
+).map(toField);
+export const iosGeneral = toField([
+  'pictureInPictureEnabled',
+  'switch',
+  false,
+  { label: 'Picture and picture enabled' },
+]);
+export const androidGeneral = toField([
+  'user_agent',
+  'text_input',
+  '',
+  { label_tooltip: 'Override default user agent string' },
+]);
 
 export const mobileLocalizations = [
   toField(['message_locked', 'text_input', 'Screen Locked']),

@@ -1,6 +1,5 @@
+import { TEXT_TRANSFORMS } from '../rows';
 import { COLOUR, type FieldRow, NUMBER } from './rows';
-
-const TRANSFORMS = ['default', 'uppercase', 'lowercase', 'capitalize'];
 
 /** One text style of the phone's player: a value for each system where they differ. */
 interface TextStyle {
@@ -16,6 +15,11 @@ interface TextStyle {
 
 const WHITE = 'rgba(255, 255, 255, 1)';
 const IOS_WEIGHTS = { Bold: 'Semibold', Medium: 'Medium', Regular: 'Regular' };
+
+const LINES_TOOLTIP = {
+  label_tooltip:
+    "Select the number of lines for the docked player's title (maximum of 2 if subtitle is turned off)",
+};
 
 /** The font, the colour (followed by rows of the caller's) and the measures of a text. */
 export function textRows(
@@ -41,10 +45,15 @@ export function textRows(
     rows.push([`${prefix}_margin_bottom`, NUMBER, style.marginBottom, attributes]);
   }
   if (style.numberOfLines !== undefined) {
-    rows.push([`${prefix}_number_of_lines`, NUMBER, style.numberOfLines, attributes]);
+    rows.push([
+      `${prefix}_number_of_lines`,
+      NUMBER,
+      style.numberOfLines,
+      { ...attributes, ...LINES_TOOLTIP },
+    ]);
   }
   if (style.hasTransform) {
-    rows.push([`${prefix}_text_transform`, 'select', 'default', { ...attributes, options: TRANSFORMS }]);
+    rows.push([`${prefix}_text_transform`, 'select', 'default', { ...attributes, options: TEXT_TRANSFORMS }]);
   }
   return rows;
 }

@@ -1,6 +1,6 @@
 import { startCase } from 'es-toolkit';
-import { fieldsGroup } from '../../../config/manifest/fieldsGroup';
 import type { ManifestField } from '../../../core/types/manifest';
+import { fieldsGroup } from '../fieldsGroup';
 
 /** Key, type, initial value, and what else the configuration tool is told. */
 export type FieldRow = readonly [key: string, type: string, initial?: unknown, attributes?: object];
@@ -13,8 +13,8 @@ export const toField = ([key, type, initial_value, attributes]: FieldRow): Manif
   ...attributes,
 });
 
-export const group = (label: string, rows: readonly FieldRow[]) =>
-  fieldsGroup(label, `${label} of the player`, rows.map(toField));
+export const group = (label: string, tooltip: string, rows: readonly FieldRow[]) =>
+  fieldsGroup(label, tooltip, rows.map(toField));
 
 /** Offers a field while the named switches are on. */
 const offeredWhile = (rules: string, switches: readonly string[]) => ({

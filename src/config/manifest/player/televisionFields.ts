@@ -8,7 +8,12 @@ const CLEAR = 'rgba(0, 0, 0, 0)';
 const colours = (table: Readonly<Record<string, string>>, attributes?: object): FieldRow[] =>
   Object.entries(table).map(([key, initial]) => [key, COLOUR, initial, attributes]);
 
-export const disableCaptions = toField(['disable_captions', 'switch', false]);
+export const disableCaptions = toField([
+  'disable_captions',
+  'switch',
+  false,
+  { label: 'Disable captions overlay' },
+]);
 
 /** The captions menu's texts, whose fonts only LG and Samsung have. */
 const captionsFont = (prefix: string, size: number, lineHeight: number): FieldRow[] =>
@@ -23,13 +28,14 @@ const captionsFont = (prefix: string, size: number, lineHeight: number): FieldRo
   ]);
 
 export const captionsStyles: readonly ManifestItem[] = [
-  group('Captions overlay', colours({ overlay_color: 'rgba(0, 0, 0, 0.5)' })),
-  group('Captions menu close button', [
+  group('Captions - Overlay', 'Captions overlay styles', colours({ overlay_color: 'rgba(0, 0, 0, 0.5)' })),
+  group('Captions - Menu Close Button', 'Close Button Styles', [
     ...colours({ close_background_color: DARK, close_focus_border_color: LIGHT, close_icon_color: LIGHT }),
     ['close_border_thickness', NUMBER, 4],
   ]),
   group(
-    'Captions menu',
+    'Captions - Menu',
+    'Captions Menu Styles',
     colours({
       menu_background_color: DARK,
       menu_top_gradient_start_color: DARK,
@@ -38,11 +44,11 @@ export const captionsStyles: readonly ManifestItem[] = [
       menu_bottom_gradient_end_color: 'rgba(16, 16, 16, 0)',
     }),
   ),
-  group('Captions menu header text', [
+  group('Captions - Menu Header Text', 'Captions Menu Header Text Label Styles', [
     ...colours({ menu_header_font_color: LIGHT }),
     ...captionsFont('menu_header', 30, 60),
   ]),
-  group('Captions menu item text', [
+  group('Captions - Item Text', 'Captions Menu Item Text Label Styles', [
     ...colours({
       menu_item_default_font_color: 'rgba(239, 239, 239, 0.5)',
       menu_item_focused_font_color: LIGHT,
@@ -51,7 +57,7 @@ export const captionsStyles: readonly ManifestItem[] = [
     }),
     ...captionsFont('menu_item', 25, 40),
   ]),
-  group('Captions menu item border', [
+  group('Captions - Item Border', 'Captions Menu Item Border Styles', [
     ...colours({
       menu_item_border_default_color: CLEAR,
       menu_item_border_focused_color: LIGHT,
@@ -61,7 +67,11 @@ export const captionsStyles: readonly ManifestItem[] = [
     ['menu_item_border_radius', NUMBER, 5],
     ['menu_item_border_thickness', NUMBER, 5],
   ]),
-  group('Captions menu item tick icon', colours({ menu_item_tick_color: LIGHT })),
+  group(
+    'Captions - Item Tick Icon',
+    'Captions Menu Item Tick Icon Styles',
+    colours({ menu_item_tick_color: LIGHT }),
+  ),
 ];
 
 /** Key prefix -> its font selector. */
@@ -95,6 +105,7 @@ const androidFonts = (text: string, family: string, size: number): FieldRow[] =>
 export const televisionStyles: readonly ManifestItem[] = [
   group(
     'Scrub bar',
+    'This section allows you to configure the styling of the scrub bar',
     colours(
       {
         scrub_total: 'rgba(255, 255, 255, 0.35)',
@@ -105,7 +116,7 @@ export const televisionStyles: readonly ManifestItem[] = [
       { section: 'scrub' },
     ),
   ),
-  group('Video title text', [
+  group('Video Player - Title Text', 'Video Player Title Text Label Styles', [
     ...colours({ player_title_color: LIGHT }),
     ...televisionFonts('video_player_title', {
       lg_tv: ['Museo-Bold', 64],
@@ -114,7 +125,7 @@ export const televisionStyles: readonly ManifestItem[] = [
     }),
     ...androidFonts('video_player_title', 'Roboto-Bold', 50),
   ]),
-  group('Video summary text', [
+  group('Video Player - Summary Text', 'Video Player Summary Text Label Styles', [
     ...colours({ player_summary_color: LIGHT }),
     ...televisionFonts('video_player_summary', {
       lg_tv: ['Museo-Bold', 30],
@@ -124,7 +135,8 @@ export const televisionStyles: readonly ManifestItem[] = [
     ...androidFonts('video_player_summary', 'Roboto-Medium', 25),
   ]),
   group(
-    'Audio title text',
+    'Audio Player - Title Text',
+    'Audio Player Title Text Label Styles',
     televisionFonts('audio_player_title', {
       lg_tv: ['Museo-Bold', 38],
       samsung_tv: ['SamsungOne-800', 38],
@@ -133,7 +145,8 @@ export const televisionStyles: readonly ManifestItem[] = [
     }),
   ),
   group(
-    'Audio summary text',
+    'Audio Player - Summary Text',
+    'Audio Player Summary Text Label Styles',
     televisionFonts('audio_player_summary', {
       lg_tv: ['Museo-Bold', 20],
       samsung_tv: ['SamsungOne-800', 20],
@@ -142,7 +155,8 @@ export const televisionStyles: readonly ManifestItem[] = [
     }),
   ),
   group(
-    'Time indicator text',
+    'Player Time Indicator Text',
+    'Player Time Indicator Text Label Styles',
     televisionFonts('player_time', {
       lg_tv: ['Museo-Bold', 20],
       samsung_tv: ['SamsungOne-800', 20],
@@ -151,7 +165,8 @@ export const televisionStyles: readonly ManifestItem[] = [
     }),
   ),
   group(
-    'Run time indicator text',
+    'Player Run Time Indicator Text',
+    'Player Run Time Indicator Text Label Styles',
     televisionFonts('audio_player_run_time', {
       lg_tv: ['Museo-Bold', 20],
       samsung_tv: ['SamsungOne-800', 20],
@@ -160,7 +175,8 @@ export const televisionStyles: readonly ManifestItem[] = [
     }),
   ),
   group(
-    'Player buttons',
+    'Player Buttons',
+    'Player Buttons styles',
     colours({
       button_border_color: LIGHT,
       button_background_color: 'rgba(255, 255, 255, 0)',
@@ -168,5 +184,5 @@ export const televisionStyles: readonly ManifestItem[] = [
       button_focused_background_color: LIGHT,
     }),
   ),
-  group('Progress bar', colours({ progress_bar_background_color: LIGHT })),
+  group('Player progress bar', 'Progress bar styles', colours({ progress_bar_background_color: LIGHT })),
 ];

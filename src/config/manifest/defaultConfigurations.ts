@@ -1,0 +1,174 @@
+import { startCase } from 'es-toolkit';
+import type { ManifestField, ManifestFieldGroup, ManifestItem } from '../../core/types/manifest';
+import { fieldsGroup, remapConditionalFieldsForPluginGallery } from './fieldsGroup';
+import { getPlayerSections } from './player/sections';
+
+const WITH_REFRESH = { key: 'rules/pull_to_refresh_enabled', condition_value: true };
+const WITH_TITLE = { key: 'styles/pull_to_refresh_display_title_ios', condition_value: true };
+const WITH_TABLET_THEME = { key: 'styles/tablet_theme', condition_value: true };
+
+const PADDINGS = [
+  'screen_padding_top',
+  'screen_padding_bottom',
+  'screen_padding_left',
+  'screen_padding_right',
+];
+
+const generalFields: readonly ManifestField[] = [
+  { key: 'identifier', type: 'text_input', disableField: true },
+  {
+    key: 'nav_bar_id',
+    type: 'nav_bar_selector',
+    label: 'Navigation Bar',
+    placeholder: 'Choose Nav Bar',
+  },
+];
+
+const styles: readonly ManifestItem[] = [
+  {
+    key: 'screen_background_color',
+    type: 'color_picker_rgba',
+    label: 'Screen background color',
+    tooltip: 'This will override the background color set in the theme',
+    initial_value: null,
+  },
+  fieldsGroup(
+    'Mobile styles',
+    'The following styles apply to mobile and tablet (unless specific tablet values are specified). They will override the theme values for this screen',
+    PADDINGS.map((key) => spacing(key)),
+  ),
+  fieldsGroup(
+    'Tablet specific styles',
+    'If you want to have specific values for your tablet layout, you can use the fields in this section. Otherwise, the app will use the default fields',
+    [
+      {
+        key: 'tablet_theme',
+        type: 'switch',
+        label: 'Enable tablet specific theme values',
+        initial_value: false,
+      },
+      ...PADDINGS.map((key) => ({ ...spacing(`tablet_${key}`), conditional_fields: [WITH_TABLET_THEME] })),
+    ],
+  ),
+  fieldsGroup(
+    'TV Styles',
+    'These styles apply only to TV, and will overide the values set in the theme for this specific screen',
+    ['screen_margin_top', 'screen_margin_bottom', 'screen_padding_top', 'screen_padding_bottom'].map((key) =>
+      spacing(key),
+    ),
+  ),
+  fieldsGroup('Pull to refresh Styles', '', [
+    {
+      key: 'pull_to_refresh_indicator_color',
+      type: 'color_picker_rgba',
+      label: 'Indicator color',
+      initial_value: null,
+      conditional_fields: [WITH_REFRESH],
+    },
+    {
+      key: 'pull_to_refresh_indicator_bg_color',
+      type: 'color_picker',
+      label: 'Indicator background color (only Android)',
+      initial_value: null,
+      conditional_fields: [WITH_REFRESH],
+    },
+    {
+      key: 'pull_to_refresh_indicator_size',
+      type: 'select',
+      label: 'Indicator size (only Android)',
+      options: ['default', 'large'],
+      initial_value: 'default',
+      conditional_fields: [WITH_REFRESH],
+    },
+    {
+      key: 'pull_to_refresh_display_title_ios',
+      type: 'switch',
+      label: 'Display title under indicator (only IOS)',
+      initial_value: false,
+      conditional_fields: [WITH_REFRESH],
+    },
+    {
+      key: 'pull_to_refresh_title_color_under_indicator',
+      type: 'color_picker_rgba',
+      label: 'Title color',
+      initial_value: null,
+      conditional_fields: [WITH_REFRESH, WITH_TITLE],
+    },
+  ]),
+];
+
+const localizations: readonly ManifestField[] = [
+  {
+    key: 'pull_to_refresh_title_under_indicator',
+    type: 'text_input',
+    label: 'Title under the indicator',
+    initial_value: 'reloading...',
+    conditional_fields: [WITH_REFRESH, WITH_TITLE],
+  },
+];
+
+const advertising: readonly ManifestField[] = [
+  { key: 'banner_ad_unit_id', type: 'text_input', label: 'Bottom Banner Ad Unit' },
+  { key: 'interstitial_ad_unit_id', type: 'text_input', label: 'Interstitial Ad Unit' },
+  {
+    key: 'display_interstitial_once',
+    type: 'switch',
+    label: 'Display Interstitial Once',
+    initial_value: true,
+  },
+];
+
+const rules: readonly ManifestField[] = [
+  {
+    key: 'pull_to_refresh_enabled',
+    type: 'switch',
+    label: 'Enable pull to refresh feature',
+    initial_value: false,
+  },
+];
+
+export const generalContent = () => ({
+  general: { fields: generalFields },
+  styles: { fields: styles },
+  localizations: { fields: localizations },
+  advertising: { fields: advertising },
+  rules: { fields: rules },
+});
+
+/** The player's own schema, but for the picture behind the video. */
+export function player({ platform }: { platform: string }) {
+  const sections = getPlayerSections(platform);
+  const styleItems = sections.styles.fields.map((item) => without('player_preview_image_key', item));
+  return {
+    ...sections,
+    styles: { fields: styleItems },
+    custom_configuration_fields: remapConditionalFieldsForPluginGallery(
+      ...styleItems,
+      ...sections.general.fields,
+    ),
+  };
+}
+
+/** Manifest sections that plugins can start from. */
+export const defaultConfigurations = { 'general-content': generalContent, player };
+
+export function getDefaultConfiguration(key: string, argument?: { platform: string }): object | null {
+  const builders = defaultConfigurations as Readonly<Record<string, (given: never) => object | null>>;
+  const configuration = Object.hasOwn(builders, key) ? builders[key]?.(argument as never) : undefined;
+  if (configuration) return configuration;
+
+  console.warn(
+    `Requested key "${key}" doesn't exist in the default configuration\nAvailable keys: ${Object.keys(builders)}`,
+  );
+  return null;
+}
+
+function spacing(key: string): ManifestField {
+  return { key, type: 'number_input', label: startCase(key.replace('tablet_', '')), initial_value: null };
+}
+
+function without(key: string, item: ManifestItem): ManifestItem {
+  if (!('group' in item)) return item;
+  const { fields, ...rest } = item as ManifestFieldGroup;
+  return { ...rest, fields: fields.filter((field) => field.key !== key) };
+}

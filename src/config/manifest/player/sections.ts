@@ -1,0 +1,89 @@
+import type { ManifestItem } from '../../../core/types/manifest';
+import { androidGeneral, iosGeneral, mobileGeneral, mobileLocalizations, mobileStyles } from './mobileFields';
+import { group, toField } from './rows';
+import { captionsStyles, disableCaptions, televisionStyles } from './televisionFields';
+
+/** The names under which manifests know the platforms. */
+export type ManifestPlatform =
+  | 'ios_for_lumeno'
+  | 'android_for_lumeno'
+  | 'tvos_for_lumeno'
+  | 'android_tv_for_lumeno'
+  | 'amazon_fire_tv_for_lumeno'
+  | 'samsung_tv'
+  | 'lg_tv';
+
+export interface PlayerSections {
+  readonly general: { readonly fields: readonly ManifestItem[] };
+  readonly styles: { readonly fields: readonly ManifestItem[] };
+  readonly localizations: { readonly fields: readonly ManifestItem[] };
+}
+
+const MOBILE = ['ios', 'ios_for_lumeno', 'android', 'android_for_lumeno'];
+const TELEVISION = [
+  'tvos_for_lumeno',
+  'amazon_fire_tv_for_lumeno',
+  'android_tv_for_lumeno',
+  'lg_tv',
+  'samsung_tv',
+  'web',
+];
+
+const ASPECT_RATIOS = ['1:1', '4:3', '16:9', ''];
+const STOCK_BACKGROUND = 'https://assets.example.com/player/audio_background.png';
+
+const audioPlayerRtl = toField([
+  'audio_player_rtl',
+  'switch',
+  true,
+  {
+    label: 'Audio player layout right to left',
+    label_tooltip: "Disable if you don't want the content to have a right orientation",
+  },
+]);
+
+const audioPlayer = group('Audio Player', 'This section allows you to configure the audio player layout', [
+  ['audio_player_background_color', 'colorpicker', '#00000066'],
+  ['audio_player_title_color', 'colorpicker', '#efefefcc'],
+  ['audio_player_summary_color', 'colorpicker', '#efefefcc'],
+  ['audio_player_background_image', 'uploader', undefined, { default: STOCK_BACKGROUND }],
+  [
+    'audio_player_artwork_aspect_ratio',
+    'dropdown',
+    '16:9',
+    {
+      label: 'Audio Player Artwork Aspect Ratio',
+      label_tooltip: 'Choose the default aspect ratio for the artwork',
+      multiple: false,
+      options: ASPECT_RATIOS,
+    },
+  ],
+]);
+
+/** The player's settings on a platform: what all have in common, its family's, and what its name asks for. */
+export function getPlayerSections(platform = ''): PlayerSections {
+  const isMobile = MOBILE.includes(platform);
+  const isNamed = (...words: readonly string[]) => words.some((word) => platform.includes(word));
+  const when = (holds: boolean, ...items: readonly ManifestItem[]) => (holds ? items : []);
+
+  return {
+    general: {
+      fields: [
+        audioPlayerRtl,
+        ...when(isMobile, ...mobileGeneral),
+        ...when(isMobile && isNamed('ios'), iosGeneral),
+        ...when(isMobile && isNamed('android'), androidGeneral),
+      ],
+    },
+    styles: {
+      fields: [
+        ...when(isMobile, ...mobileStyles),
+        ...when(isNamed('samsung'), disableCaptions),
+        ...when(isNamed('lg', 'samsung', 'android_tv', 'amazon'), ...captionsStyles),
+        ...when(TELEVISION.includes(platform), ...televisionStyles),
+        audioPlayer,
+      ],
+    },
+    localizations: { fields: when(isMobile, ...mobileLocalizations) },
+  };
+}
