@@ -1,16 +1,5 @@
 import type { Manifest } from '../../core/types/manifest';
-import { platformSelect } from '../../core/utils/platform';
-
-const COMMON = {
-  identifier: 'group-lm',
-  name: 'Group',
-  type: 'ui_component',
-  manifest_version: '6.0.1-rc.4',
-  dependency_version: '6.0.1-rc.4',
-  targets: ['mobile'],
-  ui_builder_support: true,
-  characteristics: { group: true, appearance: ['screen'] },
-};
+import { mobileHeader } from '../common/manifestFields';
 
 const SPACING_FIELDS = [
   { key: 'group_margin_top', type: 'number_input', label: 'Margin top', initial_value: 0 },
@@ -86,10 +75,9 @@ const fieldSections = {
 
 /** Televisions use the Android one. */
 export const manifest = {
-  ...COMMON,
-  ...platformSelect({
-    ios: { platform: 'ios_for_lumeno', min_vetto_sdk: '6.0.0-Dev' },
-    default: { platform: 'android_for_lumeno', min_vetto_sdk: '9.0.0-Dev' },
-  }),
+  ...mobileHeader,
+  identifier: 'group-lm',
+  name: 'Group',
+  characteristics: { group: true, appearance: ['screen'] },
   ...fieldSections,
 } as const;
