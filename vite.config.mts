@@ -14,6 +14,7 @@ export default defineConfig({
     alias: [{ find: /^react-native$/, replacement: 'react-native-web' }],
   },
   define: {
+    global: 'globalThis', // by its name in Node, the toolkit's animations look for it
     'process.env.VETTO_UI_TESTS_ENV': JSON.stringify(process.env.VETTO_UI_TESTS_ENV ?? ''),
   },
   // The pre-bundler does not read resolve.extensions (it would take libraries' native files),
