@@ -23,6 +23,7 @@ async function measure() {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
   const page = await context.newPage();
   await page.route('**/layouts/layout.json', opensOnLongScreen);
+  await page.addInitScript(silenceConsole);
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowDown });
 
@@ -44,6 +45,11 @@ async function measure() {
     ...named('up again', back),
     'elements in the page': elements,
   };
+}
+
+/** The driver reads every record of the console, which no viewer's device does. */
+function silenceConsole() {
+  for (const level of ['log', 'debug', 'info', 'warn']) console[level] = () => undefined;
 }
 
 /** Makes the screen of twenty-five rows the home screen. */

@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react';
+import { startTransition, useCallback, useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useTheme } from '../../core/theme/ThemeManager';
 import type { UIComponentRecord } from '../../core/types/configuration';
@@ -92,13 +92,16 @@ function getRows(components: readonly UIComponentRecord[], feed?: PipesFeed): re
 function useIdSet() {
   const [ids, setIds] = useState<ReadonlySet<string>>(new Set());
   const mark = useCallback((id: string, present = true) => {
-    setIds((known) => {
-      if (known.has(id) === present) return known;
-      const next = new Set(known);
-      if (present) next.add(id);
-      else next.delete(id);
-      return next;
-    });
+    // a row that comes in must not hold up the finger that scrolls
+    startTransition(() =>
+      setIds((known) => {
+        if (known.has(id) === present) return known;
+        const next = new Set(known);
+        if (present) next.add(id);
+        else next.delete(id);
+        return next;
+      }),
+    );
   }, []);
   return [ids, mark] as const;
 }
