@@ -38,7 +38,7 @@ export function screen(
     data: {},
     localizations: {},
     advertising: { banner_ad_unit_id: '', interstitial_ad_unit_id: '', display_interstitial_once: true },
-    navigations: navigations(name),
+    navigations: navigations(),
     ui_components: placed(components, name),
     ...sections,
     general: { identifier: '', nav_bar_id: '', screen_orientation: 'portrait', ...sections.general },

@@ -1,3 +1,4 @@
+import { once } from 'es-toolkit';
 import type { NavItemRecord, NavigationRecord } from '../core/types/configuration';
 import { idOf, screenId } from './ids';
 import { colours, fonts } from './look';
@@ -17,19 +18,20 @@ const MENU = [
   ['Explore', 'settings'],
 ] as const;
 
+const OWNER = 'Every screen';
 const LANGUAGES = ['en', 'zh', 'pt', 'es'];
 
 const inEveryLanguage = (texts: Readonly<Record<string, string>>) =>
   Object.fromEntries(LANGUAGES.map((language) => [language, texts]));
 
-/** The menu and the nav bar that every screen carries. */
-export const navigations = (owner: string): readonly NavigationRecord[] => [
+/** The menu and the nav bar that every screen carries, made once: deriving ids takes its time. */
+export const navigations = once((): readonly NavigationRecord[] => [
   sideMenu(
-    owner,
-    MENU.map(([name, icon], index) => menuItem(owner, name, icon, index + 1)),
+    OWNER,
+    MENU.map(([name, icon], index) => menuItem(OWNER, name, icon, index + 1)),
   ),
-  navBar(owner),
-];
+  navBar(OWNER),
+]);
 
 export function navigation(
   owner: string,
