@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest';
+import type { PipesEntry } from '../../../core/types/feed';
+import { formatEntry, getEntry, withInitialPlayerState } from './linkEntry';
+
+const entries = [{ id: 12 }, { id: 'b' }, { id: 'c' }] as unknown as readonly PipesEntry[];
+
+test.each([
+  [{ id: '12' }, 12],
+  [{ id: 'nobody', position: '1' }, undefined],
+  [{ position: '2' }, 'b'],
+  [{ position: '0' }, 12],
+  [{ position: '-3' }, 12],
+  [{ position: '4' }, undefined],
+  [{ position: 'first' }, undefined],
+  [{}, 12],
+])('%j finds the entry %s', (query, id) => {
+  expect(getEntry(entries, query as never)?.id).toBe(id);
+});
+
+test("a link's parameters make an entry", () => {
+  const query = { type: 'video', id: 'film', state: 'INLINE', index: '3', screen_id: 'x' };
+  expect(withInitialPlayerState(query, formatEntry(query))).toEqual({
+    id: 'film',
+    type: { value: 'video' },
+    extensions: { id: 'film', initial_player_state: 'inline' },
+  });
+});

@@ -1,0 +1,62 @@
+import { expect, test } from 'vitest';
+import type { RiverRecord } from '../../../core/types/configuration';
+import type { PipesFeed } from '../../../core/types/feed';
+import { findPresentation } from './findPresentation';
+
+const home: RiverRecord = { id: 'home' };
+const feed = { data: { entry: [{ id: 12 }, { id: 'film', title: 'Film' }] } as unknown as PipesFeed };
+
+const present = (query: Readonly<Record<string, string>>, loaded?: typeof feed, url = 'x://present') =>
+  findPresentation({ query, url, rivers: { home }, feed: loaded });
+
+test.each([
+  {
+    name: 'a web link, before a layout',
+    query: { link_url: 'https%3A%2F%2Fa.b%2F%3Fc%3D1', rivers_configuration_id: 'other', screen_id: 'home' },
+    expected: {
+      push: true,
+      data: {
+        id: 'url_scheme_entry',
+        type: { value: 'link' },
+        link: { type: 'text/html', href: 'https://a.b/?c=1' },
+        extensions: { showNavBar: false },
+        screen_type: 'home',
+      },
+    },
+  },
+  {
+    name: 'an entry of the feed, with the place where it resumes',
+    query: { data_source: 'feed', entry_id: 'film', resumeTime: '9' },
+    feed,
+    expected: { push: false, data: { id: 'film', title: 'Film', extensions: { resumeTime: '9' } } },
+  },
+  {
+    name: 'home for an id that only looks like an entry’s',
+    query: { data_source: 'feed', entry_id: '12' },
+    feed,
+    expected: { data: null },
+  },
+  {
+    name: 'a screen while its feed loads',
+    query: { data_source: 'feed', screen_id: 'home' },
+    expected: { data: home },
+  },
+])('presents $name', ({ query, feed: loaded, expected }) => {
+  expect(present(query as never, loaded)).toMatchObject({ kind: 'present', ...expected });
+});
+
+test('waits for a feed, but not for one that will not come', () => {
+  const query = { data_source: 'feed' };
+  expect(present(query)).toEqual({ kind: 'wait' });
+  const failed = { query, url: 'x://present', rivers: {}, feed: { error: new Error() } };
+  expect(findPresentation(failed)).toEqual({ kind: 'nothing' });
+  expect(present({ entry_id: 'film' })).toEqual({ kind: 'nothing' });
+});
+
+test('an internal link is pushed; an unknown screen and a script are refused', () => {
+  expect(present({ screen_id: 'home' }, undefined, 'x://present?isInternalLink=1')).toMatchObject({
+    push: true,
+  });
+  expect(() => present({ screen_id: 'constructor' })).toThrow('сan not proceed this URL');
+  expect(() => present({ link_url: 'javascript:alert(1)' })).toThrow('cannot be opened');
+});

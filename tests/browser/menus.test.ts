@@ -1,0 +1,98 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { tabsLayout } from '../../demo/published/tabsLayout';
+import { screenId } from '../../src/config/ids';
+import { openApp } from './page';
+
+test('the drawer opens a screen and closes; back closes the drawer before it leaves the screen', async () => {
+  const page = await openHome();
+  const drawer = page.getByTestId('side_menu_backdrop');
+
+  await page.getByTestId('nav_bar_left_icon').tap();
+  await page.getByLabel('Shows').tap();
+  await drawer.waitFor({ state: 'detached' });
+  await expectTitle(page, 'Shows');
+
+  await page.getByTestId('nav_bar_left_icon').tap();
+  await drawer.waitFor();
+  await page.waitForTimeout(600); // the drawer has come to rest
+  await page.keyboard.press('Escape');
+  await drawer.waitFor({ state: 'detached' });
+  await expectTitle(page, 'Shows');
+});
+
+test('a bottom sheet rises, springs back from a short drag, and closes on a tap beside it', async () => {
+  const page = await openHome();
+  await page.evaluate(`import('/tests/browser/testPlugins.tsx').then((m) => m.installTestPlugins())`);
+  await page.waitForFunction(() => window.appNavigation);
+  await page.evaluate(`import('/tests/browser/testSheet.tsx').then((m) => m.openTestSheet('Tonight'))`);
+
+  const top = async () => Math.round((await page.getByTestId('bottom_sheet_handle').boundingBox())?.y ?? 0);
+  await expect.poll(top).toBeLessThan(600);
+  await page.waitForTimeout(400);
+  const atRest = await top();
+
+  await page.mouse.move(195, atRest + 30);
+  await page.mouse.down();
+  await page.mouse.move(195, atRest + 70, { steps: 8 });
+  expect(await top()).toBeGreaterThan(atRest + 20);
+  await page.waitForTimeout(200); // held still, so that it is no flick
+  await page.mouse.move(195, atRest + 71);
+  await page.mouse.up();
+  await expect.poll(top).toBe(atRest);
+
+  await page.touchscreen.tap(195, 200);
+  await page.getByText('Tonight').waitFor({ state: 'detached' });
+});
+
+test('a link switches to the layout with tabs: one is a modal, one leaves the app', async () => {
+  const page = await openHome();
+  await sendLink(page, `x://present?rivers_configuration_id=${tabsLayout.id}`);
+  const tab = (name: string) => page.getByRole('tab', { name });
+
+  await tab('Shows').tap();
+  await expectTitle(page, 'Shows');
+  await tab('Tips').tap();
+  await page.getByTestId('modal_close').tap();
+  await page.getByTestId('modal_close').waitFor({ state: 'detached' });
+  await tab('Colouring').tap();
+  expect(await reports(page, 'event')).toContain('openURL');
+  expect(await tab('Shows').getAttribute('aria-selected')).toBe('true');
+});
+
+test('links open entries, at launch and while the app runs; an unknown one leaves the screen as it was', async () => {
+  const launch = { link: 'x://open?type=series&id=moon-boat' };
+  const page = await openApp({ platform: 'android', query: launch });
+  await page.getByText('Pip the mouse sails out every night.').waitFor();
+
+  const feed = encodeURIComponent(encodeURIComponent(new URL('/feeds/programmes.json', page.url()).href));
+  await sendLink(page, `x://open?feed_locator=${feed}&position=2`);
+  await page.getByText('Posy the hedgehog brings the post.').waitFor();
+
+  await sendLink(page, `x://present?screen_id=${screenId('Shows')}`);
+  await expectTitle(page, 'Shows');
+
+  await sendLink(page, 'x://nobody');
+  await expectTitle(page, 'Shows');
+  const warnings = (await reports(page, 'log')).filter((message) => message.includes('x://nobody'));
+  expect(warnings).toHaveLength(1);
+});
+
+async function openHome(): Promise<Page> {
+  const page = await openApp({ platform: 'android' });
+  await page.getByText('Bramble Lane').first().waitFor();
+  return page;
+}
+
+const expectTitle = (page: Page, title: string) =>
+  expect.poll(() => page.getByTestId('nav_bar_title').last().textContent()).toBe(title);
+
+const sendLink = (page: Page, url: string) =>
+  page.evaluate((link) => window.posedDevice?.openLink(link), url);
+
+const reports = (page: Page, kind: string) =>
+  page.evaluate(
+    (wanted) =>
+      (window.posedDevice?.reports ?? []).filter((report) => report.kind === wanted).map(({ name }) => name),
+    kind,
+  );
