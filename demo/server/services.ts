@@ -1,7 +1,9 @@
 import { type Exchange, readBody, sendJson, sendNothing } from './respond';
+import { answerSync } from './syncStub';
 
 /** Answers an address below /services/. */
 export function answerService(exchange: Exchange, path: string): void | Promise<void> {
+  if (path.startsWith('sync/')) return answerSync(exchange, path);
   const service = Object.hasOwn(services, path) ? services[path] : undefined;
   return service ? service(exchange) : sendNothing(exchange, 404);
 }

@@ -8,6 +8,8 @@ interface Device {
   readonly kind?: DeviceKind;
   /** Further parts of the app's address. */
   readonly query?: Readonly<Record<string, string>>;
+  /** What the device keeps from an earlier start, by "namespace/key". */
+  readonly stored?: Readonly<Record<string, unknown>>;
 }
 
 let browser: Browser;
@@ -18,18 +20,28 @@ beforeAll(async () => {
 
 afterAll(() => browser.close());
 
-/** Opens the app on a new device: its storage is empty. */
-export async function openApp({ platform = 'ios', kind = 'phone', query = {} }: Device = {}): Promise<Page> {
+/** Opens the app on a new device. */
+export async function openApp({
+  platform = 'ios',
+  kind = 'phone',
+  query = {},
+  stored = {},
+}: Device = {}): Promise<Page> {
   const { width, height } = DEVICES[kind];
   const hasTouch = kind !== 'television';
+  const baseURL = inject('address');
+  const items = Object.entries(stored).map(([name, value]) => ({ name, value: JSON.stringify(value) }));
   const context = await browser.newContext({
-    baseURL: inject('address'),
+    baseURL,
+    storageState: { cookies: [], origins: [{ origin: new URL(baseURL).origin, localStorage: items }] },
     viewport: { width, height },
     hasTouch,
   });
   const page = await context.newPage();
   page.setDefaultTimeout(15_000);
-  await page.goto(`/?${new URLSearchParams({ platform, ...query })}`, { timeout: 90_000 });
+  // the first page of all waits for the app's modules to be prepared
+  page.setDefaultNavigationTimeout(90_000);
+  await page.goto(`/?${new URLSearchParams({ platform, ...query })}`);
   return page;
 }
 

@@ -5,7 +5,8 @@ import { openScreen } from './page';
 let page: Page;
 
 beforeAll(async () => {
-  page = await openScreen('Streams');
+  const seen = { id: 'stream-resumed', extensions: { resumeTime: 120, progress: 0.6 } };
+  page = await openScreen('Streams', { stored: { 'continue-watching/continue-watching': [seen] } });
   await page.getByText('Three Minutes').first().waitFor();
 });
 

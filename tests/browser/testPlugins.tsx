@@ -14,18 +14,19 @@ declare global {
 }
 
 /**
- * Runs in the app's page: adds a gate that screens can ask for and a plugin that shows the navigator to the test, and
- * changes screens of the layout, given by name.
+ * Runs in the app's page: adds a gate that screens can ask for, a screen that fails and a plugin that shows the
+ * navigator to the test, and changes screens of the layout, given by name.
  */
 export function installTestPlugins(changes: Readonly<Record<string, Partial<RiverRecord>>> = {}): void {
   const { plugins, rivers } = appStore.getState();
   const screens = Object.values(rivers).map((river) => ({ ...river, ...changes[river.name ?? ''] }));
-  appStore.dispatch(loadAppContext('plugins')([...plugins, gate, reporter]));
+  appStore.dispatch(loadAppContext('plugins')([...plugins, gate, reporter, broken]));
   appStore.dispatch(loadAppContext('rivers')({ screens }));
 }
 
 const gate = exportPlugin('Gate', { Component: Gate, presentFullScreen: true }, 'general', 'gate');
 const reporter = exportPlugin('Reporter', { useScreenHook: useReporter }, 'general', 'reporter');
+const broken = exportPlugin('Broken', { Component: BrokenScreen }, 'general', 'broken');
 
 function Gate({ callback }: HookScreenProps) {
   return (
@@ -33,6 +34,10 @@ function Gate({ callback }: HookScreenProps) {
       <Text onPress={() => callback({ success: true })}>I am a grown-up</Text>
     </View>
   );
+}
+
+function BrokenScreen(): never {
+  throw new Error('This screen cannot be drawn');
 }
 
 function useReporter() {

@@ -1,4 +1,4 @@
-import { createContext, memo, type ReactNode, useContext, useMemo, useState } from 'react';
+import { createContext, memo, type ReactNode, use, useMemo, useState } from 'react';
 import { Dimensions } from 'react-native';
 import type { PluginModuleMembers, PluginRecord } from '../types/plugin';
 import { isTablet, orientationOf } from '../utils/dimensions';
@@ -66,8 +66,9 @@ function forDevice(values: Readonly<Record<string, unknown>>, onTablet: boolean)
   return Object.fromEntries([...kept, ...own]);
 }
 
+/** `use`: a cell builder reads the theme when its renderer is made, not in every draw. */
 function useThemeContext(): ThemeContextValue {
-  const context = useContext(ThemeContext);
+  const context = use(ThemeContext);
   if (!context) throw new Error('The theme was read outside the ThemeManager');
   return context;
 }

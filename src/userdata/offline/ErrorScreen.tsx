@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import {
   Image,
   type ImageStyle,
@@ -57,7 +58,8 @@ export function ErrorScreen({
   styles,
   dismissError,
 }: ErrorScreenProps) {
-  const { goHome } = useNavigation();
+  const { goHome, currentRoute } = useNavigation();
+  const [failedRoute] = useState(currentRoute);
   const look = { ...defaultStyles, ...styles };
   const goHomeButton = {
     text: 'Go home',
@@ -66,6 +68,11 @@ export function ErrorScreen({
       dismissError?.();
     },
   };
+
+  // a dismissed error comes back while its screen still stands: the way home takes a moment
+  useEffect(() => {
+    if (currentRoute !== failedRoute) dismissError?.();
+  }, [currentRoute, failedRoute, dismissError]);
 
   return (
     <View style={look.screen}>

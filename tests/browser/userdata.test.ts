@@ -1,0 +1,161 @@
+import type { Page } from 'playwright-core';
+import { expect, inject, test } from 'vitest';
+import { openApp } from './page';
+
+const SLEEPY_STAR = 'moon-boat-1';
+
+test('a tapped heart turns wherever the entry shows, and the favourites outlive a restart', async () => {
+  const page = await openHome();
+  const heart = heartOf(page, 'The Sleepy Star');
+  const plain = await heart.locator('img').getAttribute('src');
+  await heart.tap();
+  await expect.poll(() => heart.locator('img').getAttribute('src')).not.toBe(plain);
+
+  await page.reload();
+  await openFromMenu(page, 'Favourites');
+  const favourite = page.getByTestId(SLEEPY_STAR);
+  await favourite.waitFor();
+
+  await heartOf(page, 'The Sleepy Star').tap();
+  await page.getByText('No favourites yet').waitFor();
+});
+
+test('a video goes on where it was left and stands first in its row, until it is watched to the end', async () => {
+  const page = await openHome();
+  await play(page, 41);
+  await expect.poll(() => watchedItems(page)).toEqual([{ id: SLEEPY_STAR, resumeTime: 41 }]);
+  await closePlayer(page);
+  await page.getByText('Keep watching').waitFor();
+
+  await page.reload();
+  await page.getByText('Keep watching').waitFor();
+  await play(page);
+  expect(await videoTime(page)).toBeGreaterThanOrEqual(41);
+
+  await seek(page, 111);
+  await expect.poll(() => watchedItems(page)).toEqual([]);
+});
+
+test('with server sync each change sends one event, and the served list reaches other devices', async () => {
+  const service = `${inject('address')}services/sync/family-${Date.now()}`;
+  const events = async () => (await (await fetch(`${service}/events`)).json()) as { type: string }[];
+
+  const mine = await openSynced(service);
+  await heartOf(mine, 'The Sleepy Star').tap();
+  await expect
+    .poll(events)
+    .toMatchObject([
+      { type: 'com.tessaline.favorites.added.v1', data: { userIdentifier: 'secret', entryId: SLEEPY_STAR } },
+    ]);
+
+  const theirs = await openSynced(service);
+  await openFromMenu(theirs, 'Favourites');
+  await theirs.getByTestId(SLEEPY_STAR).waitFor();
+  await heartOf(theirs, 'The Sleepy Star').tap();
+  await expect
+    .poll(async () => (await events()).map(({ type }) => type.split('.').at(-2)))
+    .toEqual(['added', 'removed']);
+});
+
+test('without a network the app tells so, asks before it opens an entry and covers what needs one', async () => {
+  const page = await openHome();
+  await setOnline(page, false);
+  await page.getByText('No internet connection').waitFor();
+
+  const alert = page.getByText('Network Error');
+  await page.getByText('Bramble Lane').first().tap();
+  await alert.waitFor();
+  await page.getByText('Retry', { exact: true }).tap();
+  await alert.waitFor();
+  await setOnline(page, true);
+  await page.getByText('Retry', { exact: true }).tap();
+  await page.getByText('Posy the hedgehog brings the post.').waitFor();
+
+  await page.keyboard.press('Escape');
+  await page.getByText('New today').waitFor();
+  await setOnline(page, false);
+  await page.getByText('No internet connection').tap();
+  await openFromMenu(page, 'Shows');
+  await page.getByText('No network connection').waitFor();
+  await setOnline(page, true);
+  await page.getByText('Retry', { exact: true }).tap();
+  await page.getByText('Captain Puddle').last().waitFor();
+});
+
+test('a screen that fails gives way to the error screen, from which the way home is open', async () => {
+  const page = await openHome();
+  // as text, since Vitest rewrites the imports of functions
+  await page.evaluate(
+    `import('/tests/browser/testPlugins.tsx').then((m) => m.installTestPlugins({ Shows: { type: 'broken' } }))`,
+  );
+  await openFromMenu(page, 'Shows');
+  await page.getByText('Something went wrong').waitFor();
+  await page.getByText('Go home').tap();
+  await page.getByText('New today').waitFor();
+});
+
+async function openHome(stored: Readonly<Record<string, unknown>> = {}): Promise<Page> {
+  const page = await openApp({ stored });
+  await page.getByText('New today').waitFor();
+  return page;
+}
+
+/** A device of a user who is signed in, with favourites that a server keeps. */
+async function openSynced(service: string): Promise<Page> {
+  const page = await openHome({ 'user/id': 'family', 'user/token': 'secret' });
+  const configuration_json = {
+    enable_server_sync: true,
+    remote_favourites_endpoint: `${service}/events`,
+    user_identifier_storage_key: 'user.id',
+    user_token_storage_key: 'user.token',
+    synced_feed: { source: `${service}/feed` },
+  };
+  await page.route('**/plugin_configurations.json', async (route) => {
+    const published = await (await route.fetch()).json();
+    const favourites = { plugin: { identifier: 'local_storage_favourites_action' }, configuration_json };
+    await route.fulfill({ json: [favourites, ...published] });
+  });
+  await page.reload();
+  await page.getByText('New today').waitFor();
+  return page;
+}
+
+async function openFromMenu(page: Page, screen: string): Promise<void> {
+  await page.getByTestId('nav_bar_left_icon').tap();
+  await page.getByTestId('side_menu').getByText(screen, { exact: true }).tap();
+}
+
+const heartOf = (page: Page, title: string) =>
+  page.getByTestId(`local_storage_favourites_action_${title}`).last();
+
+async function play(page: Page, from?: number): Promise<void> {
+  await page.getByTestId(SLEEPY_STAR).first().tap();
+  await expect.poll(() => videoTime(page)).toBeGreaterThan(0);
+  if (from !== undefined) await seek(page, from);
+}
+
+const seek = (page: Page, time: number) =>
+  page.locator('video').evaluate((video: HTMLVideoElement, to) => {
+    video.currentTime = to;
+  }, time);
+
+const videoTime = (page: Page): Promise<number> =>
+  page.evaluate(() => document.querySelector('video')?.currentTime ?? 0);
+
+async function closePlayer(page: Page): Promise<void> {
+  await page.keyboard.press('Escape');
+  await page.getByTestId('player-close_mini').tap();
+  await page.locator('video').waitFor({ state: 'detached' });
+}
+
+const watchedItems = (page: Page) =>
+  page.evaluate(() => {
+    const items = JSON.parse(localStorage.getItem('continue-watching/continue-watching') ?? '[]');
+    return (items as { id: string; extensions: { resumeTime: number } }[]).map(({ id, extensions }) => ({
+      id,
+      resumeTime: Math.floor(extensions.resumeTime),
+    }));
+  });
+
+const setOnline = (page: Page, online: boolean) =>
+  page.evaluate((isOnline) => window.posedDevice?.setOnline(isOnline), online);
