@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { isEmptyOrNil } from '../../core/utils/empty';
 import {
   getAspectRatio,
   getCellWidth,
@@ -6,7 +7,6 @@ import {
   getHeight,
   getLabel,
   getLockBadge,
-  isEmptyOrNil,
   textTransform,
   updatePluginConfigurationIfNeeded,
 } from './cellUtils';

@@ -2,6 +2,7 @@ import { isPlainObject, upperFirst } from 'es-toolkit';
 import { get } from 'es-toolkit/compat';
 import type { Section } from '../../core/types/configuration';
 import type { PipesEntry } from '../../core/types/feed';
+import { isEmptyOrNil } from '../../core/utils/empty';
 import { utilsLogger } from '../../core/utils/logger';
 
 const cellUtilsLogger = utilsLogger.addSubsystem('cellUtils');
@@ -9,13 +10,6 @@ const cellUtilsLogger = utilsLogger.addSubsystem('cellUtils');
 const DEFAULT_RATIO = '16x9';
 const DEFAULT_CELL_WIDTH = 1920;
 const DEFAULT_CELL_HEIGHT = 216;
-
-/** 0 and false are values. */
-export function isEmptyOrNil(value: unknown): boolean {
-  if (value === null || value === undefined || value === '' || Number.isNaN(value)) return true;
-  if (Array.isArray(value)) return value.length === 0;
-  return isPlainObject(value) && Object.keys(value).length === 0;
-}
 
 export const ifEmptyUseFallback = <T, F>(value: T, fallback: F): NonNullable<T> | F =>
   isEmptyOrNil(value) ? fallback : (value as NonNullable<T>);

@@ -1,4 +1,13 @@
 import type { Manifest, ManifestField, ManifestFieldGroup } from '../../core/types/manifest';
+import {
+  COLOR,
+  elementFields,
+  enable,
+  type FieldRow,
+  NUMBER,
+  shownForOther,
+  shownWith,
+} from '../manifestFields';
 
 export const VERSION = '6.0.1-rc.4';
 
@@ -48,10 +57,6 @@ export function infoCellManifest({
   } satisfies Manifest;
 }
 
-type Row = readonly [suffix: string, type: string, label: string, initial: unknown, extra?: object];
-
-const NUMBER = 'number_input';
-const COLOUR = 'color_picker_rgba';
 const CLEAR = 'rgba(255, 255, 255, 0)';
 const SIDES = ['top', 'right', 'bottom', 'left'] as const;
 
@@ -69,17 +74,8 @@ const RATIOS = {
   label_tooltip: 'The default ratio is 1x1',
 };
 
-const fields = (prefix: string, rows: readonly Row[]): readonly ManifestField[] =>
-  rows.map(([suffix, type, label, initial_value, extra]) => ({
-    key: `${prefix}_${suffix}`,
-    type,
-    label,
-    ...(initial_value === undefined ? {} : { initial_value }),
-    ...extra,
-  }));
-
 /** Four margins or paddings; the initial values stand in the order of `SIDES`, or one serves all. */
-const spacing = (name: 'margin' | 'padding', initial: unknown): readonly Row[] =>
+const spacing = (name: 'margin' | 'padding', initial: unknown): readonly FieldRow[] =>
   SIDES.map((side, index) => [
     `${name}_${side}`,
     NUMBER,
@@ -94,41 +90,20 @@ const group = (
   extra: object = {},
 ): ManifestFieldGroup => ({ group: true, label, tooltip: '', folded, fields: items, ...extra });
 
-/** The fields show in the configuration tool while these switches are on; a field's own condition stays. */
-const shownWith = (switches: readonly string[], items: readonly ManifestField[]) =>
-  items.map((field) => ({ ...shownWhile(switches), ...field }));
-
-const shownWhile = (switches: readonly string[]) => ({
-  rules: switches.length > 1 ? 'all_conditions' : 'conditional',
-  conditional_fields: switches.map((key) => ({ key, condition_value: true })),
-});
-
-const shownForOther = (key: string) => ({
-  rules: undefined,
-  conditional_fields: [{ key, condition_value: 'other' }],
-});
-
-const toggle = (key: string, initial_value: boolean): ManifestField => ({
-  key,
-  type: 'switch',
-  label: 'enable',
-  initial_value,
-});
-
 const badge = group('Badge asset', true, [
-  toggle('badge_asset_switch', false),
+  ...enable('badge_asset', false),
   ...shownWith(
     ['assets/badge_asset_switch'],
     [
       { key: 'badge_asset', type: 'uploader', label: 'Asset', initial_value: '' },
       { key: 'asset_aspect_ratio', type: 'select', label: 'Aspect ratio', initial_value: '1x1', ...RATIOS },
-      ...fields('badge', [
+      ...elementFields('badge', [
         ['asset_width', NUMBER, 'Width', 44],
         ['asset_height', NUMBER, 'Height', 44],
         ['asset_corner_radius', NUMBER, 'Corner radius', null],
         ['vertical_position', 'select', 'Vertical Position', 'center', VERTICAL_POSITIONS],
       ]),
-      ...fields('badge_asset', spacing('margin', [null, 10, null, 0])),
+      ...elementFields('badge_asset', spacing('margin', [null, 10, null, 0])),
     ],
   ),
 ]);
@@ -145,14 +120,14 @@ const cell = ({ padding, margin, border }: CellSpacing) =>
   group(
     'Cell',
     false,
-    fields('group_info', [
-      ['background_color', COLOUR, 'Background color', CLEAR],
+    elementFields('group_info', [
+      ['background_color', COLOR, 'Background color', CLEAR],
       ...spacing('padding', padding),
       ['margin_top', NUMBER, 'Margin top', margin[0]],
       ['margin_bottom', NUMBER, 'Margin bottom', margin[1]],
-      ['border_top_color', COLOUR, 'Border top color', CLEAR],
+      ['border_top_color', COLOR, 'Border top color', CLEAR],
       ['border_top_thickness', NUMBER, 'Border top thickness', border],
-      ['border_bottom_color', COLOUR, 'Border bottom color', CLEAR],
+      ['border_bottom_color', COLOR, 'Border bottom color', CLEAR],
       ['border_bottom_thickness', NUMBER, 'Border bottom thickness', border],
     ]),
   );
@@ -190,9 +165,9 @@ const TV_FONTS = [
   font('samsung_tv', 'Samsung TV', 'SamsungOne-800', [40, 60, 0], 'samsung_font_selector'),
 ];
 
-const typography = (fonts: readonly Font[]): readonly Row[] => [
+const typography = (fonts: readonly Font[]): readonly FieldRow[] => [
   ...fonts.map(
-    ({ platform, label, selector, family }): Row => [
+    ({ platform, label, selector, family }): FieldRow => [
       `family_${platform}_font_selector`,
       selector,
       `${label} Font Family`,
@@ -200,17 +175,21 @@ const typography = (fonts: readonly Font[]): readonly Row[] => [
       { placeholder: `Select ${label} Font` },
     ],
   ),
-  ...fonts.map((f): Row => [`${f.platform}_font_size`, NUMBER, `${f.label} font size`, f.size]),
-  ...fonts.map((f): Row => [`${f.platform}_line_height`, NUMBER, `${f.label} Line height`, f.lineHeight]),
-  ...fonts.map((f): Row => [`${f.platform}_letter_spacing`, NUMBER, `${f.label} Letter spacing`, f.spacing]),
+  ...fonts.map((f): FieldRow => [`${f.platform}_font_size`, NUMBER, `${f.label} font size`, f.size]),
+  ...fonts.map(
+    (f): FieldRow => [`${f.platform}_line_height`, NUMBER, `${f.label} Line height`, f.lineHeight],
+  ),
+  ...fonts.map(
+    (f): FieldRow => [`${f.platform}_letter_spacing`, NUMBER, `${f.label} Letter spacing`, f.spacing],
+  ),
 ];
 
 const title = (fonts: readonly Font[], margin: number | null) =>
   group('Title text label', false, [
-    toggle('title_text_switch', true),
+    ...enable('title_text', true),
     ...shownWith(
       ['styles/title_text_switch'],
-      fields('title_text', [
+      elementFields('title_text', [
         [
           'data_key',
           'select',
@@ -228,7 +207,7 @@ const title = (fonts: readonly Font[], margin: number | null) =>
           undefined,
           shownForOther('styles/title_text_data_key'),
         ],
-        ['font_color', COLOUR, 'Font color', 'rgba(255, 255, 255, 1)'],
+        ['font_color', COLOR, 'Font color', 'rgba(255, 255, 255, 1)'],
         ...typography(fonts),
         ['alignment', 'select', 'Text alignment', 'left', ALIGNMENTS],
         ['transform', 'select', 'Text transform', 'default', TRANSFORMS],
@@ -239,16 +218,20 @@ const title = (fonts: readonly Font[], margin: number | null) =>
   ]);
 
 const BUTTON_SWITCH = 'styles/button_element_switch';
+const shownWhile = {
+  rules: 'conditional',
+  conditional_fields: [{ key: BUTTON_SWITCH, condition_value: true }],
+};
 
 const buttonElement = group('Button Element', false, [
-  toggle('button_element_switch', true),
+  ...enable('button_element', true),
   ...shownWith(
     [BUTTON_SWITCH],
-    fields('button_element', [
+    elementFields('button_element', [
       ['vertical_position', 'select', 'Vertical Position', 'center', VERTICAL_POSITIONS],
-      ['background_color', COLOUR, 'Background color', CLEAR],
+      ['background_color', COLOR, 'Background color', CLEAR],
       ['corner_radius', NUMBER, 'Corner radius', null],
-      ['border_color', COLOUR, 'Border color', CLEAR],
+      ['border_color', COLOR, 'Border color', CLEAR],
       ['border_thickness', NUMBER, 'Border thickness', null],
       ...spacing('padding', null),
       ...spacing('margin', [null, null, null, 16]),
@@ -260,10 +243,10 @@ const buttonText = group(
   'Button text label',
   false,
   [
-    ...shownWith([BUTTON_SWITCH], [toggle('button_text_switch', true)]),
+    ...shownWith([BUTTON_SWITCH], enable('button_text', true)),
     ...shownWith(
       ['styles/button_text_switch', BUTTON_SWITCH],
-      fields('button_text', [
+      elementFields('button_text', [
         [
           'key',
           'select',
@@ -282,29 +265,29 @@ const buttonText = group(
           undefined,
           shownForOther('styles/button_text_key'),
         ],
-        ['font_color', COLOUR, 'Font color', 'rgba(4, 207, 153, 1)'],
+        ['font_color', COLOR, 'Font color', 'rgba(4, 207, 153, 1)'],
         ...typography(BUTTON_FONTS),
         ['transform', 'select', 'Text transform', 'default', TRANSFORMS],
         ...spacing('margin', null),
       ]),
     ),
   ],
-  { conditional_fields: shownWhile([BUTTON_SWITCH]).conditional_fields },
+  { conditional_fields: shownWhile.conditional_fields },
 );
 
 const buttonIcon = group(
   'Button icon',
   false,
   [
-    ...shownWith([BUTTON_SWITCH], [toggle('button_icon_switch', true)]),
+    ...shownWith([BUTTON_SWITCH], enable('button_icon', true)),
     ...shownWith(
       ['styles/button_icon_switch', BUTTON_SWITCH],
-      fields('button_icon', [
+      elementFields('button_icon', [
         ['asset', 'uploader', 'Asset', ''],
         ['width', NUMBER, 'Width', 24],
         ['height', NUMBER, 'Height', 24],
       ]),
     ),
   ],
-  shownWhile([BUTTON_SWITCH]),
+  shownWhile,
 );

@@ -17,6 +17,8 @@ const files: Readonly<Record<string, string>> = {
   'SFProText-Medium': robotoMedium,
   'SFProText-Semibold': robotoSemibold,
   'SFProText-Bold': robotoBold,
+  'SFProDisplay-Bold': robotoBold,
+  'SFProDisplay-Heavy': robotoBold,
   'HelveticaNeue-Light': robotoLight,
 };
 

@@ -1,8 +1,9 @@
 import { Text, type TextProps, type TextStyle } from 'react-native';
 import type { PipesEntry } from '../../../core/types/feed';
+import { isEmptyOrNil } from '../../../core/utils/empty';
 import { Logger } from '../../../core/utils/logger';
 import { oneLineText } from '../../../host/oneLineText';
-import { isEmptyOrNil, textTransform } from '../cellUtils';
+import { textTransform } from '../cellUtils';
 import type { CellState } from '../types';
 import { useAction } from '../useActions';
 import { followAllEntries, useEntryState } from './useEntryState';

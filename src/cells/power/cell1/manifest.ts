@@ -1,12 +1,20 @@
 import { fieldsGroup } from '../../../config/manifest/fieldsGroup';
-import { COLOR, changed, elementFields, type FieldRows, IMAGE, NUMBER, shownWith } from '../frame/fields';
+import {
+  COLOR,
+  changed,
+  elementFields,
+  enable,
+  type FieldRows,
+  IMAGE,
+  NUMBER,
+  shownWith,
+} from '../../manifestFields';
 import { labelFieldsWith } from '../frame/labelFields';
 import { publishedManifest } from '../frame/manifest';
 import {
   actionButtonFields,
   CLEAR,
   contentBadgeFields,
-  enable,
   lockBadgeFields,
   MARGINS,
   PADDINGS,

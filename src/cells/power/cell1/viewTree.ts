@@ -2,8 +2,8 @@ import { compact } from 'es-toolkit';
 import type { Section } from '../../../core/types/configuration';
 import { getAspectRatio } from '../../engine/cellUtils';
 import type { CellElement, CellState, ElementStyle } from '../../engine/types';
+import { type ElementSettings, elementSettings } from '../../manifestFields';
 import { margins, paddings, shadow, Z_INDEX_LEVEL } from '../frame/boxStyles';
-import { type ElementSettings, elementSettings } from '../frame/fields';
 import {
   ActionButtonTree,
   BackgroundImage,

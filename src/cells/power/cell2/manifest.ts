@@ -1,5 +1,14 @@
 import { manifestFieldGenerators } from '../../../config/manifest/manifestFieldGenerators';
-import { COLOR, changed, elementFields, type FieldRows, IMAGE, NUMBER, shownWith } from '../frame/fields';
+import {
+  COLOR,
+  changed,
+  elementFields,
+  enable,
+  type FieldRows,
+  IMAGE,
+  NUMBER,
+  shownWith,
+} from '../../manifestFields';
 import { icons } from '../frame/icons';
 import { publishedManifest } from '../frame/manifest';
 import { POSITIONS } from '../frame/options';
@@ -7,7 +16,6 @@ import {
   actionButtonFields,
   CLEAR,
   contentBadgeFields,
-  enable,
   lockBadgeFields,
   MARGINS,
   PADDINGS,

@@ -3,8 +3,8 @@ import type { Section } from '../../../core/types/configuration';
 import { platformSelect } from '../../../core/utils/platform';
 import { getAspectRatio } from '../../engine/cellUtils';
 import type { CellElement, CellState, ElementStyle } from '../../engine/types';
+import { type ElementSettings, elementSettings } from '../../manifestFields';
 import { mapSelfAlignment, margins, paddings, shadow, Z_INDEX_LEVEL } from '../frame/boxStyles';
-import { type ElementSettings, elementSettings } from '../frame/fields';
 import {
   ActionButtonTree,
   BackgroundImage,

@@ -1,5 +1,5 @@
 import type { ElementStyle } from '../../engine/types';
-import type { ElementSettings } from './fields';
+import type { ElementSettings } from '../../manifestFields';
 import type { MARGINS, PADDINGS, PLACE, SHADOW } from './sharedFields';
 
 /** Stacking levels over a cell's picture: the picture, its overlay, badges and labels, what must lie above these. */

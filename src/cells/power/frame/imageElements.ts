@@ -4,8 +4,8 @@ import type { PipesEntry } from '../../../core/types/feed';
 import { platformSelect } from '../../../core/utils/platform';
 import { getDurationInMinutes, getLockBadge } from '../../engine/cellUtils';
 import type { CellDataMapping, CellElement, ElementStyle } from '../../engine/types';
+import { elementSettings } from '../../manifestFields';
 import { margins, paddings, placed, Z_INDEX_LEVEL } from './boxStyles';
-import { elementSettings } from './fields';
 import { ACTION, LOCK_BADGE, PLACE, RUNTIME_BOX } from './sharedFields';
 
 interface PlacedElement {

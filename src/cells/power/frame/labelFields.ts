@@ -5,6 +5,7 @@ import {
   COLOR,
   changed,
   elementFields,
+  enable,
   type FieldRows,
   IOS_FONT,
   NUMBER,
@@ -12,9 +13,9 @@ import {
   shownForOther,
   shownWith,
   TEXT,
-} from './fields';
+} from '../../manifestFields';
 import { ALIGNMENTS, DATA_KEYS, TRANSFORMS } from './options';
-import { enable, MARGINS, PADDINGS, WHITE } from './sharedFields';
+import { MARGINS, PADDINGS, WHITE } from './sharedFields';
 
 const NO_COLOR = 'rgba(255, 255, 255, 0)';
 
@@ -98,7 +99,7 @@ export const labelFieldsWith =
           [`${element}_data_key`]: { tooltip: dataKeyHint },
           [`${element}_custom_data_key`]: shownForOther(`styles/${element}_data_key`),
         }),
-        /_(font_selector|corner_radius|custom_data_key)$/,
+        /_(font_selector|corner_radius)$/,
       ),
     ];
   };

@@ -4,16 +4,16 @@ import {
   ANDROID_FONT,
   COLOR,
   elementFields,
+  enable,
   type FieldRows,
   IMAGE,
   IOS_FONT,
   NUMBER,
   SELECT,
-  SWITCH,
   shownForOther,
   shownWith,
   TEXT,
-} from './fields';
+} from '../../manifestFields';
 import { icons } from './icons';
 import { FLAVOURS, POSITIONS, RATIOS } from './options';
 
@@ -147,12 +147,12 @@ export const RUNTIME = [
   ...RUNTIME_BOX,
 ] as const satisfies FieldRows;
 
-export const enable = (element: string, isOn: boolean): ManifestField[] =>
-  elementFields(element, [['switch', SWITCH, 'enable', isOn]]);
+/** Published without `rules`, as ever. */
+const SIZES = /_(width|height|margin_\w+)$/;
 
 const TYPES_WITH_BADGE = ['program', 'feed', 'link', 'article', 'channel', 'video'];
 
-export const contentBadgeFields = (unruled?: RegExp): ManifestField[] => [
+export const contentBadgeFields = (unruled = SIZES): ManifestField[] => [
   ...enable('content_badge', true),
   ...shownWith(
     'assets/content_badge_switch',
@@ -174,7 +174,7 @@ export const contentBadgeFields = (unruled?: RegExp): ManifestField[] => [
   ),
 ];
 
-export const lockBadgeFields = (unruled?: RegExp): ManifestField[] => [
+export const lockBadgeFields = (unruled = SIZES): ManifestField[] => [
   ...enable('lock_badge', false),
   ...shownWith(
     'assets/lock_badge_switch',

@@ -1,5 +1,5 @@
-import type { Section } from '../../../core/types/configuration';
-import type { ManifestField } from '../../../core/types/manifest';
+import type { Section } from '../core/types/configuration';
+import type { ManifestField } from '../core/types/manifest';
 
 /** One setting of an element. Its key follows the element's name. */
 export type FieldRow = readonly [
@@ -56,23 +56,30 @@ export const elementSettings = <const Rows extends FieldRows>(
     rows.map(([suffix]) => [suffix, settings[`${element}_${suffix}`]]),
   ) as ElementSettings<Rows>;
 
+export const enable = (element: string, isOn: boolean): ManifestField[] =>
+  elementFields(element, [['switch', SWITCH, 'enable', isOn]]);
+
 /**
- * The fields show in the configuration tool while the switch (section/key) is on, unless they have a condition of
+ * The fields show in the configuration tool while the switches (section/key) are on, unless they have a condition of
  * their own. Keys that match `unruled` are published without `rules`.
  */
 export const shownWith = (
-  switchKey: string,
+  switches: string | readonly string[],
   fields: readonly ManifestField[],
-  unruled = /_(width|height|margin_\w+)$/,
-): ManifestField[] =>
-  fields.map((field) => ({
-    ...(!unruled.test(field.key) && { rules: 'conditional' }),
-    conditional_fields: [{ key: switchKey, condition_value: true }],
+  unruled?: RegExp,
+): ManifestField[] => {
+  const keys = [switches].flat();
+  const rules = keys.length > 1 ? 'all_conditions' : 'conditional';
+  return fields.map((field) => ({
+    ...(!unruled?.test(field.key) && { rules }),
+    conditional_fields: keys.map((key) => ({ key, condition_value: true })),
     ...field,
   }));
+};
 
 /** Shows a field for the choice of "other" in a select field (section/key). */
 export const shownForOther = (selectKey: string) => ({
+  rules: undefined, // none are published for these fields
   conditional_fields: [{ key: selectKey, condition_value: 'other' }],
 });
 
