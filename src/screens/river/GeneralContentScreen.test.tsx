@@ -1,0 +1,92 @@
+import { act, cleanup, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { afterEach, expect, test, vi } from 'vitest';
+import { createVettoStore } from '../../app/createVettoStore';
+import { NavigationContext } from '../../core/navigation/NavigationContext';
+import type { Navigator } from '../../core/navigation/types';
+import { exportPlugin } from '../../core/plugins/registry';
+import { ThemeManager } from '../../core/theme/ThemeManager';
+import type { UIComponentRecord } from '../../core/types/configuration';
+import type { PipesFeed } from '../../core/types/feed';
+import { observable } from '../../core/utils/observable';
+import { GeneralContentScreen } from './GeneralContentScreen';
+import type { StaticFeedSource, UIComponentProps } from './types';
+import { VettoUIComponent } from './VettoUIComponent';
+
+const draws = vi.fn();
+
+function Row({ component, vettoPipesData }: UIComponentProps) {
+  draws(component.id);
+  return <Text>{`${component.id} ${vettoPipesData.data?.title}`}</Text>;
+}
+
+const plugins = [exportPlugin('row', VettoUIComponent(Row), 'ui_component', 'row')];
+const navigation = observable({ currentRoute: '/river/home' } as Navigator);
+
+afterEach(() => {
+  cleanup();
+  vi.clearAllMocks();
+});
+
+/** Shows the rows; each waits for the feed that `answer` gives it. */
+function open(components: readonly UIComponentRecord[]) {
+  const feeds = new Map(components.map(({ id }) => [id, deferredFeed()]));
+  const getFeed: StaticFeedSource = ({ component }) => feeds.get(component.id)!.promise;
+  const river = { id: 'home', type: 'general_content', rules: { lazy_loading_enabled: 'false' } };
+  const initialState = { plugins, rivers: { home: river }, appData: { layoutVersion: 'v2' } };
+
+  render(
+    <Provider store={createVettoStore({ initialState })}>
+      <NavigationContext value={navigation}>
+        <ThemeManager plugins={[]}>
+          <GeneralContentScreen
+            screenId="home"
+            components={components}
+            getStaticComponentFeed={getFeed}
+            scrollViewExtraProps={{ initialNumToRender: components.length }}
+          />
+        </ThemeManager>
+      </NavigationContext>
+    </Provider>,
+  );
+  return (id: string, failure?: Error) =>
+    act(async () => {
+      if (failure) feeds.get(id)?.reject(failure);
+      else feeds.get(id)?.resolve({ title: 'is here' });
+    });
+}
+
+function deferredFeed() {
+  let resolve: (feed: PipesFeed) => void = () => undefined;
+  let reject: (failure: Error) => void = () => undefined;
+  const promise = new Promise<PipesFeed>((...settle) => {
+    [resolve, reject] = settle;
+  });
+  return { promise, resolve, reject };
+}
+
+const row = (id: string, component_type = 'row') => ({ id, component_type });
+const shown = () => screen.queryAllByText(/is here/).map(({ textContent }) => textContent?.split(' ')[0]);
+
+test('rows show from the top down, past one that fails and one that nothing draws', async () => {
+  const answer = open([row('a'), row('b'), row('x', 'unknown'), row('c'), row('d')]);
+  expect(shown()).toEqual([]);
+
+  await answer('a');
+  expect(shown()).toEqual(['a']);
+  await answer('b', new Error('no feed'));
+  await answer('d');
+  expect(shown()).toEqual(['a']);
+  await answer('c');
+  expect(shown()).toEqual(['a', 'c', 'd']);
+});
+
+test('a row is drawn once, however many follow it', async () => {
+  const ids = Array.from({ length: 25 }, (_, index) => `row-${index}`);
+  const answer = open(ids.map((id) => row(id)));
+  for (const id of ids) await answer(id);
+
+  expect(shown()).toEqual(ids);
+  expect(draws.mock.calls.flat()).toEqual(ids);
+});

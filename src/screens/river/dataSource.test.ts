@@ -1,0 +1,69 @@
+import { expect, test } from 'vitest';
+import type { DataSourceRecord } from '../../core/types/configuration';
+import { chooseDataSource } from './dataSource';
+import { limitEntries } from './limitEntries';
+import { type DataSourceContexts, prefetchPlan } from './prefetch';
+
+const feed = 'https://feeds.example/one';
+const contexts = {
+  navigator: {},
+  entryContext: { id: 42 },
+  searchContext: undefined,
+  screenContext: undefined,
+} as DataSourceContexts;
+const component = (data: DataSourceRecord, rules = {}) => ({
+  id: 'a',
+  component_type: 'list-lm',
+  data,
+  rules,
+});
+const byEntry = { id: { source: 'entry', property: 'id' } } as const;
+
+test.each<[DataSourceRecord, string | undefined]>([
+  [{ source: feed, type: 'ANY' }, feed],
+  [
+    { source: '12', type: 'TESSALINE_COLLECTION' },
+    'tessaline://fetchData?type=TESSALINE_COLLECTION&collectionId=12',
+  ],
+  [
+    { source: '12', type: 'TESSALINE_CATEGORY' },
+    'tessaline://fetchData?type=TESSALINE_CATEGORY&categoryId=12&platform=ios',
+  ],
+  [{ source: feed, type: 'TESSALINE_COLLECTION' }, feed],
+  [{ source: '', type: 'FAVOURITES' }, 'FAVOURITES'],
+  [{ source: `${feed}?id={{id}}`, mapping: byEntry }, `${feed}?id=42`],
+  [{ source: '' }, undefined],
+])('%j loads %s', (data, url) => {
+  expect(chooseDataSource(component(data), null, contexts).url).toBe(url);
+});
+
+test("the river's feed comes before the record's, without its type", () => {
+  const favourites = component({ type: 'FAVOURITES' });
+  expect(chooseDataSource(favourites, feed, contexts)).toEqual({ url: feed });
+});
+
+test('feeds are loaded ahead in groups of ten, but none that the cache cannot serve', () => {
+  const sources = Array.from({ length: 21 }, (_, index) => component({ source: `${feed}/${index}` }));
+  const left = [
+    component({ source: 'posted', method: 'POST' }),
+    component({ source: 'fresh' }, { clear_cache_on_reload: true }),
+  ];
+  const withoutSource = component({ source: null });
+  const plan = prefetchPlan([...left, withoutSource, ...sources], contexts);
+
+  expect(plan.map(({ length }) => length)).toEqual([9, 10, 2]);
+  expect(plan.flat()).toEqual(sources.map(({ data }) => data.source));
+});
+
+test.each([
+  [3, 3],
+  ['2', 2],
+  [20, 10],
+  [undefined, 10],
+  [0, 10],
+  ['0', 0],
+  ['few', 0],
+])('a limit of %s leaves %i of ten entries', (limit, count) => {
+  const entry = Array.from({ length: 10 }, (_, id) => ({ id }));
+  expect(limitEntries({ data: { entry } }, limit).data?.entry).toHaveLength(count);
+});

@@ -1,0 +1,52 @@
+import { act, renderHook } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { useRefreshEnd } from './useRefreshEnd';
+
+const onRefresh = vi.fn();
+const row = (id: string, data: object = { source: 'https://feeds.example' }) => ({
+  id,
+  component_type: 'row',
+  data,
+});
+const rows = [row('a'), row('b'), row('favourites', { type: 'FAVOURITES' }), row('plain', {}), row('far')];
+
+beforeEach(() => vi.clearAllMocks());
+
+function pull(visible: readonly string[]) {
+  const options = (refreshing: boolean) => ({
+    rows,
+    feed: undefined,
+    inViewport: new Set(visible),
+    pullToRefreshProps: { refreshing, onRefresh },
+  });
+  const { result, rerender } = renderHook(useRefreshEnd, { initialProps: options(false) });
+  return {
+    report: (id: string) => act(() => result.current(id)),
+    refresh: (refreshing: boolean) => rerender(options(refreshing)),
+  };
+}
+
+test('a pull ends once every visible row that can report has', () => {
+  const { report, refresh } = pull(['a', 'b', 'favourites', 'plain']);
+  refresh(true);
+  report('a');
+  report('far');
+  expect(onRefresh).not.toHaveBeenCalled();
+  report('b');
+  expect(onRefresh.mock.calls).toEqual([[false]]);
+});
+
+test('a late report does not count for the next pull', () => {
+  const { report, refresh } = pull(['a']);
+  refresh(true);
+  report('a');
+  refresh(false);
+  report('a');
+  refresh(true);
+  expect(onRefresh).toHaveBeenCalledTimes(1);
+});
+
+test('with nothing to reload a pull ends at once', () => {
+  pull(['favourites']).refresh(true);
+  expect(onRefresh.mock.calls).toEqual([[false]]);
+});
