@@ -13,7 +13,7 @@ import { isWeb } from '../../core/utils/platform';
 import { LegacyRenderer } from './LegacyRenderer';
 import { playerManager } from './playerManager';
 import { INITIAL_PLAYER_STATE, mergeState, rateChange, STATE_CHANGES, typedState } from './playerState';
-import type { PlayerConfiguration, PlayerManagerEvent, PlayerPluginProps, RegisteredPlayer } from './types';
+import type { PlayerConfiguration, PlayerManagerEvent, PlayerPluginProps } from './types';
 import { usePlayerEvents } from './usePlayerEvents';
 import { usePlayNext } from './usePlayNext';
 
@@ -42,7 +42,6 @@ export function PlayerController({
   mode = 'MAXIMIZED',
 }: PlayerControllerProps) {
   const [state, merge] = useReducer(mergeState, INITIAL_PLAYER_STATE);
-  const player = useRef<RegisteredPlayer>(null);
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
   const navigator = useNavigation();
   const { displayState, setDisplayState } = useContext(DisplayStateContext);
@@ -95,8 +94,7 @@ export function PlayerController({
     toggleFullscreen: (payload) => toggleFullscreen(payload as { fullscreen?: boolean }),
   };
 
-  usePlayerEvents({
-    player,
+  const ref = usePlayerEvents({
     open: () => {
       playerManager.invokeHandler('source_changed', { item });
       if (!isModal) navigator.hideNavBar();
@@ -137,7 +135,7 @@ export function PlayerController({
   const playerProps: PlayerPluginProps = {
     ...state,
     ...RELAYS,
-    ref: player,
+    ref,
     source: { uri: item.content?.src ?? null, entry: item },
     pluginConfiguration: playerManager.getPluginConfiguration() ?? Player?.__plugin_configuration,
     entry: item,

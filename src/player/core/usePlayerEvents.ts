@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+import { type RefCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { playerManager } from './playerManager';
 import type { PlayerManagerEvent, RegisteredPlayer } from './types';
 
@@ -29,8 +29,7 @@ const EVENTS = [
 ] as const satisfies readonly PlayerManagerEvent[];
 
 interface PlayerEventsOptions {
-  readonly player: RefObject<RegisteredPlayer | null>;
-  /** Runs before the player is registered. */
+  /** Runs when the player's screen opens. */
   readonly open: () => void;
   /** Runs before the player is unregistered. */
   readonly leave: () => void;
@@ -41,28 +40,19 @@ interface PlayerEventsOptions {
 }
 
 /**
- * Registers the player while its screen stands. The screen before it may stay mounted for the length of a
- * transition: each acts only while no other player has taken its place.
+ * Registers the player that the answered ref is given, while its screen stands. The screen before it may stay mounted
+ * for the length of a transition: each acts only while no other player has taken its place.
  */
-export function usePlayerEvents({
-  player,
-  open,
-  leave,
-  changeItem,
-  itemId,
-  onEvent,
-}: PlayerEventsOptions): void {
-  const onOpen = useEffectEvent(open);
-  const onLeave = useEffectEvent(leave);
-  const onChangeItem = useEffectEvent(changeItem);
-  const answer = useEffectEvent(onEvent);
+export function usePlayerEvents(options: PlayerEventsOptions): RefCallback<RegisteredPlayer> {
+  const [player, setPlayer] = useState<RegisteredPlayer | null>(null);
+  const own = useRef<RegisteredPlayer>(null);
+  const onOpen = useEffectEvent(options.open);
+  const onLeave = useEffectEvent(options.leave);
+  const onChangeItem = useEffectEvent(options.changeItem);
+  const answer = useEffectEvent(options.onEvent);
 
   useEffect(() => {
-    const registered = player.current;
-    const isInCharge = () => !playerManager.isRegistered() || playerManager.isRegisteredPlayer(registered);
-
-    onOpen();
-    playerManager.registerPlayer(registered);
+    const isInCharge = () => !playerManager.isRegistered() || playerManager.isRegisteredPlayer(own.current);
     const handlers = EVENTS.map((name) => {
       const handler = (...args: unknown[]) => {
         if (isInCharge()) answer(name, ...args);
@@ -70,20 +60,31 @@ export function usePlayerEvents({
       playerManager.on(name, handler);
       return { name, handler };
     });
+    onOpen();
 
     return () => {
-      if (isInCharge()) {
-        onLeave();
-        playerManager.unregisterPlayer();
-      }
+      if (isInCharge()) onLeave();
       for (const { name, handler } of handlers) playerManager.removeHandler(name, handler);
+    };
+  }, []);
+
+  // The player's code may arrive after its screen.
+  useEffect(() => {
+    if (!player) return undefined;
+    own.current = player;
+    playerManager.registerPlayer(player);
+    return () => {
+      if (playerManager.isRegisteredPlayer(player)) playerManager.unregisterPlayer();
     };
   }, [player]);
 
+  const { itemId } = options;
   const openedId = useRef(itemId);
   useEffect(() => {
     if (openedId.current === itemId) return;
     openedId.current = itemId;
     onChangeItem();
   }, [itemId]);
+
+  return setPlayer;
 }

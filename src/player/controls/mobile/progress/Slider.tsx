@@ -1,7 +1,7 @@
 import { clamp } from 'es-toolkit';
-import { useEffect, useMemo, useRef, useState } from 'react';
-import { Animated, Easing, PanResponder, StyleSheet, View, type ViewStyle } from 'react-native';
-import { hostPlatform } from '../../../../host/platform';
+import { useMemo, useRef, useState } from 'react';
+import { PanResponder, StyleSheet, View, type ViewStyle } from 'react-native';
+import { GlidingView } from './GlidingView';
 
 export interface SliderProps {
   readonly value: number;
@@ -22,33 +22,15 @@ export interface SliderProps {
   readonly onSlidingComplete?: (value: number) => void;
 }
 
-/** About the time between two reports of the player: the thumb never rests while the video runs. */
-const GLIDE = 250;
-
 /** A line with a thumb that follows the finger, wherever on the line it is put down. */
 export function Slider(props: SliderProps) {
-  const { value, maximumValue, thumbSize, thumbOpacity = 1, thumbTouchSize = 60, disabled = false } = props;
+  const { value, maximumValue, thumbSize, thumbOpacity = 1, thumbTouchSize = 60 } = props;
+  const { disabled = false, animateTransitions = false } = props;
   const [width, setWidth] = useState(0);
-  const offset = useRef(new Animated.Value(0)).current;
-  const target = maximumValue > 0 ? (value / maximumValue) * width : 0;
-
-  useEffect(() => {
-    if (!props.animateTransitions) {
-      offset.setValue(target);
-      return undefined;
-    }
-    const useNativeDriver = hostPlatform.hasNativeAnimations;
-    const glide = Animated.timing(offset, {
-      toValue: target,
-      duration: GLIDE,
-      easing: Easing.linear,
-      useNativeDriver,
-    });
-    glide.start();
-    return () => glide.stop();
-  }, [offset, target, props.animateTransitions]);
-
+  const offset = maximumValue > 0 ? (value / maximumValue) * width : 0;
   const panHandlers = useSlide(props, width);
+  /** As long as the line, and moved along it: the two parts never lie over each other. */
+  const part: ViewStyle = { position: 'absolute', top: 0, bottom: 0, left: 0, width };
   const line: ViewStyle = { height: 4, borderRadius: 2, ...props.trackStyle };
 
   return (
@@ -60,27 +42,32 @@ export function Slider(props: SliderProps) {
       style={[styles.slider, { height: line.height }]}
     >
       <View style={[line, styles.track]}>
-        <TrackPart
-          width={width}
-          color={props.minimumTrackTintColor}
-          position={Animated.subtract(offset, width)}
+        <GlidingView
+          offset={offset - width}
+          isGliding={animateTransitions}
+          style={{ ...part, backgroundColor: props.minimumTrackTintColor }}
         />
-        <TrackPart width={width} color={props.maximumTrackTintColor} position={offset} />
+        <GlidingView
+          offset={offset}
+          isGliding={animateTransitions}
+          style={{ ...part, backgroundColor: props.maximumTrackTintColor }}
+        />
       </View>
-      <Animated.View
-        style={[
-          styles.thumb,
-          {
-            width: thumbSize,
-            height: thumbSize,
-            borderRadius: thumbSize / 2,
-            marginLeft: -thumbSize / 2,
-            marginTop: -thumbSize / 2,
-            opacity: thumbOpacity,
-            backgroundColor: props.thumbTintColor,
-            transform: [{ translateX: offset }],
-          },
-        ]}
+      <GlidingView
+        offset={offset}
+        isGliding={animateTransitions}
+        style={{
+          position: 'absolute',
+          top: '50%',
+          left: 0,
+          width: thumbSize,
+          height: thumbSize,
+          borderRadius: thumbSize / 2,
+          marginLeft: -thumbSize / 2,
+          marginTop: -thumbSize / 2,
+          opacity: thumbOpacity,
+          backgroundColor: props.thumbTintColor,
+        }}
       />
       {!disabled && (
         <View
@@ -91,19 +78,6 @@ export function Slider(props: SliderProps) {
     </View>
   );
 }
-
-interface TrackPartProps {
-  readonly width: number;
-  readonly color?: string;
-  readonly position: Animated.WithAnimatedValue<number>;
-}
-
-/** As long as the line, and moved along it: the two parts never lie over each other. */
-const TrackPart = ({ width, color, position }: TrackPartProps) => (
-  <Animated.View
-    style={[styles.part, { width, backgroundColor: color, transform: [{ translateX: position }] }]}
-  />
-);
 
 function useSlide(props: SliderProps, width: number) {
   const start = useRef(0);
@@ -137,7 +111,5 @@ function useSlide(props: SliderProps, width: number) {
 const styles = StyleSheet.create({
   slider: { flexGrow: 1, justifyContent: 'center' },
   track: { overflow: 'hidden' },
-  part: { position: 'absolute', top: 0, bottom: 0, left: 0 },
-  thumb: { position: 'absolute', top: '50%', left: 0 },
   touchArea: { position: 'absolute', top: '50%', left: 0, right: 0 },
 });
