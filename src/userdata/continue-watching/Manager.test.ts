@@ -1,0 +1,80 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { createVettoStore } from '../../app/createVettoStore';
+import { localStorage } from '../../core/bridge/storage';
+import type { PipesEntry } from '../../core/types/feed';
+import { http } from '../../core/utils/http';
+import { initializeConfig } from './configuration';
+import { Manager } from './Manager';
+
+const NAME = 'continue-watching';
+
+let time = 0;
+
+/** Each is watched later than the one before. */
+function watched(id: string): PipesEntry {
+  time += 1000;
+  const resumeLastUpdate = new Date(time).toISOString();
+  return { id, extensions: { resumeTime: 40, progress: 0.4, resumeLastUpdate } };
+}
+
+const idsOf = (items: readonly PipesEntry[]) => items.map(({ id }) => id);
+const storedIds = async () => idsOf((await localStorage.getItem(NAME, NAME)) as PipesEntry[]);
+
+let manager: Manager;
+
+beforeEach(async () => {
+  createVettoStore();
+  await localStorage.setItem(NAME, [watched('old')], NAME);
+  manager = new Manager();
+  manager.setConfiguration(initializeConfig({}), 'en');
+});
+
+afterEach(() => vi.restoreAllMocks());
+
+test('the newest entries are kept, each once', async () => {
+  await manager.getInitialState();
+  for (const id of ['a', 'b', 'c', 'a', 'd', 'e']) await manager.setItem(watched(id));
+  expect(idsOf(await manager.getInitialState())).toEqual(['e', 'd', 'a', 'c', 'b']);
+});
+
+test('a failed load loses nothing: the next save adds to what is stored', async () => {
+  vi.spyOn(localStorage, 'getItem').mockRejectedValue(new Error('locked'));
+  expect(await manager.getInitialState()).toEqual([]);
+  vi.restoreAllMocks();
+
+  await manager.setItem(watched('new'));
+  await expect.poll(storedIds).toEqual(['new', 'old']);
+});
+
+test('a failed reload keeps the known list', async () => {
+  await manager.getInitialState();
+  vi.spyOn(localStorage, 'getItem').mockRejectedValue(new Error('locked'));
+  expect(idsOf(await manager.getInitialState())).toEqual(['old']);
+});
+
+test('with server sync, a failed post and a slow load change nothing that was saved meanwhile', async () => {
+  const config = { enable_server_sync: true, synced_feed: { source: 'https://sync.example/feed' } };
+  manager.setConfiguration(initializeConfig(config), 'en');
+  await manager.getInitialState(false);
+
+  let answer = (_: unknown) => {};
+  vi.spyOn(http, 'get').mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  const theirs = watched('theirs');
+  const load = manager.getInitialState();
+  await vi.waitFor(() => expect(http.get).toHaveBeenCalled());
+  await manager.setItem(watched('new'));
+  await manager.removeItem(watched('old'));
+  answer({ status: 200, data: { entry: [theirs, watched('old')] } });
+
+  expect(idsOf(await load)).toEqual(['new', 'theirs']);
+  expect(await storedIds()).toEqual(['new', 'theirs']);
+});
+
+test.each([
+  ['false', false],
+  ['true', 'true'],
+  [undefined, false],
+])('the switch for server sync given as %j counts as %j', (enable_server_sync, expected) => {
+  const given = enable_server_sync === undefined ? {} : { enable_server_sync };
+  expect(initializeConfig(given).enable_server_sync).toBe(expected);
+});
