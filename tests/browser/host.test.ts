@@ -1,0 +1,58 @@
+import { expect, test } from 'vitest';
+import { openApp } from './page';
+
+/** Runs in the app's page, as text: Vitest rewrites the imports of functions. */
+const withStorage = (code: string) =>
+  `import('/src/core/bridge/storage.ts').then(async ({ localStorage }) => { ${code} })`;
+
+test('stored values survive a restart with their types; secrets do so encrypted', async () => {
+  const page = await openApp();
+  const value = { seconds: 12.5, title: '12', watched: [true, null] };
+  await page.evaluate(
+    withStorage(`
+      await localStorage.setItem('progress', ${JSON.stringify(value)}, 'test');
+      await localStorage.setKeychainItem('token', 'a very secret text', 'test');
+    `),
+  );
+  await page.reload();
+
+  expect(await page.evaluate(withStorage(`return localStorage.getItem('progress', 'test')`))).toEqual(value);
+  expect(await page.evaluate(withStorage(`return localStorage.getKeychainItem('token', 'test')`))).toBe(
+    'a very secret text',
+  );
+  expect(await page.evaluate(readKeychain)).toEqual({ holdsPlainText: false, isKeyReadable: false });
+});
+
+test('the host panel shows what the app tells, and takes its network away', async () => {
+  const page = await openApp();
+  await page.setViewportSize({ width: 1280, height: 900 });
+  await page.goto('/');
+  await page.getByTestId('reports-event').getByText('lumenoReady').waitFor();
+
+  await page.getByTestId('switch-network').click();
+  const app = page.frameLocator('[data-testid=device-screen]');
+  await app.getByText('No internet connection').waitFor();
+
+  await page.getByTestId('choose-platform').selectOption('android');
+  await page.getByTestId('choose-device').selectOption('tablet');
+  await expect
+    .poll(() => app.locator('html').evaluate(() => `${innerWidth} ${location.search}`))
+    .toBe('820 ?platform=android&language=en-US');
+});
+
+async function readKeychain() {
+  const all = (store: string) =>
+    new Promise<unknown[]>((resolve) => {
+      const opening = indexedDB.open('keychain');
+      opening.onsuccess = () => {
+        const reading = opening.result.transaction(store).objectStore(store).getAll();
+        reading.onsuccess = () => resolve(reading.result);
+      };
+    });
+  const [item] = (await all('items')) as { content: ArrayBuffer }[];
+  const [key] = (await all('keys')) as CryptoKey[];
+  return {
+    holdsPlainText: new TextDecoder().decode(item?.content).includes('secret'),
+    isKeyReadable: key?.extractable,
+  };
+}
