@@ -6,7 +6,8 @@ const PIXELS = { width: 1170, height: 2532, scale: 3, fontScale: 1, densityDpi: 
 /** Modules that a host may lack; the app then does without them. */
 const MISSING_MODULES = ['AppLoaderBridge', 'OfflineAssetsBridge', 'NativePerformanceCxx'];
 
-export function nativeModules(platform, onError) {
+/** `emit` sends a native event to the app. */
+export function nativeModules({ platform, onError, emit }) {
   const isTelevision = platform === 'tvos' || platform === 'android_tv';
   const modules = {
     PlatformConstants: withConstants({
@@ -63,6 +64,7 @@ export function nativeModules(platform, onError) {
         details: {},
       }),
     },
+    Networking: refusingNetwork(emit),
     LinkingManager: { getInitialURL: async () => null },
     IntentAndroid: { getInitialURL: async () => null },
     ExceptionsManager: { reportException: ({ message, stack }) => onError(`${message}\n${callers(stack)}`) },
@@ -73,6 +75,21 @@ export function nativeModules(platform, onError) {
 }
 
 const withConstants = (constants) => ({ getConstants: () => constants });
+
+/** Every request fails, so that the app goes on with what it was built with. */
+function refusingNetwork(emit) {
+  let lastRequest = 0;
+  return {
+    // iOS numbers the requests itself, Android is given the number
+    sendRequest: (...given) => {
+      const callback = given.at(-1);
+      lastRequest += 1;
+      const request = typeof callback === 'function' ? lastRequest : given[2];
+      if (typeof callback === 'function') callback(request);
+      setTimeout(() => emit('didCompleteNetworkResponse', [request, 'no network', false]));
+    },
+  };
+}
 
 function storage() {
   const items = new Map();

@@ -20,6 +20,8 @@ const SELECTED_TEXT_COLOUR = '#888888';
 const FONT_PREFIX = platformSelect({ ios: 'ios_cell', android: 'android_cell' });
 
 export function MenuItems({ styleAssets = {}, assets = {}, items, onItemSelected, selected }: Props) {
+  const arrow = assets.side_menu_arrow as string | undefined;
+
   const renderRow = (item: NavItemRecord) => {
     const isSelected = item.data?.target === selected;
     const icon = item.assets?.icon as string | undefined;
@@ -40,13 +42,9 @@ export function MenuItems({ styleAssets = {}, assets = {}, items, onItemSelected
           <Text style={[layout.label, labelStyle(styleAssets, isSelected)]} numberOfLines={1}>
             {labelOf(item)}
           </Text>
-          {isSelected ? (
+          {isSelected && arrow ? (
             <View style={layout.marker}>
-              <Image
-                source={{ uri: assets.side_menu_arrow as string | undefined }}
-                style={layout.arrow}
-                fadeDuration={0}
-              />
+              <Image source={{ uri: arrow }} style={layout.arrow} fadeDuration={0} />
             </View>
           ) : null}
         </View>
