@@ -1,0 +1,66 @@
+import { cleanup, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { afterEach, expect, test, vi } from 'vitest';
+import { createVettoStore } from '../../app/createVettoStore';
+import { removeFromFavorites, setAsFavorite } from '../../core/bridge/localFavourites';
+import { localStorage } from '../../core/bridge/storage';
+import { NavigationContext } from '../../core/navigation/NavigationContext';
+import type { Navigator } from '../../core/navigation/types';
+import { exportPlugin } from '../../core/plugins/registry';
+import { ThemeManager } from '../../core/theme/ThemeManager';
+import { observable } from '../../core/utils/observable';
+import { getNumberOfLines } from './emptyTextStyles';
+import { Favorites } from './FavouritesScreen';
+import type { UIComponentProps } from './types';
+
+const List = ({ vettoPipesData }: UIComponentProps) =>
+  vettoPipesData.data?.entry?.map(({ id, title }) => <Text key={id}>{title}</Text>);
+const plugins = [exportPlugin('list', List, 'ui_component', 'list')];
+const navigation = observable({ currentRoute: '/river/hearts' } as Navigator);
+const entry = (id: string) => ({ id, title: `Film ${id}` });
+
+afterEach(() => {
+  cleanup();
+  vi.restoreAllMocks();
+});
+
+function open() {
+  const river = { id: 'hearts', type: 'favorites', ui_components: [{ id: 'one', component_type: 'list' }] };
+  render(
+    <Provider store={createVettoStore({ initialState: { plugins, rivers: { hearts: river } } })}>
+      <NavigationContext value={navigation}>
+        <ThemeManager plugins={[]}>
+          <Favorites screenData={river} />
+        </ThemeManager>
+      </NavigationContext>
+    </Provider>,
+  );
+}
+
+test('the screen follows the list, also when one entry takes the place of another', async () => {
+  open();
+  await screen.findByText("You don't have any favorites");
+
+  await setAsFavorite(entry('a'));
+  await screen.findByText('Film a');
+  await removeFromFavorites(entry('a'));
+  await setAsFavorite(entry('b'));
+  await screen.findByText('Film b');
+  expect(screen.queryByText('Film a')).toBeNull();
+});
+
+test('a list that cannot be read shows as an empty one', async () => {
+  vi.spyOn(localStorage, 'getItem').mockRejectedValue(new Error('no storage'));
+  open();
+  await screen.findByText("You don't have any favorites");
+});
+
+test.each([
+  ['3', 3],
+  [undefined, 1],
+  ['', 0],
+  [null, 0],
+])('%j lines of text are %i', (lines, expected) => {
+  expect(getNumberOfLines({ empty_text_number_of_lines: lines })).toBe(expected);
+});

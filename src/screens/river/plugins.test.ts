@@ -1,0 +1,50 @@
+import { expect, test, vi } from 'vitest';
+import { exportPlugin } from '../../core/plugins/registry';
+import { findComponentByType, findPluginByIdentifier, findPluginByType, pluginUtilsLogger } from './plugins';
+
+const warn = vi.spyOn(pluginUtilsLogger, 'warning').mockImplementation(() => undefined);
+const player = { play: () => undefined };
+const First = () => null;
+const plugins = [
+  exportPlugin('absent', undefined, 'ui_component', 'list'),
+  exportPlugin('first', First, 'ui_component', 'list'),
+  exportPlugin('second', () => null, 'ui_component', 'list'),
+  { ...exportPlugin('player', player, 'player', 'main-player'), configuration: { skip: 10 } },
+];
+
+test('the first plugin that this build carries serves its identifier', () => {
+  expect(findPluginByIdentifier('list', plugins)?.name).toBe('first');
+  expect(findComponentByType({ componentType: 'list', components: {}, plugins })).toBe(First);
+});
+
+test('"playable" finds the player, which carries its configuration', () => {
+  expect(findPluginByType('playable', plugins)).toBe(player);
+  expect(player).toHaveProperty('__plugin_configuration', { skip: 10 });
+  expect(findPluginByType('playable', plugins, true).identifier).toBe('main-player');
+  expect(findPluginByType('login', plugins, true)).toEqual({});
+});
+
+test("a missing plugin is warned of, but for the framework's own types", () => {
+  warn.mockClear();
+  findPluginByIdentifier('river', plugins);
+  findPluginByType('hooks', plugins);
+  findPluginByIdentifier('', plugins);
+  findPluginByType('login', plugins, { skipWarning: true });
+  expect(warn).not.toHaveBeenCalled();
+
+  findPluginByIdentifier('gone', plugins);
+  findPluginByType('login', plugins);
+  expect(warn).toHaveBeenCalledTimes(2);
+});
+
+test('the first of several decorators stands innermost', () => {
+  const named = (name: string) => (inner: { displayName?: string }) =>
+    Object.assign(() => null, { displayName: `${name}(${inner.displayName ?? ''})` });
+  const found = findComponentByType({
+    componentType: 'list',
+    components: {},
+    plugins,
+    decorators: [named('inner'), named('outer')],
+  });
+  expect(found?.displayName).toBe('outer(inner())');
+});
