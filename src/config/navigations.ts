@@ -1,6 +1,7 @@
 import { once } from 'es-toolkit';
 import type { NavItemRecord, NavigationRecord } from '../core/types/configuration';
 import { idOf, screenId } from './ids';
+import { inEveryLanguage } from './languages';
 import { colours, fonts } from './look';
 import { pictureAddress } from './settings';
 
@@ -19,11 +20,6 @@ const MENU = [
 ] as const;
 
 const OWNER = 'Every screen';
-const LANGUAGES = ['en', 'zh', 'pt', 'es'];
-
-const inEveryLanguage = (texts: Readonly<Record<string, string>>) =>
-  Object.fromEntries(LANGUAGES.map((language) => [language, texts]));
-
 /** The menu and the nav bar that every screen carries, made once: deriving ids takes its time. */
 export const navigations = once((): readonly NavigationRecord[] => [
   sideMenu(

@@ -1,4 +1,5 @@
 import type { RemoteConfigurations } from '../core/types/configuration';
+import { inEveryLanguage } from './languages';
 import { clipAddress, pictureAddress } from './settings';
 import { styles } from './styles';
 
@@ -36,5 +37,5 @@ export const remoteConfigurations: RemoteConfigurations = {
   },
   assets: Object.fromEntries(['universal', ...ALL_SIZES].map((name) => [name, variant(name)])),
   styles,
-  localizations: { en: {}, zh: {}, pt: {}, es: {} },
+  localizations: inEveryLanguage({}),
 };

@@ -1,0 +1,7 @@
+import type { Localizations } from '../core/types/configuration';
+
+const LANGUAGES = ['en', 'zh', 'pt', 'es'];
+
+/** The same texts, or address of texts, for each of the app's languages. */
+export const inEveryLanguage = (texts: Readonly<Record<string, string>>): Localizations =>
+  Object.fromEntries(LANGUAGES.map((language) => [language, texts]));
