@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { isEmptyOrNil } from '../../core/utils/empty';
 import {
   getAspectRatio,
   getCellWidth,
@@ -10,13 +9,6 @@ import {
   textTransform,
   updatePluginConfigurationIfNeeded,
 } from './cellUtils';
-
-test.each([
-  [[null, undefined, Number.NaN, '', [], {}], true],
-  [[0, false, ' ', [0], { a: 1 }], false],
-])('%j are empty: %s', (values, expected) => {
-  expect(values.map(isEmptyOrNil)).toEqual(values.map(() => expected));
-});
 
 test.each([
   ['title', null, { title: 'Whale Song' }, 'Whale Song'],

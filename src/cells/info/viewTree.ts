@@ -87,7 +87,6 @@ const button = (read: ReadValue): CellElement => ({
   style: {
     ...spacing('padding', 'button_element', read),
     ...spacing('margin', 'button_element', read),
-    flex: 0,
     overflow: 'hidden',
     justifyContent: 'flex-end',
     flexDirection: 'row',
