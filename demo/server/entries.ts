@@ -56,9 +56,6 @@ export const streamEntries: readonly PipesEntry[] = [
     clips.tracks,
     'tiny-town',
   ),
-  playable('stream-resumed', 'Seen Before', 'Goes on at 2:00.', 'video', clips.long, 'moon-boat', {
-    resumeTime: 120,
-  }),
   playable('stream-fullscreen', 'Big at Once', 'Opens full screen.', 'video', clips.stroll, 'wise-wood', {
     initial_player_state: 'fullscreen',
   }),

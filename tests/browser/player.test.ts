@@ -2,6 +2,9 @@ import type { Page } from 'playwright-core';
 import { afterEach, beforeAll, expect, test } from 'vitest';
 import { openScreen } from './page';
 
+/** The player tells its time several times a second. */
+const FEW_REPORTS = 600;
+
 let page: Page;
 
 beforeAll(async () => {
@@ -29,10 +32,8 @@ test('a tapped entry plays, steps down with the back key, and closes', async () 
   await page.locator('video').waitFor({ state: 'detached' });
 });
 
-test('an entry seen before goes on where it stopped; the controls fade', async () => {
-  await play('Seen Before');
-  expect(await videoTime()).toBeGreaterThanOrEqual(120);
-
+test('controls fade, and a press on a hidden one only brings them back', async () => {
+  await play('Three Minutes');
   const pause = page.getByTestId('player-pause');
   await expect.poll(() => opacityAround(pause), { timeout: 8000 }).toBe(0);
   await pause.tap();
@@ -40,7 +41,7 @@ test('an entry seen before goes on where it stopped; the controls fade', async (
   await expect.poll(() => opacityAround(pause)).toBe(1);
 });
 
-test('dragging the time shows it at once and seeks when the finger lifts', async () => {
+test('dragging the time shows it at once and seeks when the finger lifts; the film goes on there next time', async () => {
   await play('Three Minutes');
   await page.locator('video').evaluate((video: HTMLVideoElement) => {
     video.addEventListener('seeking', () =>
@@ -61,6 +62,13 @@ test('dragging the time shows it at once and seeks when the finger lifts', async
   await page.mouse.up();
   await expect.poll(seeks).toBe('x');
   expect(await videoTime()).toBeGreaterThan(98);
+
+  await page.waitForTimeout(FEW_REPORTS);
+  await press('player-down');
+  await press('player-close_mini');
+  await page.locator('video').waitFor({ state: 'detached' });
+  await play('Three Minutes');
+  await expect.poll(videoTime).toBeGreaterThan(98);
 });
 
 test('the chosen subtitles are the ones that show', async () => {
