@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo } from 'react';
 import type { VideoModalMode } from '../../core/navigation/types';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { usePickFromState } from '../../core/store/bindings';
@@ -8,22 +8,10 @@ import { useDimensions } from '../../core/utils/dimensions';
 import { getPlatform } from '../../core/utils/platform';
 import { findPluginByIdentifier, findPluginByType } from '../../screens/river/plugins';
 import { BufferAnimation } from './BufferAnimation';
-import { PlayerController, type PlayerControllerProps, type PlayerPlugin } from './PlayerController';
+import { LEGACY_CAST_PLUGIN, type LegacyCastPlugin, useCastState } from './legacyCastPlugin';
+import { PlayerController, type PlayerPlugin } from './PlayerController';
 
 const YOUTUBE_PLAYER = 'youtube-player-lm';
-const CAST_PLUGIN = 'chromecast_lm';
-
-/** An older kind of cast plugin, which plays on the cast device in the controller's place. */
-interface LegacyCastPlugin {
-  readonly isCasting?: boolean;
-  readonly CAST_STATE_CHANGED: string;
-  readonly CastHandler: ComponentType<PlayerControllerProps & { readonly plugin: LegacyCastPlugin }>;
-  readonly EventEmitter: {
-    addListener(name: string, listener: () => void): void;
-    removeListener(name: string, listener: () => void): void;
-  };
-  getCastState(): unknown;
-}
 
 interface HandlePlayableProps {
   readonly item: PipesEntry;
@@ -44,10 +32,10 @@ export function HandlePlayable({
   const { width, height } = useDimensions(getPlatform() === 'android_tv' ? 'window' : 'screen');
   const state = usePickFromState(['plugins', 'rivers', 'contentTypes', 'appData']);
   const Player = useMemo(() => choosePlayer(item, state), [item, state]);
-  const plugin = state.plugins.find(({ identifier }) => identifier === CAST_PLUGIN)?.module as
+  const plugin = state.plugins.find(({ identifier }) => identifier === LEGACY_CAST_PLUGIN)?.module as
     | LegacyCastPlugin
     | undefined;
-  const isCasting = useIsCasting(plugin);
+  const castState = useCastState(plugin);
   const { closeVideoModal } = useNavigation();
 
   useEffect(() => {
@@ -61,8 +49,8 @@ export function HandlePlayable({
     Player,
     style: isModal ? { width: modalWidth ?? width, height: modalHeight ?? height } : { width, height },
   };
-  if (isCasting === undefined) return isModal ? null : <BufferAnimation />;
-  return plugin && isCasting ? (
+  if (plugin && castState === undefined) return isModal ? null : <BufferAnimation />;
+  return plugin && castState === 'Connected' ? (
     <plugin.CastHandler {...player} plugin={plugin} />
   ) : (
     <PlayerController {...player} />
@@ -88,24 +76,4 @@ function choosePlayer(
   }
   const players = plugins.filter(({ identifier }) => identifier !== YOUTUBE_PLAYER);
   return findPluginByType<PlayerPlugin>('playable', players);
-}
-
-/** Nothing until the plugin has answered; without the plugin nobody casts. */
-function useIsCasting(plugin: LegacyCastPlugin | undefined): boolean | undefined {
-  const [isCasting, setCasting] = useState(plugin ? plugin.isCasting : false);
-
-  useEffect(() => {
-    if (!plugin) return undefined;
-    const update = () => {
-      Promise.resolve(plugin.getCastState()).then(
-        (state) => setCasting(state === 'Connected'),
-        () => setCasting(false),
-      );
-    };
-    update();
-    plugin.EventEmitter.addListener(plugin.CAST_STATE_CHANGED, update);
-    return () => plugin.EventEmitter.removeListener(plugin.CAST_STATE_CHANGED, update);
-  }, [plugin]);
-
-  return isCasting;
 }

@@ -68,7 +68,7 @@ export function ProgramInfo({
 }
 
 const styles = StyleSheet.create({
-  overlay: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
+  overlay: { position: 'absolute', alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   block: {
     width: 1696,
     height: 226,

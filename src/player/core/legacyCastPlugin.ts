@@ -1,0 +1,35 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import type { PlayerControllerProps } from './PlayerController';
+
+export const LEGACY_CAST_PLUGIN = 'chromecast_lm';
+
+/** An older kind of cast plugin, which plays on the cast device in the controller's place. */
+export interface LegacyCastPlugin {
+  readonly isCasting?: boolean;
+  readonly CAST_STATE_CHANGED: string;
+  readonly CastHandler: ComponentType<PlayerControllerProps & { readonly plugin: LegacyCastPlugin }>;
+  /** Its button. */
+  readonly Component: ComponentType<{ readonly origin: string; readonly tintColor: string }>;
+  readonly EventEmitter: {
+    addListener(name: string, listener: () => void): void;
+    removeListener(name: string, listener: () => void): void;
+  };
+  getCastState(): unknown;
+}
+
+/** The state that the plugin tells, nothing before its first answer. */
+export function useCastState(plugin: LegacyCastPlugin | undefined): unknown {
+  const [state, setState] = useState<unknown>();
+
+  useEffect(() => {
+    if (!plugin) return undefined;
+    const update = () => {
+      Promise.resolve(plugin.getCastState()).then(setState, () => setState(null));
+    };
+    update();
+    plugin.EventEmitter.addListener(plugin.CAST_STATE_CHANGED, update);
+    return () => plugin.EventEmitter.removeListener(plugin.CAST_STATE_CHANGED, update);
+  }, [plugin]);
+
+  return state;
+}

@@ -1,0 +1,28 @@
+import type { ManifestField, ManifestFieldGroup, ManifestItem } from '../../../core/types/manifest';
+
+type Section = { readonly fields: readonly ManifestItem[] } | readonly ManifestItem[];
+/** Section -> field -> what replaces the field's own attributes. */
+export type ManifestOverrides = Readonly<
+  Record<string, Readonly<Record<string, Partial<ManifestField>>> | undefined>
+>;
+
+/** The sections with other attributes for some fields, such as other initial values. */
+export function modifyDefaultConfigValues<Sections extends Readonly<Record<string, Section>>>(
+  sections: Sections,
+  overrides: ManifestOverrides,
+): Sections {
+  const modified = Object.entries(sections).map(([name, section]) => {
+    const changes = overrides[name];
+    if (!changes) return [name, section];
+
+    const modify = (item: ManifestItem): ManifestItem =>
+      'group' in item
+        ? {
+            ...(item as ManifestFieldGroup),
+            fields: (item as ManifestFieldGroup).fields.map(modify) as ManifestField[],
+          }
+        : { ...(item as ManifestField), ...changes[(item as ManifestField).key] };
+    return [name, 'fields' in section ? { fields: section.fields.map(modify) } : section.map(modify)];
+  });
+  return Object.fromEntries(modified) as Sections;
+}
