@@ -1,13 +1,14 @@
-import type { Locator, Page } from 'playwright-core';
+import type { Locator } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { openScreen } from './page';
+import { openScreen, swipe } from './page';
 
 test('a swiped row comes to rest at a cell', async () => {
   const page = await openScreen('Components');
   await page.getByText('Pip the mouse sails out every night.').waitFor();
   const first = await boxOf(page.getByTestId('moon-boat').first());
 
-  await swipeLeft(page, first.y + first.height / 2, first.width * 0.8);
+  const middle = first.y + first.height / 2;
+  await swipe(page, [350, middle], [350 - first.width * 0.8, middle]);
   const next = page.getByTestId('bramble-lane').first();
   await expect.poll(async () => (await boxOf(next)).x).toBeCloseTo(first.x, 0);
 });
@@ -26,15 +27,4 @@ async function boxOf(locator: Locator) {
   const box = await locator.boundingBox();
   if (!box) throw new Error('It is not drawn');
   return box;
-}
-
-async function swipeLeft(page: Page, y: number, distance: number): Promise<void> {
-  const devtools = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
-    devtools.send('Input.dispatchTouchEvent', { type, touchPoints: x === undefined ? [] : [{ x, y }] });
-
-  const start = 350;
-  await touch('touchStart', start);
-  for (const part of [0.25, 0.5, 0.75, 1]) await touch('touchMove', start - distance * part);
-  await touch('touchEnd');
 }

@@ -56,3 +56,18 @@ export async function openScreen(name: string, device?: Device): Promise<Page> {
   await page.getByText('Your friends').waitFor({ state: 'detached' });
   return page;
 }
+
+type Point = readonly [x: number, y: number];
+
+/** Draws a finger across the page. */
+export async function swipe(page: Page, [startX, startY]: Point, [endX, endY]: Point): Promise<void> {
+  const devtools = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
+
+  await touch('touchStart', { x: startX, y: startY });
+  for (const part of [0.25, 0.5, 0.75, 1]) {
+    await touch('touchMove', { x: startX + (endX - startX) * part, y: startY + (endY - startY) * part });
+  }
+  await touch('touchEnd');
+}

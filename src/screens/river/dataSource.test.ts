@@ -1,8 +1,8 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { DataSourceRecord } from '../../core/types/configuration';
 import { chooseDataSource } from './dataSource';
 import { limitEntries } from './limitEntries';
-import { type DataSourceContexts, prefetchPlan } from './prefetch';
+import { type DataSourceContexts, loadDatasources, prefetchPlan } from './prefetch';
 
 const feed = 'https://feeds.example/one';
 const contexts = {
@@ -66,4 +66,21 @@ test.each([
 ])('a limit of %s leaves %i of ten entries', (limit, count) => {
   const entry = Array.from({ length: 10 }, (_, id) => ({ id }));
   expect(limitEntries({ data: { entry } }, limit).data?.entry).toHaveLength(count);
+});
+
+test('a group of feeds waits for the one before it, failures and all', async () => {
+  const answers: ((ok: boolean) => void)[] = [];
+  const dispatch = vi.fn(
+    () => new Promise<void>((resolve, reject) => answers.push((ok) => (ok ? resolve() : reject()))),
+  );
+  const loaded = loadDatasources([['a', 'b'], [], ['c']], dispatch as never);
+  expect(dispatch).toHaveBeenCalledTimes(2);
+
+  answers[0]?.(false);
+  await Promise.resolve();
+  expect(dispatch).toHaveBeenCalledTimes(2);
+  answers[1]?.(true);
+  await vi.waitFor(() => expect(dispatch).toHaveBeenCalledTimes(3));
+  answers[2]?.(true);
+  await loaded;
 });

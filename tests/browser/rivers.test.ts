@@ -1,0 +1,50 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { openApp, openScreen, swipe } from './page';
+
+const LONG = 'Twenty-five rows';
+const ROWS = Array.from({ length: 25 }, (_, index) => index + 1);
+const FAILING_ROW = 3;
+
+test.each([
+  { platform: 'ios', kind: 'phone' },
+  { platform: 'android', kind: 'tablet' },
+] as const)('a long screen fills from the top, past a failing row, as a $kind scrolls', async (device) => {
+  const page = await openScreen(LONG, device);
+  await heading(page, 4).waitFor();
+  expect(await heading(page, 25).count()).toBe(0);
+
+  await page.mouse.move(200, 400);
+  await expect
+    .poll(async () => {
+      await page.mouse.wheel(0, 800);
+      return heading(page, 25).count();
+    })
+    .toBe(1);
+  const shown = await page.getByText(/^Row \d+$/).allTextContents();
+  expect(shown).toEqual(ROWS.filter((row) => row !== FAILING_ROW).map((row) => `Row ${row}`));
+  await page.getByRole('progressbar').waitFor({ state: 'detached' });
+});
+
+test('a pull reloads a row once, and ends', async () => {
+  const page = await openScreen(LONG);
+  await heading(page, 4).waitFor();
+  const atRest = await heading(page, 1).boundingBox();
+  const requests: string[] = [];
+  page.on('request', (request) => requests.push(new URL(request.url()).pathname));
+
+  await swipe(page, [200, 200], [200, 500]);
+  await expect.poll(() => requests).toContain('/feeds/row/1.json');
+  await expect.poll(() => heading(page, 1).boundingBox()).toEqual(atRest);
+  expect(requests.filter((path) => path === '/feeds/row/1.json')).toHaveLength(1);
+});
+
+test('the tapped entry fills in the feeds of the screen that it opens', async () => {
+  const page = await openApp({ platform: 'android' });
+  const episodes = page.waitForRequest('**/feeds/series/bramble-lane.json');
+  await page.getByText('Bramble Lane').first().tap();
+  await episodes;
+  await page.getByText('Episodes').waitFor();
+});
+
+const heading = (page: Page, row: number) => page.getByText(`Row ${row}`, { exact: true });
