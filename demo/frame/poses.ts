@@ -11,9 +11,9 @@ export const PLATFORMS = {
 
 export const LANGUAGES = {
   'en-US': 'English',
-  'de-DE': 'Deutsch',
+  'zh-CN': '中文',
   'pt-BR': 'Português',
-  'he-IL': 'עברית',
+  'es-ES': 'Español',
   'ar-EG': 'العربية',
 } as const;
 

@@ -128,6 +128,4 @@ export interface Dialogs {
 export interface HostLocale {
   /** The device's locale, written with an underscore: "pt_BR". */
   readonly identifier: string;
-  /** The device's reading direction. */
-  readonly isRTL: boolean;
 }

@@ -2,7 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { installHost } from '../../host/host';
 import { getIsRTLFromLocalizations } from './localization';
 
-const setLocale = (identifier: string) => installHost({ locale: { identifier, isRTL: false } } as never);
+const setLocale = (identifier: string) => installHost({ locale: { identifier } } as never);
 afterEach(() => setLocale('en_US'));
 
 test.each([

@@ -29,8 +29,7 @@ const device = {
   languageCode: pose.language,
   languageLocale: pose.language,
   countryLocale: pose.country,
-  locale: `${pose.language}_${pose.country}`,
-  is_rtl: pose.isRTL,
+  locale: pose.locale,
 };
 
 /** What the communication module tells the app of its device and account. */

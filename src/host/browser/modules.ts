@@ -28,5 +28,5 @@ export const browserModules: HostModules = {
   backHandler,
   linking,
   dialogs,
-  locale: { identifier: hostConstants.locale, isRTL: pose.isRTL },
+  locale: { identifier: pose.locale },
 };

@@ -1,21 +1,22 @@
 /**
- * What the page's address asks this browser to pose as: `?platform=android&language=he&rtl=true`.
+ * What the page's address asks this browser to pose as: `?platform=android&language=pt-BR&rtl=true`.
  * A phone in the browser's own language unless told otherwise.
  */
 const address = new URLSearchParams(globalThis.location?.search);
 const locale = new Intl.Locale(
   address.get('language') ?? globalThis.navigator?.language ?? 'en-US',
 ).maximize();
+const country = locale.region ?? 'US';
 
-const RIGHT_TO_LEFT_SCRIPTS = ['Arab', 'Hebr', 'Thaa'];
+/** The app takes its direction from the device's locale and its texts from the language: they can be told apart. */
+const LOCALE_OF_DIRECTION: Readonly<Record<string, string>> = { true: 'ar', false: 'en' };
+const directed = LOCALE_OF_DIRECTION[address.get('rtl') ?? ''];
 
 export const pose = {
   platform: address.get('platform') ?? 'ios',
   language: locale.language,
-  country: locale.region ?? 'US',
-  isRTL: address.has('rtl')
-    ? address.get('rtl') === 'true'
-    : RIGHT_TO_LEFT_SCRIPTS.includes(locale.script ?? ''),
+  country,
+  locale: `${directed ?? locale.language}_${country}`,
   /** The deep link that launched the app. */
   launchUrl: address.get('link'),
 };

@@ -39,10 +39,7 @@ export const nativeModules: HostModules = {
     canOpenURL: (url) => Linking.canOpenURL(url),
   },
   dialogs,
-  locale: {
-    identifier: I18nManager.getConstants().localeIdentifier ?? 'en_US',
-    isRTL: I18nManager.getConstants().isRTL,
-  },
+  locale: { identifier: I18nManager.getConstants().localeIdentifier ?? 'en_US' },
 };
 
 /** The toolkit hands constants out through a method; the app reads them as members. */
