@@ -4,6 +4,7 @@ import { MenuToggleContext } from '../../core/contexts/MenuToggleContext';
 import { VettoHooksModal } from '../../core/hooks/VettoHooksModal';
 import { getNavigationProps } from '../../core/navigation/navigations';
 import { ScreenNavigation } from '../../core/navigation/ScreenNavigation';
+import { useAdvertisingInterstitial } from '../../core/navigation/useAdvertisingInterstitial';
 import { useNavigation, useNavigationValue } from '../../core/navigation/useNavigation';
 import { isMenuVisible } from '../../core/navigation/visibility';
 import { useStoreState } from '../../core/store/bindings';
@@ -48,6 +49,7 @@ function ScreensWithMenu() {
   const isRTL = useIsRTL();
   const [extraStyle, setContentExtraStyle] = useState<object>();
   const { Menu, NavBar } = useNavigationPlugins();
+  useAdvertisingInterstitial();
 
   const { currentRoute, screenData, videoModalState, previousAction } = navigator;
   const hasMenu = isMenuVisible(currentRoute, screenData) && navigator.isBottomBarVisible;
