@@ -1,3 +1,5 @@
+import { svgImage } from './svgImage';
+
 const INK = '#4777ff';
 
 const menu = `<path d="M9 15h20M9 22h20M9 29h20"/>`;
@@ -15,6 +17,7 @@ const DRAWINGS: Readonly<Record<string, string>> = {
 
 /** A browser carries no native app's pictures: these are drawn. */
 export const bundledImage = (name: string): string =>
-  `data:image/svg+xml,${encodeURIComponent(
-    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 38 44" fill="none" stroke="${INK}" stroke-width="2.5" stroke-linecap="round" stroke-linejoin="round">${DRAWINGS[name] ?? ''}</svg>`,
-  )}`;
+  svgImage(
+    '0 0 38 44',
+    `<g fill="none" stroke="${INK}" stroke-width="2.5" stroke-linecap="round" stroke-linejoin="round">${DRAWINGS[name] ?? ''}</g>`,
+  );

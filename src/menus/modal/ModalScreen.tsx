@@ -1,15 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ElementImageView } from '../../cells/engine/elements/ElementImageView';
 import { Touchable } from '../../core/layout/Touchable';
 import { getNavigationProps } from '../../core/navigation/navigations';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useTheme } from '../../core/theme/ThemeManager';
-import { svgUri } from '../../core/utils/svgImage';
+import { Picture } from '../../host/Picture';
+import { svgImage } from '../../host/svgImage';
 
-const CROSS = svgUri(
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 38 44" stroke="#888" stroke-width="3" stroke-linecap="round"><path d="M12 15l14 14M26 15L12 29"/></svg>',
+const CROSS = svgImage(
+  '0 0 38 44',
+  '<path d="M12 15l14 14M26 15L12 29" stroke="#888" stroke-width="3" stroke-linecap="round"/>',
 );
 
 /** A river in a modal stands on the app's background. Phones without a back key need a way out. */
@@ -27,11 +28,7 @@ export function ModalScreen({ children }: { children: ReactNode }) {
   return (
     <View style={[StyleSheet.absoluteFill, room]}>
       <Touchable testID="modal_close" onPress={navigator.dismissModal} style={styles.close}>
-        <ElementImageView
-          uri={(icon as string | undefined) || CROSS}
-          style={styles.icon}
-          resizeMode="contain"
-        />
+        <Picture uri={(icon as string | undefined) || CROSS} style={styles.icon} resizeMode="contain" />
       </Touchable>
       <View style={styles.screen}>{children}</View>
     </View>

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import {
-  Image,
   type ImageStyle,
   Pressable,
   type StyleProp,
@@ -13,6 +12,7 @@ import {
 } from 'react-native';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { platformSelect } from '../../core/utils/platform';
+import { Picture } from '../../host/Picture';
 import { pictures } from './pictures';
 
 /** A group given here takes the place of the default group. */
@@ -77,7 +77,7 @@ export function ErrorScreen({
   return (
     <View style={look.screen}>
       <View style={look.component}>
-        {assetEnabled ? <Image source={{ uri: asset }} fadeDuration={0} style={look.asset} /> : null}
+        {assetEnabled ? <Picture uri={asset} fadeDuration={0} style={look.asset} /> : null}
         {title ? (
           <Text {...titleProps} style={look.title}>
             {title}

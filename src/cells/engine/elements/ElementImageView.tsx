@@ -1,27 +1,15 @@
 import { isEqual } from 'es-toolkit';
 import { memo } from 'react';
-import { Image, type ImageProps, type ImageStyle, View } from 'react-native';
-import { SvgXml } from 'react-native-svg';
-import { svgMarkup } from '../../../core/utils/svgImage';
+import { type ImageStyle, View } from 'react-native';
+import { Picture } from '../../../host/Picture';
+import type { PictureProps } from '../../../host/Picture.types';
 
-export interface ElementImageViewProps extends Pick<ImageProps, 'resizeMode' | 'fadeDuration' | 'onError'> {
+export interface ElementImageViewProps extends Omit<PictureProps, 'uri' | 'style'> {
   readonly uri: string | undefined;
   readonly style?: ImageStyle;
 }
 
 /** Draws a picture; without one, its box keeps its place and its colour. */
-export const ElementImageView = memo(function ElementImageView({
-  uri,
-  style,
-  ...props
-}: ElementImageViewProps) {
-  if (!uri) return <View style={style} />;
-
-  const drawing = svgMarkup(uri);
-  if (!drawing) return <Image {...props} source={{ uri }} style={style} />;
-  return (
-    <View style={style}>
-      <SvgXml xml={drawing} width="100%" height="100%" />
-    </View>
-  );
+export const ElementImageView = memo(function ElementImageView({ uri, ...props }: ElementImageViewProps) {
+  return uri ? <Picture uri={uri} {...props} /> : <View style={props.style} />;
 }, isEqual);

@@ -1,7 +1,6 @@
-import { svgUri } from '../../../core/utils/svgImage';
+import { svgImage } from '../../../host/svgImage';
 
-const icon = (drawing: string): string =>
-  svgUri(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 44 44" fill="none">${drawing}</svg>`);
+const icon = (drawing: string): string => svgImage('0 0 44 44', `<g fill="none">${drawing}</g>`);
 
 /** A white sign on a dark disc, to be seen on any picture. */
 const onDisc = (drawing: string): string =>

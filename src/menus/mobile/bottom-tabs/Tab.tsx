@@ -1,4 +1,4 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { findRiver } from '../../../core/navigation/routes';
 import { useNavigationSource } from '../../../core/navigation/useNavigation';
 import { appStore } from '../../../core/store/appStore';
@@ -6,7 +6,7 @@ import type { NavItemRecord } from '../../../core/types/configuration';
 import { useIsTablet, useOrientation } from '../../../core/utils/dimensions';
 import { useIsRTL, useLocalizedStrings } from '../../../core/utils/localization';
 import { platformSelect } from '../../../core/utils/platform';
-import { RemoteSvg } from '../../../host/RemoteSvg';
+import { Picture } from '../../../host/Picture';
 import type { TabsConfiguration } from './manifest';
 import { openTab } from './openTab';
 import { getIcons } from './tabs';
@@ -48,7 +48,12 @@ export function Tab({ item, selected, setSelected, configuration, tabWidth, tabH
         testID="tabContentWrapper"
       >
         <View style={[layout.content, isInline && (isReversed ? layout.inlineReversed : layout.inline)]}>
-          <TabIcon uri={getIcons(item.assets)[selected ? 'selected' : 'default']} />
+          <Picture
+            uri={getIcons(item.assets)[selected ? 'selected' : 'default']}
+            style={layout.icon}
+            fadeDuration={0}
+            resizeMode="contain"
+          />
           {hasTitle && isInline ? (
             <View style={{ width: configuration.separator_width_for_horizontal_layout }} />
           ) : null}
@@ -67,11 +72,6 @@ export function Tab({ item, selected, setSelected, configuration, tabWidth, tabH
 function useHorizontalLayout(): boolean {
   const orientation = useOrientation();
   return useIsTablet() && orientation === 'landscape';
-}
-
-function TabIcon({ uri }: { uri: string }) {
-  if (uri.includes('.svg')) return <RemoteSvg uri={uri} size={ICON_SIZE} />;
-  return <Image source={{ uri }} style={layout.icon} fadeDuration={0} resizeMode="contain" />;
 }
 
 const titleStyle = (configuration: TabsConfiguration, selected: boolean, isInline: boolean) => ({

@@ -1,4 +1,5 @@
-import { Image, type ImageStyle, type StyleProp } from 'react-native';
+import type { ImageStyle, StyleProp } from 'react-native';
+import { Picture } from '../../../../host/Picture';
 import { icons } from '../icons';
 import type { ReadValue } from '../types';
 
@@ -11,5 +12,5 @@ interface IconProps {
 /** The configured picture of that name, else the built-in one. */
 export function Icon({ name, value, style }: IconProps) {
   const uri = (value(name) || icons[name as keyof typeof icons]) as string | undefined;
-  return <Image source={{ uri }} resizeMode="contain" fadeDuration={0} style={style} />;
+  return uri ? <Picture uri={uri} resizeMode="contain" fadeDuration={0} style={style} /> : null;
 }
