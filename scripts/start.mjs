@@ -9,5 +9,10 @@ installPackages();
 const { createServer } = await import('vite');
 const port = Number(process.env.PORT || 8080);
 const server = await createServer({ server: { port, strictPort: true } });
-await server.listen();
+try {
+  await server.listen();
+} catch (error) {
+  console.error(`${error.message}. Choose another: PORT=${port + 1} npm start`);
+  process.exit(1);
+}
 console.log(`The app is at http://localhost:${port}`);

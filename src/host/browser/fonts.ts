@@ -5,6 +5,7 @@ import robotoRegular from '@fontsource/roboto/files/roboto-latin-400-normal.woff
 import robotoMedium from '@fontsource/roboto/files/roboto-latin-500-normal.woff2?url';
 import robotoSemibold from '@fontsource/roboto/files/roboto-latin-600-normal.woff2?url';
 import robotoBold from '@fontsource/roboto/files/roboto-latin-700-normal.woff2?url';
+import robotoBlack from '@fontsource/roboto/files/roboto-latin-900-normal.woff2?url';
 
 /** The fonts that devices have, or that the app brings along there; Roboto stands in for the ones of iOS. */
 const files: Readonly<Record<string, string>> = {
@@ -13,10 +14,12 @@ const files: Readonly<Record<string, string>> = {
   'Roboto-Regular': robotoRegular,
   'Roboto-Medium': robotoMedium,
   'Roboto-Bold': robotoBold,
+  'Roboto-Black': robotoBlack,
   'SFProText-Regular': robotoRegular,
   'SFProText-Medium': robotoMedium,
   'SFProText-Semibold': robotoSemibold,
   'SFProText-Bold': robotoBold,
+  'SFProText-Heavy': robotoBlack,
   'SFProDisplay-Bold': robotoBold,
   'SFProDisplay-Heavy': robotoBold,
   'HelveticaNeue-Light': robotoLight,

@@ -190,8 +190,8 @@ export class Manager {
     if (!this.config || !this.isSynced) return;
     sendRequest(status, this.config, entry).catch((error) => {
       const operation = status === 'COMPLETED' ? 'Remove' : 'Save';
-      const message = `${operation} data failed with remote: true, error: ${error.message}`;
-      logger.error({ message, data: { error } });
+      // the message alone: the request that failed carries the user
+      logger.error(`${operation} data failed with remote: true, error: ${error.message}`);
     });
   }
 

@@ -73,8 +73,8 @@ export async function loadRemoteItems(
     logger.log({ message: `Load remote data finished for url ${url}`, data: { result } });
     return result;
   } catch (error) {
-    const message = `Load data failed with remote: true, error: ${(error as Error).message}`;
-    logger.error({ message, data: { error } });
+    // the message alone: the request that failed carries the user's token
+    logger.error(`Load data failed with remote: true, error: ${(error as Error).message}`);
     return [];
   }
 }

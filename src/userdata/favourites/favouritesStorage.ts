@@ -76,7 +76,8 @@ async function change(
 function reportChange(operation: string, send: () => Promise<unknown>): void {
   send().catch((error) => {
     const message = `Can not ${operation} item remotely, fallback use local data. Message: ${messageOf(error)}`;
-    logger.error({ message, data: { error } });
+    // the message alone: the request that failed carries the token
+    logger.error(message);
   });
 }
 
@@ -91,7 +92,7 @@ async function loadSynced(config: FavouritesConfiguration): Promise<Favourites> 
     return entries;
   } catch (error) {
     const message = `Can not load items remotely, fallback use local data. Message: ${messageOf(error)}`;
-    logger.debug({ message, data: { error } });
+    logger.debug(message);
     return deviceList().load();
   }
 }
