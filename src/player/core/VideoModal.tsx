@@ -1,6 +1,6 @@
 import { isEqual } from 'es-toolkit';
 import { useEffect, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getNavigationType } from '../../core/navigation/navigations';
 import { useNavigation, useNavigationValue } from '../../core/navigation/useNavigation';
@@ -10,6 +10,7 @@ import { useTheme } from '../../core/theme/ThemeManager';
 import type { PipesEntry } from '../../core/types/feed';
 import { platformSelect } from '../../core/utils/platform';
 import { HandlePlayable } from './HandlePlayable';
+import { useArrival } from './useArrival';
 import { useVideoModalConfiguration } from './useVideoModalConfiguration';
 
 /** A menu that takes no room at the bottom of the screen. */
@@ -25,6 +26,7 @@ export function VideoModal() {
   const window = useWindowDimensions();
   const tabBarHeight = useGetBottomTabBarHeight();
   const isReady = useIsReady(item);
+  const arrival = useArrival(mode);
 
   useInitialPlayerState(item);
 
@@ -44,7 +46,7 @@ export function VideoModal() {
   const backgroundColor = modal_background_color ?? (theme.status_background_color as string | undefined);
 
   return (
-    <View style={[styles.layer, place, { backgroundColor }]}>
+    <Animated.View style={[styles.layer, place, { backgroundColor }, arrival]}>
       {isReady && item ? (
         <HandlePlayable
           isModal
@@ -54,7 +56,7 @@ export function VideoModal() {
           modalHeight={isMinimised ? minimised_height : window.height}
         />
       ) : null}
-    </View>
+    </Animated.View>
   );
 }
 
