@@ -1,43 +1,10 @@
 import type { CellStyle, CellStyles, Section } from '../core/types/configuration';
 import { cellStyle, type Device, family, prefixed } from './build';
+import { LABELS_BELOW_PICTURE, LABELS_OVER_PICTURE, label, off } from './cellLabels';
 import { settingsCellStyles } from './cellSettings';
 import { cellStyleId } from './ids';
 import { colours, fonts } from './look';
 import { pictureAddress } from './settings';
-
-/** Each mobile cell has its own way to name the letters of a label. */
-const LABEL_KEYS = {
-  cell_1_mobile: {
-    font: ['family_ios_font_selector', 'family_android_font_selector'],
-    size: ['font_size'],
-    line: ['line_height'],
-  },
-  cell_2_mobile: {
-    font: ['ios_font_family', 'android_font_family'],
-    size: ['ios_font_size', 'android_font_size'],
-    line: ['ios_line_height', 'android_line_height'],
-  },
-  cell_3_mobile: {
-    font: ['ios_font_selector', 'android_font_selector'],
-    size: ['font_size'],
-    line: ['line_height'],
-  },
-} as const;
-type LabelledCell = keyof typeof LABEL_KEYS;
-
-interface Label {
-  readonly shows: string;
-  readonly size: number;
-  readonly colour?: string;
-  readonly font?: string;
-  readonly [setting: string]: unknown;
-}
-
-const DATA_KEYS = ['title', 'summary', 'published', 'updated', 'author.name', 'extensions.section'];
-const LABELS_OVER_PICTURE = ['top', 'center', 'bottom'].flatMap((place) =>
-  [1, 2, 3].map((number) => `${place}_text_label_${number}`),
-);
-const LABELS_BELOW_PICTURE = ['text_label_1', 'text_label_2', 'text_label_3'];
 
 /** A white card with round corners that floats a little. */
 const card: Section = {
@@ -125,7 +92,7 @@ function stylesFor(device: Device): CellStyles {
       styles: { ...off(LABELS_BELOW_PICTURE), runtime_switch: false },
       assets: { ...placeholder, image_corner_radius: 22, content_badge_switch: false },
     }),
-    Header: header({ title: onTablet ? colours.blue : colours.ink, background: colours.clear }),
+    Header: header(onTablet ? colours.blue : colours.ink, onTablet ? 30 : 18),
     Row: cellStyle('cell_2_mobile', {
       styles: { ...card, ...rowSpacing, ...rowLabels },
       assets: {
@@ -201,23 +168,27 @@ function stylesFor(device: Device): CellStyles {
       },
     }),
     ...settingsCellStyles,
-    Details: cellStyle('cell_1_mobile', {
-      styles: detailsLabels(onTablet),
-      assets: { ...placeholder, image_corner_radius: 26, ...favouriteButton, ...favouriteIcons },
-    }),
-    Notice: cellStyle('cell_1_mobile', {
-      styles: detailsLabels(onTablet),
-      assets: { ...placeholder, image_corner_radius: 26 },
+    Details: details(device, { ...favouriteButton, ...favouriteIcons }),
+    Notice: details(device, {}),
+    'Now playing': cellStyle('cell_2_mobile', {
+      styles: largeLabels('cell_2_mobile', ['text_label_1', 'text_label_2'], onTablet),
+      assets: {
+        ...favouriteButton,
+        ...favouriteIcons,
+        ...family(['image_switch', 'cell_badge_switch'], false),
+        image_margin_right: 0,
+        action_position: 'cell_right',
+      },
     }),
   };
   return Object.fromEntries(Object.entries(styles).map(([name, style]) => [cellStyleId(name), style]));
 }
 
-function header({ title, background }: { title: string; background: string }): CellStyle {
+function header(title: string, side: number): CellStyle {
   return cellStyle('cell_info_mobile', {
     styles: {
-      group_info_background_color: background,
-      ...family(['group_info_padding_left', 'group_info_padding_right'], 18),
+      group_info_background_color: colours.clear,
+      ...family(['group_info_padding_left', 'group_info_padding_right'], side),
       group_info_padding_top: 14,
       group_info_padding_bottom: 8,
       title_text_font_color: title,
@@ -234,16 +205,38 @@ function header({ title, background }: { title: string; background: string }): C
   });
 }
 
-function detailsLabels(onTablet: boolean): Section {
+/** A programme at length: its picture above the words, or beside them where there is room. */
+function details(device: Device, button: Section): CellStyle {
+  if (device === 'phone') {
+    return cellStyle('cell_1_mobile', {
+      styles: {
+        text_label_1_switch: false,
+        ...largeLabels('cell_1_mobile', ['text_label_2', 'text_label_3'], false),
+        text_label_2_margin_top: 16,
+      },
+      assets: { ...placeholder, image_corner_radius: 26, ...button },
+    });
+  }
+  return cellStyle('cell_2_mobile', {
+    styles: largeLabels('cell_2_mobile', ['text_label_1', 'text_label_2'], true),
+    assets: {
+      ...placeholder,
+      ...rowPicture(360),
+      image_corner_radius: 26,
+      image_margin_right: 28,
+      ...button,
+    },
+  });
+}
+
+function largeLabels(
+  cell: Parameters<typeof label>[0],
+  [title, summary]: readonly [title: string, summary: string],
+  onTablet: boolean,
+): Section {
   return {
-    ...off(['text_label_1']),
-    ...label('cell_1_mobile', 'text_label_2', {
-      shows: 'title',
-      size: onTablet ? 28 : 23,
-      margin_top: 16,
-      number_of_lines: 2,
-    }),
-    ...label('cell_1_mobile', 'text_label_3', {
+    ...label(cell, title, { shows: 'title', size: onTablet ? 28 : 23, number_of_lines: 2 }),
+    ...label(cell, summary, {
       shows: 'summary',
       size: onTablet ? 18 : 16,
       font: fonts.text,
@@ -256,29 +249,4 @@ function detailsLabels(onTablet: boolean): Section {
 
 function rowPicture(width: number): Section {
   return { image_width: width, image_corner_radius: 16, image_margin_right: 14, cell_badge_switch: false };
-}
-
-function off(elements: readonly string[]): Section {
-  return Object.fromEntries(elements.map((element) => [`${element}_switch`, false]));
-}
-
-function label(
-  cell: LabelledCell,
-  element: string,
-  { shows, size, colour = colours.ink, font = fonts.title, ...settings }: Label,
-): Section {
-  const keys = LABEL_KEYS[cell];
-  return prefixed(element, {
-    switch: true,
-    data_key: DATA_KEYS.includes(shows) ? shows : 'other',
-    custom_data_key: shows,
-    ...family(
-      ['font_color', 'font_color_focused', 'font_color_selected', 'font_color_focused_selected'],
-      colour,
-    ),
-    ...family(keys.font, font),
-    ...family(keys.size, size),
-    ...family(keys.line, Math.round(size * 1.35)),
-    ...settings,
-  });
 }

@@ -10,7 +10,7 @@ export const playbackScreens = (device: Device): readonly RiverRecord[] => [
     general: { screen_orientation: 'all' },
     styles: { use_video_modal: true },
     components: [
-      component('video-details-lm', { cell: 'Details' }),
+      component('video-details-lm', { cell: 'Now playing' }),
       group(playlist('latest'), [heading('More to watch'), rail(device, {})]),
     ],
   }),

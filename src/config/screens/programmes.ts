@@ -15,7 +15,7 @@ export const programmeScreens = (device: Device): readonly RiverRecord[] => [
       group(localFeed('continue-watching'), [heading('Keep watching'), rail(device, {})]),
       group(playlist('latest'), [heading(), rail(device, {})]),
       group(playlist('programmes'), [heading('Your friends'), showRail(device)]),
-      group(feed('genre/Adventure.json'), [heading('Adventures'), showRail(device)]),
+      group(playlist('highlights'), [heading('Picked for you'), rail(device, {})]),
       group(playlist('songs'), [heading('Sing along'), list({})]),
     ],
   }),
@@ -28,7 +28,7 @@ export const programmeScreens = (device: Device): readonly RiverRecord[] => [
   }),
   screen('Age groups', {
     components: ageGroups.flatMap(([title, genre]) => [
-      group(feed(`genre/${genre}.json`), [heading(title), grid(device, {}, { cell: 'Show' })]),
+      group(feed(`genre/${genre}.json`), [heading(title), grid(device, {}, { cell: 'Show', columns: 2 })]),
     ]),
   }),
   screen('Languages', {
