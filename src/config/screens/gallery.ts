@@ -1,8 +1,9 @@
 import { range } from 'es-toolkit';
 import type { RiverRecord } from '../../core/types/configuration';
-import { component, type Device, screen } from '../build';
+import { component, type Device, family, screen } from '../build';
 import { grid, group, heading, hero, list, nothingYet, rail } from '../components';
 import { feed } from '../feeds';
+import { colours, fonts } from '../look';
 import { pageAddress, pictureAddress } from '../settings';
 
 const FAILING_ROW = 3;
@@ -54,7 +55,18 @@ export const galleryScreens = (device: Device): readonly RiverRecord[] => [
       ]),
     ),
   }),
-  screen('Hearts', { type: 'favorites', components: [list({})] }),
+  screen('Hearts', {
+    type: 'favorites',
+    components: [list({}, { styles: { component_padding_top: 16 } })],
+    styles: {
+      ...family(
+        ['empty_text_family_ios_font_selector', 'empty_text_family_android_font_selector'],
+        fonts.title,
+      ),
+      empty_text_font_color: colours.ink,
+    },
+    localizations: { en: { favorites_empty_text: 'Tap a heart to fill this list' } },
+  }),
   screen('Cells', {
     components: ['Card', 'Show', 'Poster', 'Picture', 'Picture with rounded corners']
       .map((cell) => rail(device, feed('programmes.json'), { cell }))
