@@ -21,11 +21,13 @@ test('the drawer opens a screen and closes; back closes the drawer before it lea
   await expectTitle(page, 'Shows');
 });
 
-test('a bottom sheet rises, springs back from a short drag, and closes on a tap beside it', async () => {
+test('a bottom sheet rises, springs back from a short drag, and closes on a tap beside it; one opened meanwhile stays', async () => {
   const page = await openHome();
   await page.evaluate(`import('/tests/browser/testPlugins.tsx').then((m) => m.installTestPlugins())`);
   await page.waitForFunction(() => window.appNavigation);
-  await page.evaluate(`import('/tests/browser/testSheet.tsx').then((m) => m.openTestSheet('Tonight'))`);
+  const openSheet = (title: string) =>
+    page.evaluate(`import('/tests/browser/testSheet.tsx').then((m) => m.openTestSheet('${title}'))`);
+  await openSheet('Tonight');
 
   const top = async () => Math.round((await page.getByTestId('bottom_sheet_handle').boundingBox())?.y ?? 0);
   await expect.poll(top).toBeLessThan(600);
@@ -42,7 +44,12 @@ test('a bottom sheet rises, springs back from a short drag, and closes on a tap 
   await expect.poll(top).toBe(atRest);
 
   await page.touchscreen.tap(195, 200);
-  await page.getByText('Tonight').waitFor({ state: 'detached' });
+  await page.waitForTimeout(150); // it is fading out
+  await openSheet('Tomorrow');
+  await page.waitForTimeout(1000);
+  await page.getByText('Tomorrow').waitFor();
+  await page.touchscreen.tap(195, 200);
+  await page.getByText('Tomorrow').waitFor({ state: 'detached' });
 });
 
 test('a link switches to the layout with tabs: one is a modal, one leaves the app', async () => {

@@ -41,6 +41,7 @@ export function SideMenu(props: MenuProps) {
   return (
     <View
       style={[sheet.container, { width: isBackdropVisible ? width : 0, opacity: isMenuVisible ? 1 : 0 }]}
+      aria-hidden={!isMenuVisible}
       testID="side_menu"
     >
       {isBackdropVisible ? (
