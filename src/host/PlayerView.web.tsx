@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import './browser/player/subtitles.css';
-import { openStream, type Stream } from './browser/player/openStream';
+import { openStream } from './browser/player/openStream';
+import type { Stream } from './browser/player/stream';
 import type { PlayerViewEventName, PlayerViewProps } from './playerView.types';
 
 /** As high as its picture, so that subtitles stand in it and not below. */

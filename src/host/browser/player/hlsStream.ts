@@ -1,6 +1,6 @@
 import type { ErrorData, MediaPlaylist } from 'hls.js';
 import type { MediaTrack } from '../../playerView.types';
-import { findTrack, type Stream, type StreamReports } from './openStream';
+import { findTrack, type Stream, type StreamReports } from './stream';
 
 /** An HLS stream played by the library, which is loaded on first use; nothing where the browser cannot run it. */
 export async function openHlsStream(

@@ -1,5 +1,5 @@
 import type { MediaTrack } from '../../playerView.types';
-import { findTrack, type Stream } from './openStream';
+import { findTrack, type Stream } from './stream';
 
 /** The list of audio tracks that some browsers offer. */
 interface ElementAudioTrack {

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, TouchableHighlight, View } from 'react-native';
 import type { PlayerTrack } from '../../../core/types';
 import { Icon } from '../buttons/Icon';
+import { textStyle } from '../textStyle';
 import type { ReadValue, SelectLanguage } from '../types';
 
 interface ListItemProps {
@@ -12,6 +13,7 @@ interface ListItemProps {
 
 export function ListItem({ language, isSelected, setLanguage, value }: ListItemProps) {
   const { language: locale, title, type } = language;
+  const { fontFamily } = textStyle(value, 'subtitle');
   return (
     <TouchableHighlight
       accessibilityRole="radio"
@@ -21,7 +23,7 @@ export function ListItem({ language, isSelected, setLanguage, value }: ListItemP
       style={[styles.item, isSelected && styles.selected]}
     >
       <View style={styles.row}>
-        <Text numberOfLines={1} style={[styles.title, isSelected && styles.selectedTitle]}>
+        <Text numberOfLines={1} style={[styles.title, { fontFamily }, isSelected && styles.selectedTitle]}>
           {title}
         </Text>
         {isSelected ? <Icon name="checkmark" value={value} style={styles.mark} /> : null}

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { getTrackColours, type SliderLayoutProps } from './ProgressBar';
+import { getTrackColours, type SliderLayoutProps } from './sliderLayout';
 
 const HEIGHT = 3;
 

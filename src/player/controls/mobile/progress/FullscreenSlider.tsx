@@ -6,7 +6,7 @@ import { FadeInFromBottom } from '../animations';
 import { applyRTL } from '../applyRTL';
 import { Button } from '../buttons/Button';
 import { FullscreenButton } from './FullscreenButton';
-import { getTrackColours, type SliderLayoutProps } from './ProgressBar';
+import { getTrackColours, type SliderLayoutProps } from './sliderLayout';
 
 /** One row: elapsed time, slider, the whole or remaining time, lock and the way out of full screen. */
 export function FullscreenSlider(props: SliderLayoutProps) {

@@ -5,7 +5,7 @@ import { useIsTablet } from '../../../../core/utils/dimensions';
 import { delayedFadeIn } from '../animations';
 import { applyRTL } from '../applyRTL';
 import { FullscreenButton } from './FullscreenButton';
-import { getTrackColours, type SliderLayoutProps } from './ProgressBar';
+import { getTrackColours, type SliderLayoutProps } from './sliderLayout';
 
 const APPEARS_AFTER = 300;
 

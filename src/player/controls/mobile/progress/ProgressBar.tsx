@@ -1,5 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
-import type { TextStyle } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
 import { getDurationInMinutes } from '../../../../cells/engine/cellUtils';
 import { useIsRTL } from '../../../../core/utils/localization';
 import { playerManager } from '../../../core/playerManager';
@@ -10,16 +9,6 @@ import { FullscreenSlider } from './FullscreenSlider';
 import { InlineSlider } from './InlineSlider';
 import { Slider, type SliderProps } from './Slider';
 import { useProgressState } from './useProgressState';
-
-/** What the three arrangements of the slider are given. */
-export interface SliderLayoutProps extends ControlProps {
-  readonly renderSlider: (settings: Partial<SliderProps>) => ReactNode;
-  /** Elapsed, and the whole or what remains. */
-  readonly time: readonly [elapsed: string, right: string];
-  readonly timeStyle: TextStyle;
-  readonly onTimePress: () => void;
-  readonly isRTL: boolean;
-}
 
 const KEEP_ALIVE_EVERY = 4000;
 /** The slider's length while no duration is known. */
@@ -95,14 +84,4 @@ export function ProgressBar({
 function chooseLayout({ docked, inline }: LayoutState) {
   if (docked) return DockedSlider;
   return inline ? InlineSlider : FullscreenSlider;
-}
-
-/** The colours of the two parts of the line; the filled part grows from the right in right-to-left languages. */
-export function getTrackColours(value: ControlProps['value'], isRTL: boolean, prefix = '') {
-  const filled = value(`${prefix}scrub_progress`) as string;
-  const rest = value(`${prefix}scrub_total`) as string;
-  return {
-    minimumTrackTintColor: isRTL ? rest : filled,
-    maximumTrackTintColor: isRTL ? filled : rest,
-  };
 }

@@ -1,0 +1,32 @@
+import type { MediaTrack } from '../../playerView.types';
+
+/** What a viewer asks for: a track's title wins over its language. */
+export interface TrackChoice {
+  readonly language?: string | null;
+  readonly title?: string | null;
+}
+
+export interface Stream {
+  readonly textTracks: () => readonly MediaTrack[];
+  readonly audioTracks: () => readonly MediaTrack[];
+  /** Nothing hides the subtitles. */
+  readonly selectText: (choice: TrackChoice | null) => void;
+  /** A choice that no track answers changes nothing. */
+  readonly selectAudio: (choice: TrackChoice) => void;
+  readonly release: () => void;
+}
+
+export interface StreamReports {
+  readonly onError: (message: string) => void;
+  readonly onBitrate: (bitrate: number) => void;
+}
+
+export function findTrack(tracks: readonly MediaTrack[], { language, title }: TrackChoice): number {
+  const titled = title ? tracks.findIndex((track) => track.title === title) : -1;
+  if (titled >= 0 || !language) return titled;
+
+  const exact = tracks.findIndex((track) => track.language === language);
+  return exact >= 0 ? exact : tracks.findIndex((track) => mainLanguage(track) === language.split('-')[0]);
+}
+
+const mainLanguage = (track: MediaTrack) => track.language.split('-')[0];
