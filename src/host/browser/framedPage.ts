@@ -22,7 +22,7 @@ export function connectPage(page: FramedPage, { scripts, onMessage, mayFollow }:
   });
 }
 
-interface Visited {
+export interface Visited {
   readonly pages: readonly string[];
   readonly index: number;
 }

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { fixColorHexCode } from '../../../core/theme/configurationValues';
 import type { Section } from '../../../core/types/configuration';
 import { platformSelect } from '../../../core/utils/platform';
-import { MENU_LIST_WIDTH } from './AnimationManager';
+import { MENU_LIST_WIDTH } from './createAnimationManager';
 
 const BACKDROP_COLOR = 'rgba(0,0,0,0.5)';
 /** From this height on an iPhone has a taller status bar. */

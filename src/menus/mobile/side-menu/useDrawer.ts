@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { host } from '../../../host/host';
 import type { MenuSignals } from '../../types';
-import { createAnimationManager } from './AnimationManager';
+import { createAnimationManager } from './createAnimationManager';
 
 interface DrawerOptions extends Pick<MenuSignals, 'toggleMenu' | 'closeMenu' | 'openMenu'> {
   readonly width: number;
