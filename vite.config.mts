@@ -46,8 +46,7 @@ export default defineConfig({
           globalSetup: ['tests/browser/server.ts'],
           hookTimeout: 120_000,
           expect: { poll: { timeout: 15_000 } },
-          // the first page waits for the server to have read the whole app
-          testTimeout: 120_000,
+          testTimeout: 60_000,
         },
       },
     ],

@@ -1,25 +1,24 @@
 import { expect, test } from 'vitest';
 import { openApp } from './page';
 
-/** Runs in the app's page, as text: Vitest rewrites the imports of functions. */
-const withStorage = (code: string) =>
-  `import('/src/core/bridge/storage.ts').then(async ({ localStorage }) => { ${code} })`;
-
 test('stored values survive a restart with their types; secrets do so encrypted', async () => {
   const page = await openApp();
   const value = { seconds: 12.5, title: '12', watched: [true, null] };
-  await page.evaluate(
-    withStorage(`
-      await localStorage.setItem('progress', ${JSON.stringify(value)}, 'test');
-      await localStorage.setKeychainItem('token', 'a very secret text', 'test');
-    `),
-  );
+  await page.evaluate(async (progress) => {
+    const { localStorage } = window.testTools;
+    await localStorage.setItem('progress', progress, 'test');
+    await localStorage.setKeychainItem('token', 'a very secret text', 'test');
+  }, value);
   await page.reload();
 
-  expect(await page.evaluate(withStorage(`return localStorage.getItem('progress', 'test')`))).toEqual(value);
-  expect(await page.evaluate(withStorage(`return localStorage.getKeychainItem('token', 'test')`))).toBe(
-    'a very secret text',
-  );
+  const stored = await page.evaluate(async () => {
+    const { localStorage } = window.testTools;
+    return [
+      await localStorage.getItem('progress', 'test'),
+      await localStorage.getKeychainItem('token', 'test'),
+    ];
+  });
+  expect(stored).toEqual([value, 'a very secret text']);
   expect(await page.evaluate(readKeychain)).toEqual({ holdsPlainText: false, isKeyReadable: false });
 });
 

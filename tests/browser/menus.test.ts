@@ -23,10 +23,9 @@ test('the drawer opens a screen and closes; back closes the drawer before it lea
 
 test('a bottom sheet rises, springs back from a short drag, and closes on a tap beside it; one opened meanwhile stays', async () => {
   const page = await openHome();
-  await page.evaluate(`import('/tests/browser/testPlugins.tsx').then((m) => m.installTestPlugins())`);
+  await page.evaluate(() => window.testTools.installTestPlugins());
   await page.waitForFunction(() => window.appNavigation);
-  const openSheet = (title: string) =>
-    page.evaluate(`import('/tests/browser/testSheet.tsx').then((m) => m.openTestSheet('${title}'))`);
+  const openSheet = (title: string) => page.evaluate((text) => window.testTools.openTestSheet(text), title);
   await openSheet('Tonight');
 
   const top = async () => Math.round((await page.getByTestId('bottom_sheet_handle').boundingBox())?.y ?? 0);

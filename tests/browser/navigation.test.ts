@@ -14,11 +14,8 @@ let page: Page;
 
 beforeAll(async () => {
   page = await openApp({ platform: 'android' });
-  await page.getByText('Bramble Lane').first().waitFor({ timeout: 100_000 });
-  // as text, since Vitest rewrites the imports of functions
-  await page.evaluate(
-    `import('/tests/browser/testPlugins.tsx').then((m) => m.installTestPlugins(${JSON.stringify(SCREEN_CHANGES)}))`,
-  );
+  await page.getByText('Bramble Lane').first().waitFor();
+  await page.evaluate((changes) => window.testTools.installTestPlugins(changes), SCREEN_CHANGES);
   await page.waitForFunction(() => window.appNavigation);
 });
 

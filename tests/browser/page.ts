@@ -39,8 +39,6 @@ export async function openApp({
   });
   const page = await context.newPage();
   page.setDefaultTimeout(15_000);
-  // the first page of all waits for the app's modules to be prepared
-  page.setDefaultNavigationTimeout(90_000);
   await page.goto(`/?${new URLSearchParams({ platform, ...query })}`);
   return page;
 }
@@ -49,8 +47,7 @@ export async function openApp({
 export async function openScreen(name: string, device?: Device): Promise<Page> {
   const page = await openApp(device);
   await page.getByText('Bramble Lane').first().waitFor();
-  // as text, since Vitest rewrites the imports of functions
-  await page.evaluate(`import('/tests/browser/testPlugins.tsx').then((m) => m.installTestPlugins())`);
+  await page.evaluate(() => window.testTools.installTestPlugins());
   await page.waitForFunction(() => window.appNavigation);
   await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId(name));
   await page.getByText('Your friends').waitFor({ state: 'detached' });

@@ -1,4 +1,4 @@
-import { createServer } from 'vite';
+import { build, type Plugin, preview } from 'vite';
 import type { TestProject } from 'vitest/node';
 
 declare module 'vitest' {
@@ -8,11 +8,42 @@ declare module 'vitest' {
   }
 }
 
+const FRAME = 'demo/frame/index.html';
+const outDir = 'dist/browser-tests';
+
+/** Builds the app once, since every test opens it anew, and serves it with the demo server. */
 export default async function setup(project: TestProject): Promise<() => Promise<void>> {
-  const server = await createServer({ server: { port: 0, hmr: false, watch: null }, logLevel: 'error' });
-  await server.listen();
+  const plugins = [testPage()];
+  const rolldownOptions = { input: ['index.html', FRAME] };
+  await build({ plugins, build: { outDir, rolldownOptions, minify: false }, logLevel: 'error' });
+
+  const server = await preview({ plugins, build: { outDir }, preview: { port: 0 }, logLevel: 'error' });
   const address = server.resolvedUrls?.local[0];
   if (!address) throw new Error('The app is not being served');
   project.provide('address', address);
   return () => server.close();
 }
+
+/** The page as in development, in its device frame and in the hands of a posed device, with the tests' own tools. */
+const testPage = (): Plugin => ({
+  name: 'test-page',
+  transformIndexHtml: {
+    order: 'pre',
+    handler: (_html, { path }) =>
+      path === '/index.html'
+        ? [
+            // the device stands before the app, the tools come after it
+            { ...moduleScript('/demo/frame/device.ts'), injectTo: 'head-prepend' },
+            { ...moduleScript('/tests/browser/testTools.ts'), injectTo: 'body' },
+          ]
+        : [],
+  },
+  configurePreviewServer: (server) => {
+    server.middlewares.use((request, _response, next) => {
+      if (request.url === '/') request.url = `/${FRAME}`;
+      next();
+    });
+  },
+});
+
+const moduleScript = (src: string) => ({ tag: 'script', attrs: { type: 'module', src } });

@@ -78,16 +78,13 @@ test('without a network the app tells so, asks before it opens an entry and cove
   await openFromMenu(page, 'Shows');
   await page.getByText('No network connection').waitFor();
   await setOnline(page, true);
-  await page.getByText('Retry', { exact: true }).tap();
+  await page.getByText('RETRY').tap();
   await page.getByText('Captain Puddle').last().waitFor();
 });
 
 test('a screen that fails gives way to the error screen, from which the way home is open', async () => {
   const page = await openHome();
-  // as text, since Vitest rewrites the imports of functions
-  await page.evaluate(
-    `import('/tests/browser/testPlugins.tsx').then((m) => m.installTestPlugins({ Shows: { type: 'broken' } }))`,
-  );
+  await page.evaluate(() => window.testTools.installTestPlugins({ Shows: { type: 'broken' } }));
   await openFromMenu(page, 'Shows');
   await page.getByText('Something went wrong').waitFor();
   await page.getByText('Go home').tap();

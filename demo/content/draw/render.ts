@@ -1,3 +1,5 @@
+import { svgMarkup } from '../../../src/host/svgImage';
+import { pictures as screens } from '../../../src/userdata/offline/pictures';
 import { barLogo, drawBarIcons, drawDiscs, drawIcons, logo } from './icons';
 import { withPhotographer } from './photograph';
 import { drawPictures } from './pictures';
@@ -13,6 +15,8 @@ export const render = (): Promise<void> =>
     for (const [set, icons] of Object.entries(iconSets())) {
       await photograph(icons, { width: 96, height: 96, directory: `${PICTURES}/${set}`, type: 'png' });
     }
+    const offline = { name: 'offline', svg: svgMarkup(screens.offline) ?? '' };
+    await photograph([offline], { width: 660, height: 660, directory: PICTURES, type: 'png' });
     await photograph([logo], { width: 560, height: 160, directory: PICTURES, type: 'png' });
     await photograph([barLogo], { width: 576, height: 198, directory: PICTURES, type: 'png' });
   });

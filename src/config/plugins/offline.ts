@@ -56,7 +56,7 @@ export const offlineSettings: Section = {
     }),
   ),
   offline_fallback_screen_asset_toggle: true,
-  offline_fallback_screen_asset: pictureAddress('icons/round/offline.png'),
+  offline_fallback_screen_asset: pictureAddress('offline.png'),
   ...family(['offline_fallback_screen_asset_width', 'offline_fallback_screen_asset_height'], 180),
   asset_margin_bottom: 30,
   ...family(['asset_margin_left', 'asset_margin_right'], 50),
