@@ -1,3 +1,4 @@
+import { memoize } from 'es-toolkit';
 import { md5 } from 'js-md5';
 import { host } from '../../host/host';
 
@@ -67,14 +68,17 @@ export const getFolders = (files: readonly StoredFile[]): string[] => [
   ...new Set(files.map(({ file }) => file.slice(0, file.lastIndexOf('/')))),
 ];
 
+/** Most addresses stand in a configuration many times over. */
+const digest = memoize((text: string) => md5(text));
+
 /** The folder that holds a source's files. Outside ids that are no plain name are digested. */
-export const sourceFolder = (source: string): string => (FOLDER_NAME.test(source) ? source : md5(source));
+export const sourceFolder = (source: string): string => (FOLDER_NAME.test(source) ? source : digest(source));
 
 function localFile(url: string, rootPath: string, source: string): string | undefined {
   const address = url.split('?', 1)[0] ?? '';
   const ending = address.slice(address.lastIndexOf('.') + 1);
   if (!FILE_ENDING.test(ending)) return undefined;
-  return `${rootPath}/${sourceFolder(source)}/${md5(address)}.${ending}`;
+  return `${rootPath}/${sourceFolder(source)}/${digest(address)}.${ending}`;
 }
 
 function isInside(root: string, path: string): boolean {
