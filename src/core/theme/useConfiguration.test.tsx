@@ -1,0 +1,56 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { renderHook } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { expect, test } from 'vitest';
+import { exportPlugin } from '../plugins/registry';
+import { useLayoutConfiguration, usePluginConfiguration } from './useConfiguration';
+
+const manifest = {
+  styles: { fields: [{ key: 'width', type: 'number_input', initial_value: 16 }] },
+  custom_configuration_fields: [{ key: 'size', type: 'number_input', initial_value: 3 }],
+  localizations: { fields: [{ key: 'greeting', type: 'text_input', initial_value: 'Hello' }] },
+} as const;
+
+function inApp(languageCode: string, configuration: object | null = null) {
+  const plugins = [{ ...exportPlugin('Greeter', {}, 'general', 'greeter'), configuration }];
+  const store = configureStore({ reducer: () => ({ plugins, appData: { languageCode } }) });
+  return {
+    wrapper: ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>,
+  };
+}
+
+const spanish = { size: '5', localizations: { es: { greeting: 'Hola' }, en: { greeting: null } } };
+
+test.each([
+  ['es', spanish, 5, 'Hola'],
+  ['en', spanish, 5, 'Hello'],
+  ['de', spanish, 5, 'Hola'],
+  ['de', null, 3, 'Hello'],
+])('in %s, %j gives the size %i and says %s', (language, configuration, size, greeting) => {
+  const { result } = renderHook(
+    () => usePluginConfiguration('greeter', manifest),
+    inApp(language, configuration),
+  );
+  expect(result.current).toEqual({ configurationFields: { size }, localizations: { greeting } });
+});
+
+test('a record is converted once, however often it is drawn', () => {
+  const record = {
+    id: 'a',
+    component_type: 'b',
+    styles: { width: '20' },
+    localizations: { en: { title: 'A' } },
+  };
+  const { result, rerender } = renderHook((layoutRecord) => useLayoutConfiguration(layoutRecord, manifest), {
+    ...inApp('en'),
+    initialProps: record,
+  });
+  const { styles, localizations } = result.current;
+  expect([styles, localizations]).toEqual([{ width: 20 }, { title: 'A' }]);
+
+  rerender(record);
+  expect(result.current.styles).toBe(styles);
+  rerender({ ...record, styles: { width: '' } });
+  expect(result.current.styles).toEqual({ width: 16 });
+});
