@@ -13,6 +13,7 @@ beforeEach(async () => {
   createVettoStore();
   appStore.dispatch(merge({ version_name: '1.2', platform: 'ios' }));
   await localStorage.setItem('token', 'secret', 'lumeno-login-flow');
+  await localStorage.setItem('user', 'ada', 'lumeno-login-flow');
 });
 
 const build = (record: PipesEndpointRecord, method?: string, body?: object) =>
@@ -26,13 +27,15 @@ test('context values go where the endpoint wants them', async () => {
     { ...TOKEN, type: 'bearerHeader' },
     { key: 'appVersion', type: 'bearerHeader' },
     { ...TOKEN, type: 'bodyParam' },
+    { ...TOKEN, mapper: 'session', type: 'bodyParam' },
+    { key: 'lumeno-login-flow.user', mapper: 'user', type: 'bodyParam' },
   ];
 
   const request = await build({ mime_type: 'application/json', context_obj }, 'post', { id: 7 });
   expect(request).toEqual({
     params: { ctx: btoa('{"appVersion":"1.2"}'), system: 'ios' },
     headers: { platform: 'ios', Authorization: 'Bearer secret', 'content-type': 'application/json' },
-    data: { id: 7, token: 'secret' },
+    data: { id: 7, token: 'secret', session: 'secret', user: 'ada' },
   });
 });
 

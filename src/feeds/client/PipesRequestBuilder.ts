@@ -158,8 +158,8 @@ export class PipesRequestBuilder {
     }
     const request = (await this.buildRequest(strict)) ?? {};
     try {
-      const { data, ...answer } = await this.send(url, request);
-      return { response: data, code: answer.status, ...answer };
+      const { data, status, ...answer } = await this.send(url, request);
+      return { response: data, code: status, ...answer };
     } catch (error) {
       return { error, response: null, code: (error as { code?: unknown }).code };
     }

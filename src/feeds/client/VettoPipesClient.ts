@@ -1,4 +1,4 @@
-import { merge } from 'es-toolkit';
+import { toMerged } from 'es-toolkit';
 import type { PipesEndpoints } from '../../core/types/configuration';
 import type { PluginRecord } from '../../core/types/plugin';
 import { namesOf, vettoPipesClientLogger } from '../loggers';
@@ -53,7 +53,7 @@ export class VettoPipesClient {
     const url = dropUrlParams(['ctx'], givenUrl);
     const request = await this.getRequestBuilder().build(url, true, HTTP_METHODS.GET);
     log('performing get request', url, request);
-    return toClientAnswer(await this.getClientForGet(url).get(url, merge({ ...options }, request)));
+    return toClientAnswer(await this.getClientForGet(url).get(url, toMerged(options, request)));
   }
 
   async post(givenUrl: string, body: object = {}): Promise<ClientAnswer> {

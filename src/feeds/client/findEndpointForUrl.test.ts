@@ -7,6 +7,7 @@ const ENDPOINTS = {
   [`${HOST}/jw/playlists/`]: { method: 'get' },
   [`${HOST}/static/`]: {},
   [`${HOST}/static/{{id}}.json`]: { method: 'GET' },
+  'https://home.example.com': {},
   'pipesv2://favourites': {},
 };
 
@@ -21,6 +22,8 @@ test.each([
   [`${HOST}/static/7/8.json`, 'get', `${HOST}/static/`],
   [`${HOST}.evil.com/jw/all`, 'get', undefined],
   ['https://feeds.example.com@evil.com/jw/all', 'get', undefined],
+  ['https://home.example.com/', 'get', 'https://home.example.com'],
+  ['https://home.example.com/account', 'get', undefined],
   ['pipesv2://favourites', 'get', 'pipesv2://favourites'],
   ['pipesv2://favourites-too', 'get', undefined],
   ['no url', 'get', undefined],

@@ -20,16 +20,18 @@ export function findEndpointForUrl(
     const served = parse(key);
     return (
       served?.origin === request.origin &&
-      pathPattern(served.pathname).test(request.pathname) &&
+      pathPattern(served.pathname, isPrefix(key)).test(request.pathname) &&
       (!endpoint.method || endpoint.method.toLowerCase() === method.toLowerCase())
     );
   });
   return sortBy(serving, [
-    ([key]) => Number(key.endsWith('/')),
+    ([key]) => Number(isPrefix(key)),
     ([key]) => Number(key.includes('{{')),
     ([key]) => -key.length,
   ])[0]?.[0];
 }
+
+const isPrefix = (key: string): boolean => key.endsWith('/');
 
 function parse(url: string): { origin: string; pathname: string } | undefined {
   try {
@@ -42,7 +44,7 @@ function parse(url: string): { origin: string; pathname: string } | undefined {
 }
 
 /** A placeholder stands for a part of one path segment. */
-function pathPattern(pathname: string): RegExp {
+function pathPattern(pathname: string, isPrefixed: boolean): RegExp {
   const fixed = pathname.split(PLACEHOLDER).map(escapeRegExp);
-  return new RegExp(`^${fixed.join('[^/]+')}${pathname.endsWith('/') ? '' : '$'}`);
+  return new RegExp(`^${fixed.join('[^/]+')}${isPrefixed ? '' : '$'}`);
 }
