@@ -1,4 +1,4 @@
-import type { ManifestItems } from '../../core/types/manifest';
+import type { Manifest, ManifestField, ManifestItems } from '../../core/types/manifest';
 import { platformSelect } from '../../core/utils/platform';
 
 /** The space around a component. What is left empty comes from the theme. */
@@ -10,6 +10,13 @@ export const frameFields = [
   { key: 'component_padding_left', type: 'number_input', label: 'Padding left', initial_value: null },
   { key: 'component_padding_right', type: 'number_input', label: 'Padding right', initial_value: null },
 ] as const satisfies ManifestItems;
+
+export const verticalGutter = {
+  key: 'component_gutter_vertical',
+  type: 'number_input',
+  label: 'Vertical gutter',
+  initial_value: null,
+} as const;
 
 export const backgroundColor = {
   key: 'component_background_color',
@@ -60,3 +67,19 @@ export const mobileHeader = {
 };
 
 export const onScreensAndInGroups = { characteristics: { group: false, appearance: ['screen', 'group'] } };
+
+/** Of a component that shows a feed's entries and has few settings of its own. */
+export const entriesManifest = <const Spacings extends readonly ManifestField[]>(
+  identifier: string,
+  name: string,
+  spacings: Spacings,
+) =>
+  ({
+    ...mobileHeader,
+    ...onScreensAndInGroups,
+    identifier,
+    name,
+    styles: { fields: [componentConfiguration([...frameFields, ...spacings, backgroundColor])] },
+    rules: { fields: feedRules },
+    data: { fields: feedData },
+  }) as const satisfies Manifest;

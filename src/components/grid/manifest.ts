@@ -6,22 +6,20 @@ import {
   feedRules,
   frameFields,
   onScreensAndInGroups,
+  verticalGutter,
 } from '../common/manifestFields';
 
 const SAMSUNG = { platform: 'samsung_tv', targets: ['tv'], min_vetto_sdk: '3.0.0-Dev' };
-const ANDROID = { platform: 'android_for_lumeno', targets: ['mobile'], min_vetto_sdk: '9.0.0-Dev' };
 
 export const manifest = {
   ...onScreensAndInGroups,
   ...platformSelect({
     ios: { platform: 'ios_for_lumeno', targets: ['mobile'], min_vetto_sdk: '6.0.0-Dev' },
-    android: ANDROID,
     tvos: { platform: 'tvos_for_lumeno', targets: ['tv'], min_vetto_sdk: '6.0.0-Dev' },
     android_tv: { platform: 'android_tv_for_lumeno', targets: ['tv'], min_vetto_sdk: '9.0.0-Dev' },
-    samsung_tv: SAMSUNG,
     lg_tv: { ...SAMSUNG, platform: 'lg_tv' },
     web: SAMSUNG,
-    default: ANDROID,
+    default: { platform: 'android_for_lumeno', targets: ['mobile'], min_vetto_sdk: '9.0.0-Dev' },
   }),
   type: 'ui_component',
   identifier: 'grid-lm',
@@ -31,12 +29,7 @@ export const manifest = {
     fields: [
       componentConfiguration([
         ...frameFields,
-        {
-          key: 'component_gutter_vertical',
-          type: 'number_input',
-          label: 'Vertical gutter',
-          initial_value: null,
-        },
+        verticalGutter,
         {
           key: 'component_gutter_horizontal',
           type: 'number_input',
