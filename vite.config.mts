@@ -44,6 +44,8 @@ export default defineConfig({
           name: 'browser',
           include: ['tests/browser/**/*.test.ts'],
           globalSetup: ['tests/browser/server.ts'],
+          // each drives a browser of several processes
+          maxWorkers: '40%',
           hookTimeout: 120_000,
           expect: { poll: { timeout: 15_000 } },
           testTimeout: 60_000,
