@@ -162,6 +162,18 @@ describe('going home', () => {
     expect(route()).toBe(expected);
   });
 
+  it('meets the gate of the home screen again after it was cancelled', () => {
+    const home = { ...rivers.home, hooks: guardedBy('gate') };
+    const state = { ...appStore.getState(), rivers: { ...rivers, home } };
+    appStore.set({ getState: () => state } as never);
+    navigator.goHome();
+    settle();
+    answerHook(false);
+    settle();
+    answerHook(true);
+    expect(route()).toBe('/river/home');
+  });
+
   it('is where a step back leads when nothing lies behind', () => {
     startAt(rivers.downloads);
     navigator.goBack(false);

@@ -101,12 +101,13 @@ export function createNavigate({ getNavigator, dispatch, getSurroundings }: Depe
     }
   }
 
-  /** Back to the screen that the user came from. */
+  /** Back to the screen that the user came from, or home when they came from none. */
   function leaveHook(hookPlugin: HookPlugin | undefined) {
-    const navigator = getNavigator();
-    if (hookPlugin && isModalHook(hookPlugin)) navigator.dismissModal();
-    else if (isHookRoute(navigator.currentRoute)) dispatch(actions.back());
-    else navigator.goBack();
+    const { currentRoute, dismissModal, goBack, goHome } = getNavigator();
+    if (hookPlugin && isModalHook(hookPlugin)) return dismissModal();
+    if (!isHookRoute(currentRoute)) return goBack();
+    dispatch(actions.back());
+    if (isHookRoute(getNavigator().currentRoute)) goHome();
   }
 
   return navigate;
