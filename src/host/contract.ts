@@ -30,6 +30,8 @@ export interface LogRecord {
   readonly data?: unknown;
   readonly exception?: unknown;
   readonly context?: object;
+  /** A trace record, of interest to the app's developers alone. */
+  readonly jsOnly?: boolean;
 }
 
 /** Constants of the device and account, and the events that the app sends. */

@@ -3,7 +3,7 @@ import type { TargetScreen } from '../navigation/routes';
 import type { Rivers } from '../store/types';
 import type { ScreenHookEntry } from '../types/configuration';
 import type { PluginRecord } from '../types/plugin';
-import { hooksLogger } from '../utils/logger';
+import { hooksLogger, type Logger } from '../utils/logger';
 import { subscriber } from '../utils/subscriber';
 import { createHookPlugin, getHookRoute, startHook } from './Hook';
 import type { HookCallbackPayload, HookPayload, HookPlugin, HookScreenData, ScreenHookModule } from './types';
@@ -41,11 +41,11 @@ interface Options {
   readonly offline?: boolean;
 }
 
-const hooksManagerLogger = hooksLogger.addSubsystem('HooksManager');
-
 /** The chain of hooks that run before the target screen opens. */
 export function HooksManager(options: Options): HooksManager {
   const hub = subscriber();
+  const logger = hooksLogger.addSubsystem('HooksManager').addContext({ targetScreen: options.targetScreen });
+  const trace = (message: string, data: object) => logger.log({ message, data, jsOnly: true });
   let disposed = false;
 
   const manager: HooksManager = {
@@ -54,8 +54,10 @@ export function HooksManager(options: Options): HooksManager {
       return manager;
     },
     handleHooks(payload) {
-      const hooks = createHooks(options);
-      trace('Starting hooks execution', { hooks: hooks.map(({ identifier }) => identifier) });
+      const hooks = createHooks(options, logger);
+      if (hooks.length > 0) {
+        trace('Starting hooks execution', { hooks: hooks.map(({ identifier }) => identifier), payload });
+      }
       runHooks(hooks, { payload });
       return manager;
     },
@@ -68,8 +70,16 @@ export function HooksManager(options: Options): HooksManager {
     if (!disposed) hub.invokeHandler(event, data);
   }
 
+  /** Names the hook only: its configuration may hold secrets. */
+  function traceHook(message: string, { hookPlugin, payload }: HookResult) {
+    trace(message, { hook: hookPlugin?.identifier, payload });
+  }
+
   function runHooks([hookPlugin, ...rest]: readonly HookPlugin[], previous: HookResult) {
-    if (!hookPlugin) return notify('complete', previous);
+    if (!hookPlugin) {
+      if (previous.hookPlugin) traceHook('Hook Sequence completed successfully', previous);
+      return notify('complete', previous);
+    }
 
     const { payload } = previous;
     if (hookPlugin.module.skipHook?.(payload)) return runHooks(rest, previous);
@@ -80,25 +90,31 @@ export function HooksManager(options: Options): HooksManager {
       payload: { hookPlugin, payload, callback },
     });
     startHook(hookPlugin, payload, (answer) => handleAnswer(hookPlugin, rest, { payload, ...answer }), {
-      presentScreen: (callback) => notify('presentScreenHook', toScreen(callback)),
+      presentScreen: (callback) => {
+        traceHook('Presenting screen hook', { hookPlugin, payload });
+        notify('presentScreenHook', toScreen(callback));
+      },
       startBackground: (callback) => notify('startBackgroundHook', toScreen(callback)),
     });
   }
 
   function handleAnswer(hookPlugin: HookPlugin, rest: readonly HookPlugin[], answer: HookCallbackPayload) {
-    const { identifier } = hookPlugin;
     const { success, error, payload, callback } = answer;
     const result = { hookPlugin, payload, callback };
 
     if (error) {
-      hooksManagerLogger.error({ message: 'hook returned with an error', data: { identifier }, error });
+      logger.error({
+        message: 'hook returned with an error',
+        data: { payload, hook: hookPlugin.identifier },
+        error,
+      });
       notify('error', { ...result, error });
     } else if (success) {
-      trace('Hook successfully finished', { identifier });
+      traceHook('Hook successfully finished', result);
       notify('success', result);
       runHooks(rest, result);
     } else {
-      trace('Hook was cancelled', { identifier });
+      traceHook('Hook was cancelled', result);
       notify('cancel', result);
     }
   }
@@ -106,7 +122,7 @@ export function HooksManager(options: Options): HooksManager {
   return manager;
 }
 
-function createHooks({ rivers, plugins, targetScreen, offline }: Options): HookPlugin[] {
+function createHooks({ rivers, plugins, targetScreen, offline }: Options, logger: Logger): HookPlugin[] {
   const entries = [
     ...(isPlayerScreen(targetScreen, plugins) ? getPlayerHooks(plugins) : []),
     ...(targetScreen?.hooks?.preload_plugins ?? []),
@@ -116,7 +132,7 @@ function createHooks({ rivers, plugins, targetScreen, offline }: Options): HookP
     const plugin = plugins.find(({ identifier }) => identifier === entry.identifier);
     if (plugin?.module) return [createHookPlugin(entry, plugin, rivers)];
     const message = `Could not find hook plugin ${entry.identifier} - skipping execution`;
-    hooksManagerLogger.warning({ message, data: { hook: entry } });
+    logger.warning({ message, data: { hook: entry } });
     return [];
   });
   const serving = offline ? hooks.filter(({ module }) => module.worksOffline) : hooks;
@@ -135,5 +151,3 @@ const getPlayerHooks = (plugins: readonly PluginRecord[]): ScreenHookEntry[] =>
     const { hasPlayerHook, weight = 1 } = (module ?? {}) as ScreenHookModule;
     return hasPlayerHook === true ? [{ identifier, weight }] : [];
   });
-
-const trace = (message: string, data: object) => hooksManagerLogger.log({ message, data, jsOnly: true });

@@ -6,7 +6,7 @@ export interface LogMessage {
   readonly data?: unknown;
   readonly error?: unknown;
   readonly exception?: unknown;
-  /** Trace records, of no interest to the host's own log. */
+  /** Marks a trace record, which a host may leave out of its own log. */
   readonly jsOnly?: boolean;
 }
 
@@ -51,8 +51,8 @@ export class Logger {
 
   private write(level: Level, given: string | LogMessage | Error): void {
     const { category, subsystem, context } = this;
-    const { message, data, exception } = readMessage(given);
-    const record: LogRecord = { level, category, subsystem, message, data, exception, context };
+    const { message, data, exception, jsOnly } = readMessage(given);
+    const record: LogRecord = { level, category, subsystem, message, data, exception, context, jsOnly };
 
     if (host.log) host.log(record);
     else writeToConsole(record);
