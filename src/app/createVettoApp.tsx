@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { type AppRegistry, Dimensions, StyleSheet, Text, View } from 'react-native';
+import { type AppRegistry, StyleSheet, Text, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { configurePlugin } from '../core/plugins/registry';
 import { merge } from '../core/store/appData';
@@ -7,7 +7,7 @@ import { loadAppContextData, type StoreAction } from '../core/store/context';
 import type { AppSettings } from '../core/store/types';
 import type { BuiltInConfiguration, CellStyles } from '../core/types/configuration';
 import type { PluginRecord } from '../core/types/plugin';
-import { isTablet, orientationOf } from '../core/utils/dimensions';
+import { isTabletScreen } from '../core/utils/dimensions';
 import { coreLogger } from '../core/utils/logger';
 import { mergeWithCorePlugins } from '../pluginLists';
 import { createVettoStore, type StoreOptions } from './createVettoStore';
@@ -40,8 +40,7 @@ export function createVettoApp({
   VettoApp = EmptyVettoApp,
   ...storeOptions
 }: AppCreationOptions) {
-  const screen = Dimensions.get('screen');
-  const asTablet = tabletCellStyles !== null && isTablet(screen, orientationOf(screen));
+  const asTablet = tabletCellStyles !== null && isTabletScreen();
   const servingLayout = asTablet ? tabletLayout : layout;
 
   const store = createVettoStore(storeOptions);
@@ -71,6 +70,7 @@ export function createVettoApp({
       </Provider>
     );
   }
+  VettoAppRoot.displayName = 'VettoAppRoot';
   return VettoAppRoot;
 }
 

@@ -19,12 +19,15 @@ export function isTablet({ width, height }: Size, orientation: Orientation): boo
   return (orientation === 'landscape' ? height : width) >= TABLET_SHORT_SIDE;
 }
 
-export const isTabletWindow = (): boolean => {
-  const size = Dimensions.get('window');
-  return isTablet(size, orientationOf(size));
-};
+const isOfTablet = (size: Size): boolean => isTablet(size, orientationOf(size));
 
-/** The present size of the device's screen or of the app's window; a page's screen is its window. */
+export const isTabletWindow = (): boolean => isOfTablet(Dimensions.get('window'));
+
+/** A page's screen is its window: around that lies somebody else's monitor. */
+export const isTabletScreen = (): boolean =>
+  isOfTablet(Dimensions.get(hostPlatform.hasOwnScreen ? 'screen' : 'window'));
+
+/** The present size of the device's screen or of the app's window. */
 export function useDimensions(kind: 'screen' | 'window', options?: { deviceInfo?: false }): Size;
 export function useDimensions(
   kind: 'screen' | 'window',
@@ -37,7 +40,7 @@ export function useDimensions(kind: 'screen' | 'window', { deviceInfo = false } 
   return {
     width,
     height,
-    ...(deviceInfo && { deviceInfo: { isTablet: isTablet(window, orientationOf(window)) } }),
+    ...(deviceInfo && { deviceInfo: { isTablet: isOfTablet(window) } }),
   };
 }
 
@@ -46,9 +49,7 @@ export const useStatusBarHeight = (): number => useSafeAreaInsets().top;
 
 export const useOrientation = (): Orientation => orientationOf(useWindowDimensions());
 
-export function useIsTablet(): boolean {
-  return isTablet(useWindowDimensions(), useOrientation());
-}
+export const useIsTablet = (): boolean => isOfTablet(useWindowDimensions());
 
 /** The tablet flag of the first draw: a device does not change its kind. */
 export const useMemoizedIsTablet = (): boolean => useMemo(isTabletWindow, []);
