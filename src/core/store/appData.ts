@@ -12,6 +12,8 @@ const loaderLogger = logger.addSubsystem('appDataLoader');
 
 const SESSION_NAMESPACE = 'tessaline.v2';
 const LANGUAGE_KEY = 'languageCode';
+/** The app does not open before this answers or gives up. */
+const DEVICE_INFORMATION_TIMEOUT = 3000;
 const FLAGS = ['isTabletPortrait', 'is_rtl'];
 /** Android still reports Hebrew by its former code. */
 const LOCALE_KEYS = ['locale', 'languageCode', 'languageLocale'];
@@ -90,7 +92,9 @@ export function readSessionItems(
 }
 
 async function loadDeviceToken(): Promise<string | undefined> {
-  const { data } = await http.get<{ jwt?: string }>(deviceInformationUrl);
+  const { data } = await http.get<{ jwt?: string }>(deviceInformationUrl, {
+    timeout: DEVICE_INFORMATION_TIMEOUT,
+  });
   return data?.jwt;
 }
 

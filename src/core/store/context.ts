@@ -62,12 +62,16 @@ export const loadAppContext = (key: string) => (value: unknown) => {
   return actionCreator(LOAD_APP_CONTEXT(key), payload, meta);
 };
 
-/** Loads the keys in the map's order; plugins must come before the rivers, which look them up. */
+/**
+ * Loads the keys in the map's order; plugins must come before the rivers, which look them up. A value that can't be read
+ * throws before anything is loaded.
+ */
 export function loadAppContextData(
   dispatch: (action: StoreAction) => unknown,
   data: Readonly<Record<string, unknown>>,
 ) {
-  for (const [key, value] of Object.entries(data)) dispatch(loadAppContext(key)(value));
+  const actions = Object.entries(data).map(([key, value]) => loadAppContext(key)(value));
+  for (const action of actions) dispatch(action);
 }
 
 export const contextReducers = Object.fromEntries(
