@@ -5,12 +5,9 @@ import { useTheme } from '../core/theme/ThemeManager';
 import type { StylesDocument } from '../core/types/configuration';
 import { isTV, platformSelect } from '../core/utils/platform';
 
-/** Where each platform's styles keep the app's background. */
+/** Where each television's styles keep the app's background; phones take the theme's. */
 const BACKGROUND = platformSelect({
-  ios: ['iphone', 'background_color'],
-  tvos: ['universal', 'background_color'],
   web: ['tv', 'background_color'],
-  android: ['smartphone', 'app_background_color'],
   android_tv: ['android_tv', 'app_background_color'],
   default: ['universal', 'background_color'],
 }) as [string, string];

@@ -7,12 +7,14 @@ import { withNavigationProvider } from '../core/navigation/NavigationProvider';
 import { withNetworkStatusProvider } from '../core/network/NetworkStatus';
 import { connectToStore } from '../core/store/bindings';
 import { ThemeManager } from '../core/theme/ThemeManager';
+import type { StylesDocument } from '../core/types/configuration';
 import type { PluginRecord } from '../core/types/plugin';
 import { VettoPipesEntryContext } from '../feeds/contexts/VettoPipesEntryContext';
 import { withURLSchemeContextProvider } from '../menus/deeplinks/URLSchemeContext';
 import { URLSchemeListener } from '../menus/deeplinks/URLSchemeListener';
 import { ModalProvider } from '../menus/modal/ModalProvider';
 import { withActionsProvider } from './ActionsProvider';
+import type { AppContainer } from './AppContainer';
 import { withAppManager } from './appState';
 import { ErrorBoundary } from './layout/ErrorBoundary';
 import { Loader } from './layout/Loader';
@@ -36,9 +38,9 @@ export interface LumenoAppOptions {
 }
 
 interface RootProps {
-  readonly components: { readonly AppContainer: Wrapping };
+  readonly components: { readonly AppContainer: typeof AppContainer };
   readonly plugins: readonly PluginRecord[];
-  readonly styles?: object;
+  readonly styles?: StylesDocument;
 }
 
 export const storeConnector = connectToStore(
@@ -75,7 +77,7 @@ export function createLumenoApp({
     return (
       <ThemeManager plugins={plugins}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <AppContainer {...{ styles }}>
+          <AppContainer styles={styles}>
             <ErrorBoundary>
               <URLSchemeListener>
                 <SplashLoader>

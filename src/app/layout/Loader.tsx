@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useNavigationValue } from '../../core/navigation/useNavigation';
 import { useStoreState } from '../../core/store/bindings';
+import { Spinner } from '../../core/theme/Spinner';
 
 /** Shows a spinner until the app is launched and has left the start route. */
 export function Loader({ children }: { children?: ReactNode }) {
@@ -11,7 +12,7 @@ export function Loader({ children }: { children?: ReactNode }) {
 
   return (
     <View style={styles.loader} testID="splash-loader">
-      <ActivityIndicator size="large" />
+      <Spinner size="large" />
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { type ComponentType, use, useEffect, useState } from 'react';
+import { type ComponentType, use, useLayoutEffect, useState } from 'react';
 import { ActionsContext } from '../../cells/engine/useActions';
 import type { LumenoManager } from '../../core/bridge/lumenoManager';
 import { type AppLoader, logger, type StartProps, startApp } from './startApp';
@@ -13,7 +13,7 @@ export const appLifeCycleManager =
         () => () => startApp(props as unknown as StartProps, appLoader, initialStates, manager),
       );
 
-      useEffect(() => {
+      useLayoutEffect(() => {
         start().catch((error) => logger.error(error));
       }, [start]);
 

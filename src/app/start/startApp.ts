@@ -33,17 +33,15 @@ export async function startApp(
   initialStates: readonly (() => unknown)[],
   { sendLumenoEvent, LUMENO_EVENTS }: Pick<LumenoManager, 'sendLumenoEvent' | 'LUMENO_EVENTS'>,
 ): Promise<void> {
-  const guarded = <T>(task: () => T | Promise<T>) => settle(task);
-  const [appData] = await Promise.all([
-    guarded(async () => (await dispatch(loadAppData())) as { payload?: Record<string, unknown> }),
+  const { appSettings, plugins } = props;
+  const [, appData] = await Promise.all([
     guarded(() => appLoader(dispatch, () => props)),
-    guarded(() => networkStatusReady()),
+    guarded(async () => (await dispatch(loadAppData())) as { payload?: Record<string, unknown> }),
+    guarded(networkStatusReady),
     guarded(updateSessionNumber),
     within(
       LONGEST_WAIT_FOR_CONFIGURATION,
-      guarded(() =>
-        getRemoteContextData(dispatch, props.appSettings.runtimeConfigurationUrls ?? {}, props.plugins),
-      ),
+      guarded(() => getRemoteContextData(dispatch, appSettings.runtimeConfigurationUrls ?? {}, plugins)),
     ),
   ]);
 
@@ -56,7 +54,8 @@ export async function startApp(
   sendLumenoEvent(LUMENO_EVENTS.LUMENO_READY);
 }
 
-async function settle<T>(task: () => T | Promise<T>): Promise<T | undefined> {
+/** A failure is logged, and holds nothing else up. */
+async function guarded<T>(task: () => T | Promise<T>): Promise<T | undefined> {
   try {
     return await task();
   } catch (error) {

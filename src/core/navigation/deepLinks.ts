@@ -1,4 +1,3 @@
-import type { Rivers } from '../store/types';
 import { coreAppLogger } from '../utils/logger';
 import { isScreenPlayable } from './routes';
 import type { Navigator } from './types';
@@ -60,7 +59,6 @@ export function handlePresentNavigation({
 }: {
   data?: object | null;
   navigator: Pick<Navigator, 'currentRoute' | 'goBack' | 'goHome' | 'push' | 'replace'>;
-  rivers?: Rivers;
   pushScreen?: boolean;
 }): void {
   if (!data) {
