@@ -60,19 +60,19 @@ const assets: readonly FieldRow[] = [
 ];
 
 const titles = { weight: 'Bold', hasTransform: true } as const;
-const subtitles = { weight: 'Regular', size: [13, 13], letterSpacingIos: -0.2, hasTransform: true } as const;
+const subtitles = { weight: 'Regular', size: 13, letterSpacingIos: -0.2, hasTransform: true } as const;
 
 const contentTitle: readonly FieldRow[] = [
   ['title', 'switch', true, { section: 'title' }],
   ...textRows(
     'title',
-    { ...titles, size: [16, 15], lineHeight: [20, 18], letterSpacingIos: -0.4, marginBottom: 2 },
+    { ...titles, size: 16, lineHeight: 20, letterSpacingIos: -0.4, marginBottom: 2 },
     { section: 'title' },
   ),
   ...dockedRows('docked_player_title', 'Docked Player Title', {
     ...titles,
-    size: [16, 15],
-    lineHeight: [20, 18],
+    size: 15,
+    lineHeight: 18,
     letterSpacingIos: -0.2,
     marginBottom: 0,
     numberOfLines: 1,
@@ -81,29 +81,24 @@ const contentTitle: readonly FieldRow[] = [
 
 const contentSubtitle: readonly FieldRow[] = [
   ['subtitle', 'switch', true, { section: 'subtitle' }],
-  ...textRows('subtitle', { ...subtitles, lineHeight: [18, 18] }, { section: 'subtitle' }),
+  ...textRows('subtitle', { ...subtitles, lineHeight: 18 }, { section: 'subtitle' }),
   ...dockedRows('docked_player_subtitle', 'Docked Player Subtitle', {
     ...subtitles,
     colour: 'rgba(255, 255, 255, 0.8)',
-    lineHeight: [16, 16],
+    lineHeight: 16,
   }),
 ];
 
 const scrub = { section: 'scrub' };
 const scrubBar: readonly FieldRow[] = [
-  ...textRows(
-    'scrub',
-    { weight: 'Medium', size: [13, 13], lineHeight: [16, 16], letterSpacingIos: 0 },
-    scrub,
+  ...textRows('scrub', { weight: 'Medium', size: 13, lineHeight: 16, letterSpacingIos: 0 }, scrub, [
     [
-      [
-        'scrub_color_duration_inline',
-        COLOUR,
-        'rgba(255, 255, 255, 0.65)',
-        { ...scrub, ...inModalWithoutRules },
-      ],
+      'scrub_color_duration_inline',
+      COLOUR,
+      'rgba(255, 255, 255, 0.65)',
+      { ...scrub, ...inModalWithoutRules },
     ],
-  ),
+  ]),
   ['scrub_total', COLOUR, TRACK, scrub],
   ['docked_scrub_total', COLOUR, TRACK, { ...scrub, ...inModal }],
   ['scrub_progress', COLOUR, PROGRESS, scrub],
@@ -134,7 +129,7 @@ const playerLock: readonly FieldRow[] = [
 
 const extraInfoText = textRows(
   'extra_info_text',
-  { weight: 'Regular', size: [13, 13], lineHeight: [15, 15], letterSpacingIos: -0.2 },
+  { weight: 'Regular', size: 13, lineHeight: 15, letterSpacingIos: -0.2 },
   { section: 'extra_info_text' },
 );
 

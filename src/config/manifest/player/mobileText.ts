@@ -1,12 +1,12 @@
 import { TEXT_TRANSFORMS } from '../rows';
 import { COLOUR, type FieldRow, NUMBER } from './rows';
 
-/** One text style of the phone's player: a value for each system where they differ. */
+/** One text style of the phone's player. */
 interface TextStyle {
   readonly weight: 'Bold' | 'Medium' | 'Regular';
   readonly colour?: string;
-  readonly size: readonly [android: number, ios: number];
-  readonly lineHeight: readonly [android: number, ios: number];
+  readonly size: number;
+  readonly lineHeight: number;
   readonly letterSpacingIos: number;
   readonly marginBottom?: number;
   readonly numberOfLines?: number;
@@ -34,10 +34,10 @@ export function textRows(
     [`${prefix}_font_ios`, 'ios_font_selector', `SFProText-${IOS_WEIGHTS[weight]}`, attributes],
     [`${prefix}_color`, COLOUR, colour, attributes],
     ...afterColour,
-    [`${prefix}_fontsize_android`, NUMBER, size[0], attributes],
-    [`${prefix}_fontsize_ios`, NUMBER, size[1], attributes],
-    [`${prefix}_lineheight_android`, NUMBER, lineHeight[0], attributes],
-    [`${prefix}_lineheight_ios`, NUMBER, lineHeight[1], attributes],
+    [`${prefix}_fontsize_android`, NUMBER, size, attributes],
+    [`${prefix}_fontsize_ios`, NUMBER, size, attributes],
+    [`${prefix}_lineheight_android`, NUMBER, lineHeight, attributes],
+    [`${prefix}_lineheight_ios`, NUMBER, lineHeight, attributes],
     [`${prefix}_letterspacing_android`, NUMBER, 0, attributes],
     [`${prefix}_letterspacing_ios`, NUMBER, letterSpacingIos, attributes],
   ];
