@@ -19,12 +19,14 @@ import { MARGINS, PADDINGS, WHITE } from './sharedFields';
 
 const NO_COLOR = 'rgba(255, 255, 255, 0)';
 
-/** A text label's settings, but for its fonts: each cell has its own names for these. */
-export const LABEL = [
+const LABEL_CONTENT = [
   ['data_key', SELECT, 'Data key', 'title', { options: DATA_KEYS }],
   ['custom_data_key', TEXT, 'Custom data key'],
   ['font_color', COLOR, 'Font color', WHITE],
   ['font_color_focused', COLOR, 'Focused Font color', WHITE],
+] as const satisfies FieldRows;
+
+const LABEL_SHAPE = [
   ['font_size', NUMBER, 'Font size', 15],
   ['line_height', NUMBER, 'Line height', 20],
   ['android_letter_spacing', NUMBER, 'Android letter spacing', 0],
@@ -38,6 +40,9 @@ export const LABEL = [
   ['background_color_focused', COLOR, 'Focused background color', NO_COLOR],
   ['corner_radius', NUMBER, 'Corner radius', 0],
 ] as const satisfies FieldRows;
+
+/** A text label's settings, but for its fonts: each cell has its own names for these. */
+export const LABEL = [...LABEL_CONTENT, ...LABEL_SHAPE] as const;
 
 const look = (data_key: string, color: string, size: number, lineHeight: number, spacing: number) => ({
   data_key,
@@ -89,7 +94,10 @@ export const labelFieldsWith =
         { placeholder: androidHint },
       ],
     ] as const;
-    const fields = elementFields(element, [...LABEL, ...fonts], { ...settings, ...initials });
+    const fields = elementFields(element, [...LABEL_CONTENT, ...fonts, ...LABEL_SHAPE], {
+      ...settings,
+      ...initials,
+    });
 
     return [
       ...enable(element, isOn),

@@ -92,9 +92,10 @@ const LOCK_DATA_KEY = [
   ],
 ] as const satisfies FieldRows;
 
-export const LOCK_BADGE = [...LOCK_DATA_KEY, ...PLACE] as const;
+const [POSITION, ...SIZE] = PLACE;
+export const LOCK_BADGE = [POSITION, ...LOCK_DATA_KEY, ...SIZE] as const;
 
-export const ACTION = [
+const ACTION_IDENTIFIER = [
   [
     'identifier',
     TEXT,
@@ -105,6 +106,9 @@ export const ACTION = [
       label_tooltip: "Action button requires an action plugin, please provide the plugin's id",
     },
   ],
+] as const satisfies FieldRows;
+
+const ACTION_LOOK = [
   [
     'asset_flavour',
     SELECT,
@@ -118,6 +122,8 @@ export const ACTION = [
   ],
   ...PLACE,
 ] as const satisfies FieldRows;
+
+export const ACTION = [...ACTION_IDENTIFIER, ...ACTION_LOOK] as const;
 
 /** The runtime's box in the corner of the picture. */
 export const RUNTIME_BOX = [
@@ -206,11 +212,12 @@ export const actionButtonFields = (): ManifestField[] => [
   ...shownWith(
     'assets/action_switch',
     [
+      ...elementFields('action', ACTION_IDENTIFIER),
       ...elementFields('', [
         ['selected_action_icon', IMAGE, 'Selected action icon', icons.favourite],
         ['unselected_action_icon', IMAGE, 'Unselected action icon', icons.notFavourite],
       ]),
-      ...elementFields('action', ACTION, { position: 'top_right' }),
+      ...elementFields('action', ACTION_LOOK, { position: 'top_right' }),
     ],
     /_(flavour|width|height)$/,
   ),
