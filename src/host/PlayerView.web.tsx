@@ -14,6 +14,8 @@ export function PlayerView(props: PlayerViewProps) {
   const { src, type } = entry.content ?? {};
   const video = useRef<HTMLVideoElement>(null);
   const [stream, setStream] = useState<Stream>();
+  /** Known at once: a cached stream may load before the next drawing. */
+  const opened = useRef<Stream>(undefined);
   const buffering = useRef(false);
   const [hasPicture, setHasPicture] = useState(false);
 
@@ -31,7 +33,6 @@ export function PlayerView(props: PlayerViewProps) {
   useEffect(() => {
     const element = video.current;
     if (!element || !src) return undefined;
-    let opened: Stream | undefined;
     let left = false;
 
     openStream(
@@ -43,16 +44,17 @@ export function PlayerView(props: PlayerViewProps) {
       },
     ).then(
       (ready) => {
-        opened = ready;
-        if (left) ready.release();
-        else setStream(ready);
+        if (left) return ready.release();
+        opened.current = ready;
+        setStream(ready);
       },
       (error: Error) => report('onVideoError', { message: error.message }),
     );
 
     return () => {
       left = true;
-      opened?.release();
+      opened.current?.release();
+      opened.current = undefined;
       setStream(undefined);
       setHasPicture(false);
     };
@@ -97,8 +99,8 @@ export function PlayerView(props: PlayerViewProps) {
       duration: durationOf(currentTarget),
       // A live stream starts at its edge; the app knows a fresh start by position 0.
       currentPosition: 0,
-      textTracks: stream?.textTracks() ?? [],
-      audioTracks: stream?.audioTracks() ?? [],
+      textTracks: opened.current?.textTracks() ?? [],
+      audioTracks: opened.current?.audioTracks() ?? [],
     });
 
   return (
