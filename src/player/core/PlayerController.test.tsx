@@ -4,7 +4,6 @@ import { useImperativeHandle } from 'react';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { NavigationContext, type NavigationSource } from '../../core/navigation/NavigationContext';
-import type { VideoModalMode } from '../../core/navigation/types';
 import type { PipesEntry } from '../../core/types/feed';
 import { PlayerController } from './PlayerController';
 import { playerManager } from './playerManager';
@@ -21,7 +20,9 @@ const navigator = {
   hideNavBar: vi.fn(),
 };
 const source = { get: () => navigator, subscribe: () => () => undefined } as unknown as NavigationSource;
-const state = { plugins: [], rivers: {}, contentTypes: {}, appData: {} };
+const store = configureStore({
+  reducer: () => ({ plugins: [], rivers: {}, contentTypes: {}, appData: {} }),
+});
 
 const commands = { seeking: vi.fn(), pause: vi.fn() };
 /** Answers for the entry that it plays. */
@@ -37,21 +38,14 @@ function Player({ ref, entry }: PlayerPluginProps) {
   return null;
 }
 
-function open(item: PipesEntry, mode: VideoModalMode = 'MAXIMIZED') {
-  return render(
-    <Provider store={configureStore({ reducer: () => state })}>
-      <NavigationContext value={source}>
-        <PlayerController
-          isModal
-          item={item}
-          mode={mode}
-          Player={Player}
-          style={{ width: 320, height: 180 }}
-        />
-      </NavigationContext>
-    </Provider>,
-  );
-}
+const screenOf = (item: PipesEntry) => (
+  <Provider store={store}>
+    <NavigationContext value={source}>
+      <PlayerController isModal item={item} Player={Player} style={{ width: 320, height: 180 }} />
+    </NavigationContext>
+  </Provider>
+);
+const open = (item: PipesEntry) => render(screenOf(item));
 const send = (...event: Parameters<typeof playerManager.invokeHandler>) =>
   act(() => void playerManager.invokeHandler(...event));
 
@@ -79,6 +73,15 @@ it('closes some time after an error, unless the viewer has closed before', () =>
   send('close');
   vi.runAllTimers();
   expect(navigator.closeVideoModal).toHaveBeenCalledTimes(2);
+  unmount();
+});
+
+it('does not close the next entry for an error of the one before', () => {
+  const { rerender, unmount } = open(otter);
+  send('error', new Error('gone'));
+  rerender(screenOf(seal));
+  vi.runAllTimers();
+  expect(navigator.closeVideoModal).not.toHaveBeenCalled();
   unmount();
 });
 

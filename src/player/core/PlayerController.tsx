@@ -110,6 +110,8 @@ export function PlayerController({
       navigator.showNavBar();
     },
     changeItem: () => {
+      clearTimeout(closing.current);
+      merge({ error: null, playerState: INITIAL_PLAYER_STATE.playerState });
       setPlayerContent(item);
       playerManager.setSource(item);
       playerManager.invokeHandler('source_changed', { item });
