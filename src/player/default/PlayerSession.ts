@@ -91,7 +91,7 @@ export class PlayerSession implements RegisteredPlayer {
   receive(props: SessionProps): void {
     const former = this.props;
     this.props = props;
-    if (former.castAction?.state?.connected !== props.castAction?.state?.connected) {
+    if (isCasting(former) !== isCasting(props)) {
       this.lastCastTimePosition = this.state.currentTime;
     }
     if (former.entry !== props.entry && !isEqual(former.entry, props.entry)) {
@@ -300,6 +300,8 @@ export class PlayerSession implements RegisteredPlayer {
     for (const listener of this.listeners) listener();
   }
 }
+
+const isCasting = ({ castAction }: SessionProps): boolean => !!castAction?.state?.connected;
 
 const deviceLanguage = (): string => getLanguageCode() ?? 'en';
 
