@@ -15,16 +15,23 @@ export function PullToRefresh({ refreshing, onRefresh, tintColor, title, titleCo
   useEffect(() => {
     const scroller = (view.current as unknown as HTMLElement | null)?.parentElement;
     if (!scroller) return;
-    let start: number | undefined;
+    let start: Touch | undefined;
     let distance = 0;
 
     function begin({ touches }: TouchEvent) {
-      start = scroller?.scrollTop === 0 ? touches[0]?.clientY : undefined;
+      start = scroller?.scrollTop === 0 ? touches[0] : undefined;
     }
     function move(event: TouchEvent) {
       const touch = event.touches[0];
-      if (start === undefined || !touch) return;
-      distance = Math.max(0, Math.min(TRIGGER, (touch.clientY - start) * DRAG));
+      if (!start || !touch) return;
+      const down = touch.clientY - start.clientY;
+      const aside = Math.abs(touch.clientX - start.clientX);
+      // the finger moves a row sideways, or the list up
+      if (distance === 0 && down <= aside) {
+        start = undefined;
+        return;
+      }
+      distance = Math.max(0, Math.min(TRIGGER, down * DRAG));
       // the page would otherwise scroll or reload under the finger
       if (distance > 0 && event.cancelable) event.preventDefault();
       setPulled(distance);
@@ -47,7 +54,7 @@ export function PullToRefresh({ refreshing, onRefresh, tintColor, title, titleCo
 
   const height = refreshing ? TRIGGER : pulled;
   return (
-    <View ref={view} style={[styles.control, { height }]}>
+    <View ref={view} style={[styles.control, { height }, pulled === 0 && styles.settling]}>
       {height > 0 ? (
         <ActivityIndicator color={tintColor} animating={refreshing} hidesWhenStopped={false} />
       ) : null}
@@ -57,5 +64,7 @@ export function PullToRefresh({ refreshing, onRefresh, tintColor, title, titleCo
 }
 
 const styles = StyleSheet.create({
+  // words of the page's own styles
+  settling: { transitionProperty: 'height', transitionDuration: '200ms' } as object,
   control: { overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
 });
