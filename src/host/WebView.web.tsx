@@ -56,6 +56,7 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> })
           src={address}
           title="Web page"
           allow="autoplay; fullscreen"
+          sandbox={usesBridge(props) ? undefined : SANDBOX}
           style={frameStyle}
           onLoad={finishLoading}
         />
@@ -63,6 +64,12 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> })
     </View>
   );
 }
+
+/** A page that the app neither hears nor scripts gets no hold on the app's own page either. */
+const SANDBOX = 'allow-scripts allow-forms allow-popups allow-presentation';
+
+const usesBridge = (props: WebViewProps) =>
+  Boolean(props.onMessage || props.injectedJavaScript || props.injectedJavaScriptBeforeContentLoaded);
 
 function addressOf({ source }: WebViewProps): string | undefined {
   const address = source && 'uri' in source ? source.uri : undefined;

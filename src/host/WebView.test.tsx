@@ -1,0 +1,18 @@
+// @vitest-environment-options { "settings": { "enableIframePageLoading": true } }
+import { cleanup, render, screen } from '@testing-library/react';
+import { afterEach, expect, test } from 'vitest';
+import { WebView } from './WebView';
+
+afterEach(cleanup);
+
+const source = { uri: 'about:blank' };
+const sandbox = () => screen.getByTitle('Web page').getAttribute('sandbox');
+
+test('a page is shut off from the app, unless the app talks with it', () => {
+  const { rerender } = render(<WebView source={source} />);
+  expect(sandbox()).toContain('allow-scripts');
+  expect(sandbox()).not.toContain('allow-same-origin');
+
+  rerender(<WebView source={source} onMessage={() => undefined} />);
+  expect(sandbox()).toBeNull();
+});
