@@ -49,7 +49,7 @@ export async function openScreen(name: string, device?: Device): Promise<Page> {
   await page.getByText('Bramble Lane').first().waitFor();
   await page.evaluate(() => window.testTools.installTestPlugins());
   await page.waitForFunction(() => window.appNavigation);
-  await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId(name));
+  await page.evaluate((id) => window.appNavigation?.get().replace({ screen_type: id }), screenId(name));
   await page.getByText('Your friends').waitFor({ state: 'detached' });
   return page;
 }

@@ -64,7 +64,7 @@ function ScreensWithMenu() {
   return (
     <>
       <View style={[hasMenu && extraStyle, { height: '100%', opacity: isCovered ? 0 : 1 }]}>
-        <Transitioner direction={previousAction === 'POP' ? 'back' : 'push'} isRTL={isRTL}>
+        <Transitioner action={previousAction} isRTL={isRTL}>
           <ScreenNavigation key={currentRoute} route={currentRoute}>
             <Screen
               pathname={currentRoute}

@@ -1,10 +1,19 @@
-import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { Activity, type ReactElement, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { StackAction } from '../../core/navigation/types';
 import { hostPlatform } from '../../host/platform';
-import { type Direction, TRANSITION_CURVE, TRANSITION_DURATION, transitionConfig } from './transitions';
+import { keepScreens } from './screenStack';
+import {
+  type Direction,
+  type Motion,
+  TRANSITION_CURVE,
+  TRANSITION_DURATION,
+  transitionConfig,
+} from './transitions';
 
 interface Props {
-  readonly direction: Direction;
+  /** How the current screen was reached. */
+  readonly action: StackAction | undefined;
   readonly isRTL: boolean;
   /** The current screen; another key is another screen. */
   readonly children: ReactElement;
@@ -16,16 +25,26 @@ interface Transition {
   readonly leaving: ReactElement;
 }
 
-/** Slides from one screen to the next. The screen being left stands as it was drawn last. */
-export function Transitioner({ direction, isRTL, children }: Props) {
+/**
+ * Slides from one screen to the next. A screen being left stands as it was drawn last, and waits out of sight until
+ * one comes back to it.
+ */
+export function Transitioner({ action, isRTL, children }: Props) {
   const { width } = useWindowDimensions();
   const shown = useRef(children);
-  const [transition, setTransition] = useState<Transition>();
   const [current, setCurrent] = useState(children.key);
+  const [kept, setKept] = useState<readonly ReactElement[]>([]);
+  const [transition, setTransition] = useState<Transition>();
 
   if (children.key !== current) {
+    const leaving = shown.current;
     setCurrent(children.key);
-    setTransition({ direction, progress: new Animated.Value(0), leaving: shown.current });
+    setKept(keepScreens(kept, leaving, children, action));
+    setTransition({
+      direction: action === 'POP' ? 'back' : 'push',
+      progress: new Animated.Value(0),
+      leaving,
+    });
   }
 
   useEffect(() => {
@@ -44,31 +63,33 @@ export function Transitioner({ direction, isRTL, children }: Props) {
     return () => animation.stop();
   }, [transition]);
 
+  const leaving = transition?.leaving;
   const motion = transition && transitionConfig(transition.progress, width, isRTL)[transition.direction];
-  // the screen that comes back lies below the one that is closed; the order in the tree must not change
-  const screens =
-    transition && transition.leaving.key !== current ? [transition.leaving, children] : [children];
+  const isBack = transition?.direction === 'back';
+  const isClosing = leaving && !kept.includes(leaving) && leaving.key !== children.key;
+  const screens = [...kept, ...(isClosing ? [leaving] : []), children];
 
   return (
     <View style={styles.stage}>
       {screens.map((screen) => {
-        const isLeaving = screen !== children;
-        const role = motion?.[isLeaving ? 'from' : 'to'];
+        const isCurrent = screen === children;
+        const role: Motion | undefined = isCurrent
+          ? motion?.to
+          : screen === leaving
+            ? motion?.from
+            : undefined;
         return (
-          <Animated.View
-            key={screen.key}
-            pointerEvents={isLeaving ? 'none' : 'auto'}
-            style={[
-              styles.screen,
-              role?.style,
-              isLeaving && transition?.direction === 'back' && styles.above,
-            ]}
-          >
-            {screen}
-            {role && 'overlayStyle' in role ? (
-              <Animated.View pointerEvents="none" style={[styles.shade, role.overlayStyle]} />
-            ) : null}
-          </Animated.View>
+          <Activity key={screen.key} mode={isCurrent || role ? 'visible' : 'hidden'}>
+            <Animated.View
+              pointerEvents={isCurrent ? 'auto' : 'none'}
+              style={[styles.screen, role?.style, isBack && screen === leaving && styles.above]}
+            >
+              {screen}
+              {role?.overlayStyle ? (
+                <Animated.View pointerEvents="none" style={[styles.shade, role.overlayStyle]} />
+              ) : null}
+            </Animated.View>
+          </Activity>
         );
       })}
     </View>
@@ -78,6 +99,7 @@ export function Transitioner({ direction, isRTL, children }: Props) {
 const styles = StyleSheet.create({
   stage: { flex: 1, overflow: 'hidden' },
   screen: StyleSheet.absoluteFill,
+  /** The screen that comes back lies below the one that is closed; the order in the tree stays. */
   above: { zIndex: 1 },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'black' },
 });

@@ -1,4 +1,4 @@
-import type { Animated } from 'react-native';
+import type { Animated, ViewStyle } from 'react-native';
 
 export const TRANSITION_DURATION = 350;
 export const TRANSITION_CURVE = [0.25, 0.1, 0.25, 1] as const;
@@ -9,8 +9,17 @@ const SHADE = 0.35;
 
 export type Direction = 'push' | 'back';
 
+export interface Motion {
+  readonly style: ViewStyle;
+  readonly overlayStyle?: ViewStyle;
+}
+
 /** The left and the shown screen's styles while `progress` runs from 0 to 1; a shade is a black sheet over a screen. */
-export function transitionConfig(progress: Animated.Value, width: number, isRTL: boolean) {
+export function transitionConfig(
+  progress: Animated.Value,
+  width: number,
+  isRTL: boolean,
+): Record<Direction, Record<'from' | 'to', Motion>> {
   const side = isRTL ? 1 : -1;
   const between = (from: number, to: number) =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
@@ -25,5 +34,5 @@ export function transitionConfig(progress: Animated.Value, width: number, isRTL:
       from: { style: move(0, -side * width) },
       to: { style: move(DRIFT * side, 0), overlayStyle: { opacity: between(SHADE, 0) } },
     },
-  } satisfies Record<Direction, Record<'from' | 'to', { style: object; overlayStyle?: object }>>;
+  };
 }

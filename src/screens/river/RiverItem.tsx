@@ -68,7 +68,6 @@ export const RiverItem = memo(function RiverItem({
       data: { item, feedUrl, Component, CellRenderer },
       jsOnly: true,
     });
-    return () => setInViewport(id, false);
   }, []);
 
   useEffect(() => {

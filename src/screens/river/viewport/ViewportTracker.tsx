@@ -1,4 +1,4 @@
-import { cloneElement, type ReactElement, type Ref, useRef, useState } from 'react';
+import { cloneElement, type ReactElement, type Ref, useLayoutEffect, useRef, useState } from 'react';
 import type {
   FlatList,
   LayoutChangeEvent,
@@ -21,6 +21,12 @@ export function ViewportTracker({ children: list }: { children: ReactElement<Lis
   const [events] = useState(() => new ViewportEvents(true));
   const listRef = useRef<FlatList>(null);
   const viewport = useRef({ offsetX: 0, offsetY: 0, width: 0, height: 0 });
+
+  // runs again when a screen that was kept out of sight comes back: browsers forget how far hidden lists are scrolled
+  useLayoutEffect(() => {
+    const { offsetY } = viewport.current;
+    if (offsetY > 0) listRef.current?.scrollToOffset({ offset: offsetY, animated: false });
+  }, []);
 
   function notify(change: Partial<typeof viewport.current>, shouldMeasureLayout: boolean) {
     Object.assign(viewport.current, change);

@@ -1,0 +1,24 @@
+import { View } from 'react-native';
+import { expect, test } from 'vitest';
+import type { StackAction } from '../../core/navigation/types';
+import { keepScreens } from './screenStack';
+
+test('screens wait for the way back, and go when it does not lead to them', () => {
+  const walk = (...steps: readonly (readonly [StackAction, string])[]) => {
+    let kept: ReturnType<typeof keepScreens> = [];
+    let current = <View key="home" />;
+    for (const [action, key] of steps) {
+      const next = <View key={key} />;
+      kept = keepScreens(kept, current, next, action);
+      current = next;
+    }
+    return kept.map(({ key }) => key);
+  };
+
+  expect(walk(['PUSH', 'a'], ['PUSH', 'b'])).toEqual(['home', 'a']);
+  expect(walk(['PUSH', 'a'], ['PUSH', 'b'], ['POP', 'a'])).toEqual(['home']);
+  expect(walk(['PUSH', 'a'], ['PUSH', 'b'], ['POP', 'home'])).toEqual([]);
+  expect(walk(['PUSH', 'a'], ['REPLACE', 'b'])).toEqual([]);
+  expect(walk(['PUSH', 'a'], ['PUSH', 'b'], ['PUSH', 'c'], ['PUSH', 'd'])).toEqual(['a', 'b', 'c']);
+  expect(walk(['PUSH', 'a'], ['PUSH', 'b'], ['PUSH', 'c'], ['PUSH', 'd'], ['POP', 'home'])).toEqual([]);
+});

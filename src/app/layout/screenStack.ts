@@ -1,0 +1,19 @@
+import type { ReactElement } from 'react';
+import type { StackAction } from '../../core/navigation/types';
+
+/** A screen costs memory: whoever goes back further finds it drawn anew. */
+const KEPT_SCREENS = 3;
+
+/** The screens that stay for the way back, as they were left, once `next` takes the place of `left`. */
+export function keepScreens(
+  kept: readonly ReactElement[],
+  left: ReactElement,
+  next: ReactElement,
+  action: StackAction | undefined,
+): readonly ReactElement[] {
+  if (action === 'REPLACE') return [];
+  const below = action === 'PUSH' ? [...kept, left] : kept;
+  const shown = below.findIndex(({ key }) => key === next.key);
+  if (shown >= 0) return below.slice(0, shown);
+  return action === 'PUSH' ? below.slice(-KEPT_SCREENS) : [];
+}
