@@ -1,4 +1,4 @@
-import { DEFAULT_NAMESPACE, localStorage, sessionStorage } from '../core/bridge/storage';
+import { DEFAULT_NAMESPACE, localStorage, SESSION_NAMESPACE, sessionStorage } from '../core/bridge/storage';
 
 interface StoredKey {
   readonly key: string;
@@ -6,7 +6,7 @@ interface StoredKey {
 }
 
 /** Where the host and the app keep their own items. */
-const SHARED_NAMESPACES = [DEFAULT_NAMESPACE, 'tessaline.v2'];
+const SHARED_NAMESPACES = [DEFAULT_NAMESPACE, SESSION_NAMESPACE];
 
 /** Finds stored values by the names that configurations give them: "namespace.key", or the key alone. */
 export class ContextKeysManager {

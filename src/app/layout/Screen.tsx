@@ -51,7 +51,7 @@ export function Screen({ pathname, screenData, NavBar, navBarProps }: Props) {
 }
 
 /** Only an rgba() text whose alpha is above zero takes the theme's place. */
-export function isVisibleColour(colour: unknown): boolean {
+function isVisibleColour(colour: unknown): boolean {
   if (typeof colour !== 'string') return false;
   const alpha = colour.replace('rgba(', '').replace(')', '').split(',')[3];
   return Number(alpha?.trim() || 0) > 0;

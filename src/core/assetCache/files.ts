@@ -72,7 +72,7 @@ export const getFolders = (files: readonly StoredFile[]): string[] => [
 const digest = memoize((text: string) => md5(text));
 
 /** The folder that holds a source's files. Outside ids that are no plain name are digested. */
-export const sourceFolder = (source: string): string => (FOLDER_NAME.test(source) ? source : digest(source));
+const sourceFolder = (source: string): string => (FOLDER_NAME.test(source) ? source : digest(source));
 
 function localFile(url: string, rootPath: string, source: string): string | undefined {
   const address = url.split('?', 1)[0] ?? '';

@@ -3,6 +3,8 @@ import { host } from '../../host/host';
 import { parseJsonIfNeeded, stringifyIfNeeded } from '../utils/json';
 
 export const DEFAULT_NAMESPACE = 'lumeno';
+/** Where the host keeps what it knows of the device, the account and the session. */
+export const SESSION_NAMESPACE = 'tessaline.v2';
 
 export interface StorageChange {
   readonly key: string;

@@ -1,8 +1,7 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { deviceInformationUrl } from '../../config/settings';
+import { loadDeviceToken } from '../bridge/deviceToken';
 import { getHostConstants } from '../bridge/lumenoManager';
-import { localStorage, sessionStorage } from '../bridge/storage';
-import { http } from '../utils/http';
+import { localStorage, SESSION_NAMESPACE, sessionStorage } from '../bridge/storage';
 import { coreLogger } from '../utils/logger';
 import { getPlatform, isWeb } from '../utils/platform';
 import type { AppData } from './types';
@@ -10,10 +9,7 @@ import type { AppData } from './types';
 const logger = coreLogger.addSubsystem('vetto-pipes');
 const loaderLogger = logger.addSubsystem('appDataLoader');
 
-const SESSION_NAMESPACE = 'tessaline.v2';
 const LANGUAGE_KEY = 'languageCode';
-/** The app does not open before this answers or gives up. */
-const DEVICE_INFORMATION_TIMEOUT = 3000;
 const FLAGS = ['isTabletPortrait', 'is_rtl'];
 /** Android still reports Hebrew by its former code. */
 const LOCALE_KEYS = ['locale', 'languageCode', 'languageLocale'];
@@ -65,7 +61,7 @@ export const { merge } = slice.actions;
 export const appData = slice.reducer;
 
 /** The session's items as app data: the host writes flags as text, and on native systems quotes its texts. */
-export function readSessionItems(
+function readSessionItems(
   items: Readonly<Record<string, unknown>>,
   savedLanguage: string | undefined,
   deviceToken: string | undefined,
@@ -89,13 +85,6 @@ export function readSessionItems(
   }
   if (deviceToken) data.signedDeviceInfoToken = deviceToken;
   return data;
-}
-
-async function loadDeviceToken(): Promise<string | undefined> {
-  const { data } = await http.get<{ jwt?: string }>(deviceInformationUrl, {
-    timeout: DEVICE_INFORMATION_TIMEOUT,
-  });
-  return data?.jwt;
 }
 
 async function orWarn<T>(message: string, operation: () => Promise<T>): Promise<T | undefined> {

@@ -89,7 +89,7 @@ function riversLoader(layout: LayoutDocument | undefined) {
 }
 
 /** A layout's own navigations serve the screens that have none of the same category. */
-export function withNavigations(
+function withNavigations(
   shared: readonly NavigationRecord[] | undefined,
   screens: readonly RiverRecord[],
 ): readonly RiverRecord[] {

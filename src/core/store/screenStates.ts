@@ -4,7 +4,7 @@ import type { ScreenState } from './types';
 
 type ScreenStates = Readonly<Record<string, ScreenState>>;
 
-export const SET_SELECTED_ENTRY = 'SET_SELECTED_ENTRY';
+const SET_SELECTED_ENTRY = 'SET_SELECTED_ENTRY';
 
 export const setSelectedEntry = (screenId: string, id: string | number) =>
   actionCreator(SET_SELECTED_ENTRY, { screenId, id });

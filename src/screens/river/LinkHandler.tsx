@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { sessionStorage } from '../../core/bridge/storage';
+import { SESSION_NAMESPACE, sessionStorage } from '../../core/bridge/storage';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useStoreState } from '../../core/store/bindings';
 import type { PipesEntry } from '../../core/types/feed';
@@ -12,7 +12,6 @@ import { findPluginByIdentifier } from './plugins';
 const logger = componentsLogger.addSubsystem('LinkHandler');
 
 const WEB_VIEW_SCREEN = 'webview_screen_lm';
-const SESSION_NAMESPACE = 'tessaline.v2';
 
 /** What a support mail tells of the device: label -> session item. */
 const DEVICE_DETAILS = {

@@ -1,6 +1,4 @@
-import { getItemFromStorage, sessionStorage } from '../../core/bridge/storage';
-
-const SESSION_NAMESPACE = 'tessaline.v2';
+import { getItemFromStorage, SESSION_NAMESPACE, sessionStorage } from '../../core/bridge/storage';
 
 /** What names this app to a sync service: the parts of an event's source, in their order. */
 export async function readAppSource(

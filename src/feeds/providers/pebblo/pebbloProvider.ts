@@ -1,9 +1,10 @@
 import { encode } from 'js-base64';
-import { deviceInformationUrl, feedProxyUrl } from '../../../config/settings';
+import { feedProxyUrl } from '../../../config/settings';
+import { loadDeviceToken } from '../../../core/bridge/deviceToken';
+import { SESSION_NAMESPACE } from '../../../core/bridge/storage';
 import { http } from '../../../core/utils/http';
 import type { PipesProvider, ProviderBridge, RequestParameters } from '../../v1/types';
 
-const NAMESPACE = 'tessaline.v2';
 const GEO_KEY = 'geoCountry';
 
 const requestTypes = [
@@ -45,9 +46,9 @@ export const pebbloProvider: PipesProvider = {
 /** Fetched once in a session. Feeds are asked for without it too, so its failure ends nothing. */
 async function ensureGeoToken({ getSessionStoreItem, setSessionStoreItem }: ProviderBridge): Promise<void> {
   try {
-    if (await getSessionStoreItem(GEO_KEY, NAMESPACE)) return;
-    const { data } = await http.get<{ jwt?: string }>(deviceInformationUrl);
-    if (data?.jwt) await setSessionStoreItem(GEO_KEY, data.jwt, NAMESPACE);
+    if (await getSessionStoreItem(GEO_KEY, SESSION_NAMESPACE)) return;
+    const token = await loadDeviceToken();
+    if (token) await setSessionStoreItem(GEO_KEY, token, SESSION_NAMESPACE);
   } catch (error) {
     console.error('The device information could not be loaded', (error as Error).message);
   }
@@ -67,6 +68,6 @@ async function loadFeed(bridge: ProviderBridge, { type, url, q }: RequestParamet
 }
 
 async function encodeContext(bridge: ProviderBridge, keys: readonly string[]): Promise<string> {
-  const values = await Promise.all(keys.map((key) => bridge.getSessionStoreItem(key, NAMESPACE)));
+  const values = await Promise.all(keys.map((key) => bridge.getSessionStoreItem(key, SESSION_NAMESPACE)));
   return encode(JSON.stringify(Object.fromEntries(keys.map((key, index) => [key, values[index]]))));
 }

@@ -1,6 +1,6 @@
 import { pick } from 'es-toolkit';
 import { servicesOrigin } from '../../../config/settings';
-import { sessionStorage } from '../../../core/bridge/storage';
+import { SESSION_NAMESPACE, sessionStorage } from '../../../core/bridge/storage';
 import { deepLinkingLogger, getKeyFromStorage } from '../../../core/navigation/deepLinks';
 import type { Navigator } from '../../../core/navigation/types';
 import { setAppNotReady, setAppReady } from '../../../core/store/appState';
@@ -18,7 +18,6 @@ interface LayoutSwitch extends URLSchemeCommand {
 /** A layout's screens may also stand in the answer by their ids. */
 type LayoutAnswer = LayoutDocument | Readonly<Record<string, RiverRecord>>;
 
-const SESSION_NAMESPACE = 'tessaline.v2';
 const ACCOUNT_KEYS = ['accountsAccountId', 'accountsAccountID'];
 const SESSION_KEYS = [...ACCOUNT_KEYS, 'bundleIdentifier', 'version_name', 'app_family_id', 'store'];
 
