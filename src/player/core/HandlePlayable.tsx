@@ -8,7 +8,7 @@ import { useDimensions } from '../../core/utils/dimensions';
 import { getPlatform } from '../../core/utils/platform';
 import { findPluginByIdentifier, findPluginByType } from '../../screens/river/plugins';
 import { BufferAnimation } from './BufferAnimation';
-import { LEGACY_CAST_PLUGIN, type LegacyCastPlugin, useCastState } from './legacyCastPlugin';
+import { CONNECTED, LEGACY_CAST_PLUGIN, type LegacyCastPlugin, useCastState } from './legacyCastPlugin';
 import { PlayerController, type PlayerPlugin } from './PlayerController';
 
 const YOUTUBE_PLAYER = 'youtube-player-lm';
@@ -50,7 +50,7 @@ export function HandlePlayable({
     style: isModal ? { width: modalWidth ?? width, height: modalHeight ?? height } : { width, height },
   };
   if (plugin && castState === undefined) return isModal ? null : <BufferAnimation />;
-  return plugin && castState === 'Connected' ? (
+  return plugin && castState === CONNECTED ? (
     <plugin.CastHandler {...player} plugin={plugin} />
   ) : (
     <PlayerController {...player} />

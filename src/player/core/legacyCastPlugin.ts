@@ -2,6 +2,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import type { PlayerControllerProps } from './PlayerController';
 
 export const LEGACY_CAST_PLUGIN = 'chromecast_lm';
+export const CONNECTED = 'Connected';
 
 /** An older kind of cast plugin, which plays on the cast device in the controller's place. */
 export interface LegacyCastPlugin {
@@ -17,9 +18,9 @@ export interface LegacyCastPlugin {
   getCastState(): unknown;
 }
 
-/** The state that the plugin tells, nothing before its first answer. */
+/** The state that the plugin tells; before its first answer, at most that it is casting. */
 export function useCastState(plugin: LegacyCastPlugin | undefined): unknown {
-  const [state, setState] = useState<unknown>();
+  const [state, setState] = useState<unknown>(plugin?.isCasting ? CONNECTED : undefined);
 
   useEffect(() => {
     if (!plugin) return undefined;
