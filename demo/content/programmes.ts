@@ -64,7 +64,7 @@ export const programmes: readonly Programme[] = [
   ]),
   programme(
     'snow-day',
-    'Snow Day Every Day',
+    'Snow Every Day',
     'Nilla the penguin loves the cold.',
     'Friends',
     'penguin',

@@ -1,7 +1,7 @@
 import type { RiverRecord } from '../../core/types/configuration';
 import { component, type Device, screen } from '../build';
 import { grid, group, heading, list, nothingYet } from '../components';
-import { localFeed, searchFeed } from '../feeds';
+import { feed, localFeed, playlist, searchFeed } from '../feeds';
 import { screenId } from '../ids';
 import { colours, fonts } from '../look';
 import { pageAddress, pictureAddress } from '../settings';
@@ -21,6 +21,7 @@ export const personalScreens = (device: Device): readonly RiverRecord[] => [
           picture('snow-day'),
         ),
       ]),
+      group(playlist('highlights'), [heading('Good for the journey'), list({}, { cell: 'Download row' })]),
     ],
   }),
   screen('Favourites', {
@@ -32,7 +33,12 @@ export const personalScreens = (device: Device): readonly RiverRecord[] => [
       ]),
     ],
   }),
-  screen('Account', { components: [component('lumeno-user-account-ui-component', {})] }),
+  screen('Account', {
+    components: [
+      component('lumeno-user-account-ui-component', {}),
+      group(feed('links.json'), [heading(), list({})]),
+    ],
+  }),
   screen('Tips', {
     components: [
       component('webview_component', {
