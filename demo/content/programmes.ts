@@ -62,21 +62,13 @@ export const programmes: readonly Programme[] = [
     ['The Secret Spoon', 'It stirs by itself.'],
     ['Picnic on the Hill', 'Bring a blanket and a friend.'],
   ]),
-  programme(
-    'snow-day',
-    'Snow Every Day',
-    'Nilla the penguin loves the cold.',
-    'Friends',
-    'penguin',
-    'snow',
-    [
-      ['First Flakes', 'Nilla counts snowflakes. One, two, many.'],
-      ['The Snow Twin', 'It looks just like her.'],
-      ['Slippery Sunday', 'How do you walk on ice?'],
-      ['A Scarf for the Hill', 'Even hills get cold.'],
-      ['The Warm Igloo', 'Cocoa for everybody.'],
-    ],
-  ),
+  programme('snow-day', 'Snow Every Day', 'Nilla the penguin loves the cold.', 'Friends', 'penguin', 'snow', [
+    ['First Flakes', 'Nilla counts snowflakes. One, two, many.'],
+    ['The Snow Twin', 'It looks just like her.'],
+    ['Slippery Sunday', 'How do you walk on ice?'],
+    ['A Scarf for the Hill', 'Even hills get cold.'],
+    ['The Warm Igloo', 'Cocoa for everybody.'],
+  ]),
   programme(
     'rocket-rabbit',
     'Rocket Rabbit',

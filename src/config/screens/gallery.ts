@@ -68,8 +68,12 @@ export const galleryScreens = (device: Device): readonly RiverRecord[] => [
     localizations: { en: { favorites_empty_text: 'Tap a heart to fill this list' } },
   }),
   screen('Cells', {
-    components: ['Card', 'Show', 'Poster', 'Picture', 'Picture with rounded corners']
-      .map((cell) => rail(device, feed('programmes.json'), { cell }))
-      .concat(list(feed('programmes.json'), few)),
+    components: [
+      hero(feed('highlights.json')),
+      ...['Card', 'Show', 'Picture', 'Picture with rounded corners'].map((cell) =>
+        rail(device, feed('highlights.json'), { cell }),
+      ),
+      list(feed('highlights.json'), few),
+    ],
   }),
 ];
