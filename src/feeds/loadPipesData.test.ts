@@ -70,10 +70,11 @@ test('a failure stays beside the last good feed and is loaded again', async () =
 });
 
 test.each([
-  ['an answer without a body', FIRST, 'no response from server'],
-  ['a URL that no endpoint serves', 'pipesv2://stranger', 'missing in the endpoints list'],
-])('%s fails the load', async (_, url, message) => {
-  answer(null);
+  ['an answer without a body', null, FIRST, 'no response from server'],
+  ['a page in place of a feed', '<html>Sign in</html>', FIRST, 'no response from server'],
+  ['a URL that no endpoint serves', null, 'pipesv2://stranger', 'missing in the endpoints list'],
+])('%s fails the load', async (_, body, url, message) => {
+  answer(body);
   const callback = vi.fn();
   await load(url, { callback });
 

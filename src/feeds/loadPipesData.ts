@@ -89,7 +89,8 @@ async function requestFeed(
     const client = selectPipesClient(state);
     const isPost = getMethod(options) === 'post';
     const { response } = await (isPost ? client.post(url, options.bodyParams) : client.get(url));
-    return response
+    // a text, such as a network's sign-in page, is no feed
+    return response && typeof response === 'object'
       ? { feed: response as PipesFeed }
       : { error: createError(undefined, RESPONSES.noResponse as string) };
   } catch (error) {
