@@ -75,7 +75,4 @@ export interface PluginModuleMembers {
   readonly isTheme?: boolean;
   readonly id?: string;
   readonly getProps?: (configuration: unknown) => Readonly<Record<string, unknown>>;
-  // app state
-  readonly isAppStateListener?: boolean;
-  readonly weight?: number;
 }

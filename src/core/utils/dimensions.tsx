@@ -1,4 +1,4 @@
-import { type ComponentType, createContext, type ReactNode, useContext, useMemo } from 'react';
+import { type ComponentType, createContext, type ReactNode, useMemo } from 'react';
 import { Dimensions, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { hostPlatform } from '../../host/platform';
@@ -55,8 +55,6 @@ export const useIsTablet = (): boolean => isOfTablet(useWindowDimensions());
 export const useMemoizedIsTablet = (): boolean => useMemo(isTabletWindow, []);
 
 export const DimensionsContext = createContext<Size>(Dimensions.get('window'));
-
-export const useDimensionsContext = (): Size => useContext(DimensionsContext);
 
 export function DimensionsProvider({ children }: { children: ReactNode }) {
   return <DimensionsContext value={useWindowDimensions()}>{children}</DimensionsContext>;
