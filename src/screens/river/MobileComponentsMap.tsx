@@ -42,21 +42,19 @@ export function MobileComponentsMap({
       data={rows}
       keyExtractor={({ id }) => id}
       renderItem={({ item, index }) => (
-        <View style={index <= lastReady ? styles.shown : styles.hidden}>
-          <RiverItem
-            {...itemProps}
-            item={item}
-            index={index}
-            riverId={riverId}
-            feed={feed}
-            readyToBeDisplayed={index <= lastReady}
-            onLoadFinished={onLoadFinished}
-            inViewport={inViewport.has(item.id)}
-            setInViewport={setInViewport}
-            refreshing={refreshing}
-            onReloaded={onReloaded}
-          />
-        </View>
+        <RiverItem
+          {...itemProps}
+          item={item}
+          index={index}
+          riverId={riverId}
+          feed={feed}
+          readyToBeDisplayed={index <= lastReady}
+          onLoadFinished={onLoadFinished}
+          inViewport={inViewport.has(item.id)}
+          setInViewport={setInViewport}
+          refreshing={refreshing}
+          onReloaded={onReloaded}
+        />
       )}
       initialNumToRender={1}
       windowSize={Math.max(rows.length, LEAST_WINDOW)}
@@ -125,6 +123,4 @@ const INDICATOR_INSETS = { right: 1 };
 
 const styles = StyleSheet.create({
   container: { flex: 1 },
-  shown: { display: 'flex' },
-  hidden: { display: 'none' },
 });
