@@ -57,6 +57,7 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> })
           title="Web page"
           allow="autoplay; fullscreen"
           sandbox={usesBridge(props) ? undefined : SANDBOX}
+          scrolling={props.scrollEnabled === false ? 'no' : undefined}
           style={frameStyle}
           onLoad={finishLoading}
         />

@@ -26,7 +26,7 @@ export const galleryScreens = (device: Device): readonly RiverRecord[] => [
       list(feed('programmes.json'), few),
       grid(device, feed('programmes.json'), { ...few, cell: 'Show' }),
       component('webview_component', {
-        rules: { url: pageAddress('tips.html') },
+        rules: { url: pageAddress('tips.html'), allow_scrolling_y: true },
         styles: { webview_height: 220 },
       }),
       group(feed('empty.json'), [
