@@ -6,9 +6,5 @@ export const explore: readonly (readonly [screen: string, summary: string, pictu
   ['Hearts', 'What has a heart, in one list', 'wise-wood'],
   ['Cells', 'The same programmes in every look', 'under-the-wave'],
   ['Cell settings', 'Cells as they come, and with all they can show', 'captain-puddle'],
-  ['Tabs', 'A tab for every kind of story', 'bramble-lane'],
-  ['Grown-ups only', 'Behind the parental gate', 'wise-wood'],
-  ['Members only', 'Behind the login', 'bruno-bakes'],
-  ['First visit', 'Behind a word of welcome', 'moon-boat'],
   ['Streams', 'Every kind of video and sound', 'rocket-rabbit'],
 ];

@@ -22,12 +22,6 @@ export const feedOfEntry = (family: string): DataSourceRecord => ({
   mapping: { id: { source: 'entry', property: 'id' } },
 });
 
-export const searchFeed: DataSourceRecord = {
-  source: feedAddress('search.json?q={{q}}'),
-  type: null,
-  mapping: { q: { source: 'search', property: 'q' } },
-};
-
 export const pipesEndpoints: { readonly endpoints: PipesEndpoints } = {
   endpoints: {
     'pipesv2://offline-content-button': get,

@@ -1,9 +1,7 @@
 import type { RiverRecord } from '../../core/types/configuration';
 import { component, type Device, screen } from '../build';
 import { grid, group, heading, list, nothingYet } from '../components';
-import { feed, localFeed, playlist, searchFeed } from '../feeds';
-import { screenId } from '../ids';
-import { colours, fonts } from '../look';
+import { feed, localFeed, playlist } from '../feeds';
 import { pageAddress, pictureAddress } from '../settings';
 
 /** What belongs to the child or the parents, and help for both. */
@@ -47,21 +45,11 @@ export const personalScreens = (device: Device): readonly RiverRecord[] => [
       }),
     ],
   }),
+  // until words can be searched for: everything there is
   screen('Search', {
-    type: 'lm_search_screen',
-    general: { fallback: screenId('Shows') },
-    styles: {
-      navbar_android_background_color: colours.card,
-      status_android_background_color: colours.card,
-      back_android_icon_asset: pictureAddress('icons/blue/back.png'),
-      clear_android_icon_asset: pictureAddress('icons/blue/close.png'),
-      active_search_android_text_color: colours.ink,
-      search_hint_android_text: 'What shall we watch?',
-      search_hint_android_text_color: colours.softInk,
-      search_text_selection_android_color: colours.blue,
-      search_android_font_family: fonts.title,
-    },
-    components: [list(searchFeed)],
+    components: [
+      group(playlist('programmes'), [heading('Everything to watch'), grid(device, {}, { cell: 'Show' })]),
+    ],
   }),
 ];
 
