@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { fixColorHexCode } from '../core/theme/configurationValues';
 import { useTheme } from '../core/theme/ThemeManager';
 import type { StylesDocument } from '../core/types/configuration';
+import { useIsRTL } from '../core/utils/localization';
 import { isTV, platformSelect } from '../core/utils/platform';
+import { LayoutDirection } from '../host/LayoutDirection';
 
 /** Where each television's styles keep the app's background; phones take the theme's. */
 const BACKGROUND = platformSelect({
@@ -12,14 +14,18 @@ const BACKGROUND = platformSelect({
   default: ['universal', 'background_color'],
 }) as [string, string];
 
-/** Paints the app's background. */
+/** Paints the app's background, and turns the layout to where its language starts. */
 export function AppContainer({ styles, children }: { styles?: StylesDocument; children?: ReactNode }) {
   const theme = useTheme();
   const [namespace, key] = BACKGROUND;
   const backgroundColor = isTV()
     ? fixColorHexCode(styles?.[namespace]?.[key]?.color)
     : (theme?.app_background_color as string | undefined);
-  return <View style={[container.fill, { backgroundColor }]}>{children}</View>;
+  return (
+    <LayoutDirection isRTL={useIsRTL()}>
+      <View style={[container.fill, { backgroundColor }]}>{children}</View>
+    </LayoutDirection>
+  );
 }
 
 const container = StyleSheet.create({ fill: { flex: 1 } });

@@ -13,6 +13,7 @@ import { useDimensions } from '../../core/utils/dimensions';
 import { useIsRTL } from '../../core/utils/localization';
 import { getPlatform } from '../../core/utils/platform';
 import { hostPlatform } from '../../host/platform';
+import { renderRowScroller } from '../../host/rowScroller';
 import type { UIComponentProps } from '../../screens/river/types';
 import { EntryCell } from '../common/EntryCell';
 import { outerFrame } from '../common/frame';
@@ -24,7 +25,7 @@ import { getConfig, type RowConfig } from './getConfig';
 import { Indicator } from './indicator/Indicator';
 import { useActiveIndex } from './indicator/useActiveIndex';
 import { indicatorConfiguration } from './indicatorConfiguration';
-import { getCellWidth, isNearEnd, limitedEntries } from './rowLayout';
+import { getCellWidth, getOffsetFromStart, isNearEnd, limitedEntries } from './rowLayout';
 
 const LEAST_CELLS_AT_FIRST = 5;
 const isAndroid = getPlatform() === 'android';
@@ -48,23 +49,29 @@ export const HorizontalList = memo(function HorizontalList({
     () => limitedEntries(vettoPipesData.data?.entry, itemLimit),
     [vettoPipesData, itemLimit],
   );
-  const [activeIndex, onScrolled] = useActiveIndex({
+  const [activeIndex, activateCellAt] = useActiveIndex({
     itemsCount: entries.length,
     paddingLeft: config.component_padding_left,
     itemWidth: cellWidth,
     gutterWidth,
   });
-  const isRTL = useIsRTL();
+  const startsAtFarEnd = useIsRTL() && hostPlatform.hasNativeLists;
   const hasNextPage = Boolean(vettoPipesData.data?.next);
 
   useReportOnMount(onLoadFinished);
 
+  const onScrolled = useCallback(
+    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      activateCellAt(getOffsetFromStart(nativeEvent, startsAtFarEnd)),
+    [activateCellAt, startsAtFarEnd],
+  );
   const onScroll = useCallback(
     (event: NativeSyntheticEvent<NativeScrollEvent>) => {
       if (indicator.toggled && !hostPlatform.hasNativeLists) onScrolled(event);
-      if (isAndroid && hasNextPage && isNearEnd(event.nativeEvent, isRTL)) loadNextData();
+      const offset = getOffsetFromStart(event.nativeEvent, startsAtFarEnd);
+      if (isAndroid && hasNextPage && isNearEnd(offset, event.nativeEvent)) loadNextData();
     },
-    [indicator, onScrolled, hasNextPage, isRTL, loadNextData],
+    [indicator, onScrolled, hasNextPage, startsAtFarEnd, loadNextData],
   );
 
   // the dots alone follow the scrolling: whatever the list is given stays the same
@@ -97,6 +104,7 @@ export const HorizontalList = memo(function HorizontalList({
     <View style={outerFrame(config)}>
       <FlatList
         horizontal
+        renderScrollComponent={renderRowScroller}
         showsHorizontalScrollIndicator={false}
         data={entries}
         renderItem={renderItem}
@@ -134,7 +142,7 @@ function snapping(config: RowConfig, cellWidth: number) {
     // a page snaps to the cells themselves, each as far from the edge as the first
     ...(!hostPlatform.hasNativeLists && {
       pagingEnabled: true,
-      style: { scrollPaddingLeft: config.component_padding_left } as object,
+      style: { scrollPaddingInlineStart: config.component_padding_left } as object,
     }),
   };
 }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { getConfig } from './getConfig';
-import { getCellWidth, isNearEnd } from './rowLayout';
+import { getCellWidth, getOffsetFromStart, isNearEnd } from './rowLayout';
 
 const theme = {
   component_padding_left: 16,
@@ -28,16 +28,15 @@ test('0 is a value, an empty text is none, and a switch left out is off', () => 
 });
 
 test.each([
-  ['left to right', 399, false, false],
-  ['left to right', 400, false, true],
-  ['right to left on a device', 201, true, false],
-  ['right to left on a device', 200, true, true],
-  ['right to left on a page', -400, true, true],
-])('%s, a row scrolled to %i', (_, x, isRTL, isDue) => {
+  ['its near end', 399, false, false],
+  ['its near end', 400, false, true],
+  ['its far end', 201, true, false],
+  ['its far end', 200, true, true],
+])('a row that starts at %s, scrolled to %i', (_, x, startsAtFarEnd, isDue) => {
   const position = {
     contentOffset: { x, y: 0 },
     contentSize: { width: 1000, height: 1 },
     layoutMeasurement: { width: 400, height: 1 },
   };
-  expect(isNearEnd(position, isRTL)).toBe(isDue);
+  expect(isNearEnd(getOffsetFromStart(position, startsAtFarEnd), position)).toBe(isDue);
 });

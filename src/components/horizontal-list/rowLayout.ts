@@ -33,12 +33,14 @@ const PAGING_EDGE = 0.8;
 
 type ScrollPosition = Pick<NativeScrollEvent, 'contentOffset' | 'contentSize' | 'layoutMeasurement'>;
 
-/** Whether the far edge of what is visible lies in the last part of the row. */
-export function isNearEnd(
+/** How far a row is scrolled. Devices count from the left, also where the row starts at the right. */
+export function getOffsetFromStart(
   { contentOffset: { x }, contentSize, layoutMeasurement }: ScrollPosition,
-  isRTL: boolean,
-): boolean {
-  // devices count from the left in both directions, pages backwards from the right
-  const fromStart = isRTL && x >= 0 ? contentSize.width - layoutMeasurement.width - x : Math.abs(x);
-  return fromStart + layoutMeasurement.width >= PAGING_EDGE * contentSize.width;
+  startsAtFarEnd: boolean,
+): number {
+  return startsAtFarEnd ? contentSize.width - layoutMeasurement.width - x : x;
 }
+
+/** Whether the far edge of what is visible lies in the last part of the row. */
+export const isNearEnd = (offset: number, { contentSize, layoutMeasurement }: ScrollPosition): boolean =>
+  offset + layoutMeasurement.width >= PAGING_EDGE * contentSize.width;

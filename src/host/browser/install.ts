@@ -1,3 +1,4 @@
+import './edges';
 import { installHost } from '../host';
 import { onRemoteKey } from '../keys.web';
 import { listenForBack } from './backHandler';

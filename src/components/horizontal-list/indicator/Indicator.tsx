@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Unmirrored } from '../../../core/layout/Unmirrored';
 import { useIsRTL } from '../../../core/utils/localization';
 import { Gutter } from '../../common/Gutter';
 
@@ -40,7 +41,7 @@ export const Indicator = memo(({ itemsCount, activeIndex, configuration }: Indic
   if (itemsCount <= 0 || !configuration.toggled) return null;
 
   return (
-    <View style={[styles.row, getRowStyle(configuration)]}>
+    <Unmirrored style={[styles.row, getRowStyle(configuration)]}>
       {makeList(itemsCount, isRTL).map((index) => (
         <Dot
           key={index}
@@ -49,7 +50,7 @@ export const Indicator = memo(({ itemsCount, activeIndex, configuration }: Indic
           configuration={configuration}
         />
       ))}
-    </View>
+    </Unmirrored>
   );
 });
 

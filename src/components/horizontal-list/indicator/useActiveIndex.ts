@@ -1,5 +1,4 @@
 import { useCallback, useState } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 interface Row {
   readonly itemsCount: number;
@@ -8,13 +7,12 @@ interface Row {
   readonly gutterWidth: number;
 }
 
-/** The cell at which the row has come to rest, and what takes the end of a scroll. */
+/** The cell at which the row has come to rest, and what takes how far the row is scrolled. */
 export function useActiveIndex({ itemsCount, paddingLeft, itemWidth, gutterWidth }: Row) {
   const [activeIndex, setActiveIndex] = useState(0);
 
-  const onScrolled = useCallback(
-    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      const currentOffset = Math.abs(nativeEvent.contentOffset?.x ?? 0);
+  const activateCellAt = useCallback(
+    (currentOffset: number) => {
       setActiveIndex(
         getActiveIndexByOffset({ currentOffset, itemsCount, paddingLeft, itemWidth, gutterWidth }),
       );
@@ -22,7 +20,7 @@ export function useActiveIndex({ itemsCount, paddingLeft, itemWidth, gutterWidth
     [itemsCount, paddingLeft, itemWidth, gutterWidth],
   );
 
-  return [activeIndex, onScrolled] as const;
+  return [activeIndex, activateCellAt] as const;
 }
 
 /** The first cell that begins at the offset or after it; the very first when there is none. */

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { Unmirrored } from '../../layout/Unmirrored';
 import { useIsRTL } from '../localization';
 import { platformSelect } from '../platform';
 import { ActionButton } from './ActionButton';
@@ -37,13 +38,13 @@ export function BarView({
   const { background_color, back_button_image, close_button_image } = screenStyles;
 
   return (
-    <View style={[layout.bar, isRTL && layout.mirrored, { backgroundColor: background_color }]}>
+    <Unmirrored style={[layout.bar, isRTL && layout.mirrored, { backgroundColor: background_color }]}>
       <BarButton onPress={backHandler} imageUrl={back_button_image} />
       <View style={layout.title}>
         <Text style={[layout.titleText, titleStyle(screenStyles)]}>{title}</Text>
       </View>
       <BarButton onPress={closeHandler} imageUrl={close_button_image} />
-    </View>
+    </Unmirrored>
   );
 }
 

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Unmirrored } from '../../../core/layout/Unmirrored';
 import { findRiver } from '../../../core/navigation/routes';
 import { useNavigationSource } from '../../../core/navigation/useNavigation';
 import { appStore } from '../../../core/store/appStore';
@@ -47,7 +48,9 @@ export function Tab({ item, selected, setSelected, configuration, tabWidth, tabH
         android_ripple={ripple_color ? { color: ripple_color, borderless: true } : undefined}
         testID="tabContentWrapper"
       >
-        <View style={[layout.content, isInline && (isReversed ? layout.inlineReversed : layout.inline)]}>
+        <Unmirrored
+          style={[layout.content, isInline && (isReversed ? layout.inlineReversed : layout.inline)]}
+        >
           <Picture
             uri={getIcons(item.assets)[selected ? 'selected' : 'default']}
             style={layout.icon}
@@ -62,7 +65,7 @@ export function Tab({ item, selected, setSelected, configuration, tabWidth, tabH
               {title}
             </Text>
           ) : null}
-        </View>
+        </Unmirrored>
       </Pressable>
     </View>
   );

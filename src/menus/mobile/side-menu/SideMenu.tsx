@@ -15,11 +15,11 @@ const logger = pluginsLogger.addSubsystem('sideMenu');
 
 /** A drawer below the nav bar, with the app's screens. */
 export function SideMenu(props: MenuProps) {
-  const { styles, assets, nav_items, selected, navigator, isRTL } = props;
+  const { styles, assets, nav_items, selected, navigator } = props;
   const { width, height: windowHeight } = props.dimensions.window;
   const topMargin = getTopMargin(windowHeight, useMemoizedIsTablet());
   const { sendMenuClickEvent } = useAnalytics(props);
-  const drawer = useDrawer({ ...props, width, isRTL });
+  const drawer = useDrawer(props);
 
   if (!nav_items) return null;
 

@@ -10,10 +10,9 @@ const BASE_ANIMATION_CONFIG = {
   useNativeDriver: hostPlatform.hasNativeAnimations,
 };
 
-/** Slides the drawer in from the side where its language begins, and darkens what lies behind. */
-export function createAnimationManager({ width, isRTL }: { width: number; isRTL: boolean }) {
-  const open = isRTL ? width - MENU_LIST_WIDTH : 0;
-  const closed = isRTL ? width : -MENU_LIST_WIDTH;
+/** Slides the drawer in from the side where the layout starts, and darkens what lies behind. */
+export function createAnimationManager(isRTL: boolean) {
+  const closed = isRTL ? MENU_LIST_WIDTH : -MENU_LIST_WIDTH;
   const translateX = new Animated.Value(closed);
   const opacity = new Animated.Value(0);
 
@@ -24,5 +23,5 @@ export function createAnimationManager({ width, isRTL }: { width: number; isRTL:
       Animated.timing(opacity, { ...BASE_ANIMATION_CONFIG, toValue: darkness }),
     ]).start(({ finished }) => finished && done());
 
-  return { translateX, opacity, openMenu: moveTo(open, 1), closeMenu: moveTo(closed, 0) };
+  return { translateX, opacity, openMenu: moveTo(0, 1), closeMenu: moveTo(closed, 0) };
 }

@@ -4,13 +4,12 @@ import type { MenuSignals } from '../../types';
 import { createAnimationManager } from './createAnimationManager';
 
 interface DrawerOptions extends Pick<MenuSignals, 'toggleMenu' | 'closeMenu' | 'openMenu'> {
-  readonly width: number;
   readonly isRTL: boolean;
 }
 
 /** The drawer opens, closes and toggles as the signals and the back key say. */
-export function useDrawer({ width, isRTL, ...signals }: DrawerOptions) {
-  const [animation] = useState(() => createAnimationManager({ width, isRTL }));
+export function useDrawer({ isRTL, ...signals }: DrawerOptions) {
+  const [animation] = useState(() => createAnimationManager(isRTL));
   const [isMenuVisible, setMenuVisible] = useState(false);
   const [isBackdropVisible, setBackdropVisible] = useState(false);
   const isAnimating = useRef(false);

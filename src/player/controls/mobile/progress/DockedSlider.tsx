@@ -1,11 +1,11 @@
-import { View } from 'react-native';
+import { Unmirrored } from '../../../../core/layout/Unmirrored';
 import { getTrackColours, type SliderLayoutProps } from './sliderLayout';
 
 const HEIGHT = 3;
 
 /** A thin line at the top of the docked bar. */
 export const DockedSlider = ({ renderSlider, value, isRTL }: SliderLayoutProps) => (
-  <View
+  <Unmirrored
     style={{
       height: HEIGHT,
       marginTop: -HEIGHT,
@@ -18,5 +18,5 @@ export const DockedSlider = ({ renderSlider, value, isRTL }: SliderLayoutProps) 
       thumbSize: 0,
       trackStyle: { height: HEIGHT, borderRadius: 0 },
     })}
-  </View>
+  </Unmirrored>
 );

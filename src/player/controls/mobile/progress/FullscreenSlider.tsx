@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AnimatedInOut } from '../../../../core/layout/AnimatedInOut';
+import { Unmirrored } from '../../../../core/layout/Unmirrored';
 import { useIsTablet } from '../../../../core/utils/dimensions';
 import { playerManager } from '../../../core/playerManager';
 import { FadeInFromBottom } from '../animations';
@@ -24,7 +25,7 @@ export function FullscreenSlider(props: SliderLayoutProps) {
       animationConfig={FadeInFromBottom}
       style={[styles.row, { marginHorizontal: isTablet ? 24 : 10 }]}
     >
-      <View style={applyRTL(StyleSheet.flatten(styles.content), isRTL)}>
+      <Unmirrored style={applyRTL(StyleSheet.flatten(styles.content), isRTL)}>
         <Text style={[timeStyle, colour, applyRTL({ width: 56, textAlign: 'left' }, isRTL)]}>{time[0]}</Text>
         <View style={styles.slider}>
           {renderSlider({
@@ -51,7 +52,7 @@ export function FullscreenSlider(props: SliderLayoutProps) {
         {!!playerManager.getState()?.fullscreen && (
           <FullscreenButton icon="minimize" value={value} visible={visible} keepAlive={keepAlive} />
         )}
-      </View>
+      </Unmirrored>
     </AnimatedInOut>
   );
 }

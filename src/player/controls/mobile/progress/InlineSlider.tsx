@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AnimatedInOut } from '../../../../core/layout/AnimatedInOut';
+import { Unmirrored } from '../../../../core/layout/Unmirrored';
 import { useIsTablet } from '../../../../core/utils/dimensions';
 import { delayedFadeIn } from '../animations';
 import { applyRTL } from '../applyRTL';
@@ -18,7 +19,7 @@ export function InlineSlider(props: SliderLayoutProps) {
   const right = [timeStyle, styles.total, { color: value('scrub_color_duration_inline') as string }];
 
   return (
-    <View style={styles.column}>
+    <Unmirrored style={styles.column}>
       <AnimatedInOut visible={visible} animationConfig={delayedFadeIn}>
         <View style={applyRTL({ ...StyleSheet.flatten(styles.times), ...margins }, isRTL)}>
           <Pressable onPress={onTimePress} testID="player-time" style={styles.time}>
@@ -44,7 +45,7 @@ export function InlineSlider(props: SliderLayoutProps) {
           trackStyle: { height: 3, borderRadius: 0 },
         })}
       </AnimatedInOut>
-    </View>
+    </Unmirrored>
   );
 }
 

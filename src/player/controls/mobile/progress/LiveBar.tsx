@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AnimatedInOut } from '../../../../core/layout/AnimatedInOut';
+import { Unmirrored } from '../../../../core/layout/Unmirrored';
 import { useIsTablet } from '../../../../core/utils/dimensions';
 import { useIsRTL } from '../../../../core/utils/localization';
 import { toNumber } from '../../../../core/utils/numbers';
@@ -21,10 +22,12 @@ function InlineLiveBar(controls: ControlProps) {
   const margins = useIsTablet() ? { marginRight: 12, marginLeft: 18 } : { marginRight: 10, marginLeft: 16 };
   return (
     <AnimatedInOut visible={controls.visible} animationConfig={delayedFadeIn} style={styles.inline}>
-      <View style={applyRTL({ ...StyleSheet.flatten(styles.row), marginBottom: 16, ...margins }, isRTL)}>
+      <Unmirrored
+        style={applyRTL({ ...StyleSheet.flatten(styles.row), marginBottom: 16, ...margins }, isRTL)}
+      >
         <Badge value={controls.value} isRTL={isRTL} />
         {!controls.value('disable_fullscreen') && <FullscreenButton icon="maximize" {...controls} />}
-      </View>
+      </Unmirrored>
     </AnimatedInOut>
   );
 }
@@ -34,14 +37,14 @@ function FullScreenLiveBar(controls: ControlProps) {
   const margin = useIsTablet() ? 24 : 10;
   return (
     <AnimatedInOut visible={controls.visible} animationConfig={FadeInFromBottom} style={styles.above}>
-      <View
+      <Unmirrored
         style={applyRTL({ ...StyleSheet.flatten(styles.row), marginBottom: 20, marginLeft: margin }, isRTL)}
       >
         <Badge value={controls.value} isRTL={isRTL} />
         {!!playerManager.getState()?.fullscreen && (
           <FullscreenButton icon="minimize" {...controls} style={{ marginRight: margin }} />
         )}
-      </View>
+      </Unmirrored>
     </AnimatedInOut>
   );
 }

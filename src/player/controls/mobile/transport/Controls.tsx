@@ -1,6 +1,7 @@
 import { noop } from 'es-toolkit';
 import { useEffect, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Unmirrored } from '../../../../core/layout/Unmirrored';
 import { useIsRTL } from '../../../../core/utils/localization';
 import { playerManager } from '../../../core/playerManager';
 import { applyRTL } from '../applyRTL';
@@ -40,7 +41,7 @@ export function Controls(props: ControlsProps) {
   };
 
   return (
-    <View style={applyRTL({ ...StyleSheet.flatten(styles.row), ...style }, isRTL)}>
+    <Unmirrored style={applyRTL({ ...StyleSheet.flatten(styles.row), ...style }, isRTL)}>
       {buttons(paused, buffering).map((button, index) => (
         <Button
           // biome-ignore lint/suspicious/noArrayIndexKey: the middle button changes its name, not its place
@@ -53,7 +54,7 @@ export function Controls(props: ControlsProps) {
           playNextPercentsOfComplete={props.playNextPercentsOfComplete}
         />
       ))}
-    </View>
+    </Unmirrored>
   );
 }
 

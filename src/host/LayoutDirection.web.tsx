@@ -1,0 +1,26 @@
+import { useLayoutEffect } from 'react';
+import { StyleSheet } from 'react-native-web';
+import { LocaleProvider } from 'react-native-web/dist/modules/useLocale/index.js';
+import type { LayoutDirectionProps } from './LayoutDirection';
+
+/** Mirrors the page as a device would: rows run from the right, and what is put at the left stands there. */
+export function LayoutDirection({ isRTL, children }: LayoutDirectionProps) {
+  const direction = isRTL ? 'rtl' : 'ltr';
+  useLayoutEffect(() => {
+    document.documentElement.dir = direction;
+  }, [direction]);
+
+  return (
+    <LocaleProvider direction={direction}>
+      {isRTL ? <style>{mirrorTexts('left', 'right') + mirrorTexts('right', 'left')}</style> : null}
+      {children}
+    </LocaleProvider>
+  );
+}
+
+/** The toolkit mirrors edges; how a text is aligned, by a class or a style of its own, it leaves to the page. */
+function mirrorTexts(textAlign: 'left' | 'right', mirrored: 'left' | 'right'): string {
+  const [className] = StyleSheet.resolve(StyleSheet.create({ text: { textAlign } }).text);
+  const aligned = `:is(.${className}, [style*="text-align: ${textAlign}"])`;
+  return `:dir(rtl) > ${aligned} { text-align: ${mirrored} !important }\n`;
+}
