@@ -9,7 +9,14 @@ import type { PipesEntry } from '../types/feed';
 import { coreAppLogger } from '../utils/logger';
 import { isTV } from '../utils/platform';
 import { getLayoutContext } from './layoutContext';
-import { getRiverFromRoute, getTargetRoute, isHookRoute, type TargetScreen, usesVideoModal } from './routes';
+import {
+  getRiverFromRoute,
+  getTargetRoute,
+  isHookRoute,
+  START_ROUTE,
+  type TargetScreen,
+  usesVideoModal,
+} from './routes';
 import { getScreenIdForContentType, typeValueOf } from './screenTypes';
 import { actions, type NavigationAction } from './state';
 import type { Navigator, ScreenData, VideoModalOptions } from './types';
@@ -110,7 +117,11 @@ export function createNavigate({ getNavigator, dispatch, getSurroundings }: Depe
     if (isHookRoute(getNavigator().currentRoute)) goHome();
   }
 
-  return navigate;
+  return (...request) => {
+    navigate(...request);
+    // nothing is shown yet that could be tapped twice
+    if (getNavigator().currentRoute === START_ROUTE) navigate.flush();
+  };
 }
 
 interface ExternalItem {

@@ -76,7 +76,11 @@ function readMessage(given: string | LogMessage | Error): LogMessage {
   return { ...given, exception: given.exception ?? given.error };
 }
 
+/** Released apps keep their trace to themselves: writing it takes time that the first screen needs. */
+const LEAST_LEVEL = process.env.NODE_ENV === 'production' ? Logger.logLevels.warning : Logger.logLevels.log;
+
 function writeToConsole({ level, category, subsystem, message, data, exception }: LogRecord): void {
+  if (Logger.logLevels[level] < LEAST_LEVEL) return;
   const method = level === 'warning' ? 'warn' : level;
   const details = [data, exception].filter((detail) => detail !== undefined);
   console[method](`[${category}/${subsystem}] ${message}`, ...details);
