@@ -1,0 +1,33 @@
+import type { Locator } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { openApp, swipe } from './page';
+
+const SCREEN_WIDTH = 390;
+const DRAWER_WIDTH = 270;
+
+test('on a Hebrew phone rows run from the right to their last cell, and the drawer comes from the right edge', async () => {
+  const page = await openApp({ query: { language: 'he' } });
+  const cell = (title: string) => page.getByText(title, { exact: true }).first();
+  await cell('Bramble Lane').waitFor();
+  expect(await leftOf(cell('Moon Boat'))).toBeGreaterThan(await leftOf(cell('Bramble Lane')));
+
+  const y = (await cell('Moon Boat').boundingBox())?.y ?? 0;
+  for (let swipes = 0; swipes < 8; swipes += 1) {
+    await swipe(page, [60, y], [360, y]);
+    await page.waitForTimeout(300);
+  }
+  const last = await cell('Sunny Savanna').boundingBox();
+  expect(last?.y).toBe(y);
+  expect(last?.x).toBeGreaterThan(0);
+
+  const menu = page.getByTestId('nav_bar_left_icon');
+  expect(await leftOf(menu)).toBeGreaterThan(SCREEN_WIDTH / 2);
+  await menu.tap();
+  const item = page.getByLabel('Shows');
+  await expect.poll(() => leftOf(item)).toBe(SCREEN_WIDTH - DRAWER_WIDTH);
+  await page.touchscreen.tap(40, 600);
+  await page.getByTestId('side_menu_backdrop').waitFor({ state: 'detached' });
+  expect(await leftOf(item)).toBe(SCREEN_WIDTH);
+});
+
+const leftOf = async (element: Locator) => (await element.boundingBox())?.x ?? Number.NaN;
