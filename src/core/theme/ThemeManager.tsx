@@ -1,7 +1,6 @@
 import { createContext, memo, type ReactNode, use, useMemo, useState } from 'react';
-import { Dimensions } from 'react-native';
 import type { PluginModuleMembers, PluginRecord } from '../types/plugin';
-import { isTablet, orientationOf } from '../utils/dimensions';
+import { isTabletScreen } from '../utils/dimensions';
 import { partitionByKeys } from '../utils/objects';
 import type { Theme } from './base/fields';
 
@@ -19,10 +18,7 @@ const TABLET_PREFIX = 'tablet_';
 export const ThemeManager = memo(
   ({ plugins, children }: { plugins: readonly PluginRecord[]; children?: ReactNode }) => {
     const [selectedThemeId, setSelectedThemeId] = useState('base-theme');
-    const themes = useMemo(() => {
-      const screen = Dimensions.get('screen');
-      return collectThemes(plugins, isTablet(screen, orientationOf(screen)));
-    }, [plugins]);
+    const themes = useMemo(() => collectThemes(plugins, isTabletScreen()), [plugins]);
     const value = useMemo(() => ({ themes, selectedThemeId, setSelectedThemeId }), [themes, selectedThemeId]);
 
     return <ThemeContext value={value}>{children}</ThemeContext>;
