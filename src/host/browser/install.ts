@@ -1,4 +1,5 @@
 import './edges';
+import './listWheel';
 import { installHost } from '../host';
 import { onRemoteKey } from '../keys.web';
 import { listenForBack } from './backHandler';
