@@ -14,5 +14,4 @@ export const playbackScreens = (device: Device): readonly RiverRecord[] => [
       group(playlist('latest'), [heading('More to watch'), rail(device, {})]),
     ],
   }),
-  screen('Web page', { type: 'webview_screen_lm' }),
 ];
