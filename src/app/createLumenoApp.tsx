@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit';
 import { type ComponentType, memo, type ReactNode } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { withAnalyticsProvider } from '../core/analytics/AnalyticsContext';
@@ -43,24 +44,16 @@ interface RootProps {
   readonly styles?: StylesDocument;
 }
 
-export const storeConnector = connectToStore(
-  ({
-    components,
-    rivers,
-    appSettings,
-    plugins,
-    pluginConfigurations,
-    remoteConfigurations,
-    localizations,
-  }) => ({
-    components,
-    rivers,
-    appSettings,
-    plugins,
-    pluginConfigurations,
-    remoteConfigurations,
-    localizations,
-  }),
+export const storeConnector = connectToStore((state) =>
+  pick(state, [
+    'components',
+    'rivers',
+    'appSettings',
+    'plugins',
+    'pluginConfigurations',
+    'remoteConfigurations',
+    'localizations',
+  ]),
 );
 
 /** Builds the app component: the app-wide wrappers around one root tree. */

@@ -1,5 +1,6 @@
 import { fieldsGroup } from '../../config/manifest/fieldsGroup';
 import { platformSelect } from '../../core/utils/platform';
+import { debugFields } from '../sync/debugFields';
 
 export const CONTINUE_WATCHING = 'continue-watching';
 
@@ -61,19 +62,6 @@ const serverSync = [
   { key: 'synced_feed', type: 'data_source_selector', label: 'Synced feed' },
 ] as const;
 
-const debug = [
-  {
-    key: 'debug_mock_user_id_enabled',
-    type: 'tag_select',
-    options: [
-      { text: 'On', value: 'on' },
-      { text: 'Off', value: 'off' },
-    ],
-    initial_value: 'off',
-  },
-  { key: 'debug_mock_user_id_value', type: 'text_input', label: 'Mock userId value', default: '' },
-] as const;
-
 const localizations = [
   { key: 'feed_title', type: 'text_input', label: 'Feed title', initial_value: 'Continue watching' },
   {
@@ -106,7 +94,7 @@ export const getManifestProperties = () => ({
   custom_configuration_fields: [
     ...fields,
     fieldsGroup('REMOTE SERVER SYNC', '', serverSync),
-    fieldsGroup('Debug', 'For development purposes', debug),
+    fieldsGroup('Debug', 'For development purposes', debugFields),
   ],
   localizations: { fields: localizations },
 });

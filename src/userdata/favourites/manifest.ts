@@ -1,5 +1,6 @@
 import { fieldsGroup } from '../../config/manifest/fieldsGroup';
 import { platformSelect } from '../../core/utils/platform';
+import { debugFields } from '../sync/debugFields';
 import { hearts } from './hearts';
 
 export const FAVOURITES_ACTION = 'local_storage_favourites_action';
@@ -52,19 +53,6 @@ const serverSync = [
   },
 ] as const;
 
-const debug = [
-  {
-    key: 'debug_mock_user_id_enabled',
-    type: 'tag_select',
-    options: [
-      { text: 'On', value: 'on' },
-      { text: 'Off', value: 'off' },
-    ],
-    initial_value: 'off',
-  },
-  { key: 'debug_mock_user_id_value', type: 'text_input', label: 'Mock userId value', default: '' },
-] as const;
-
 const localizations = [
   { key: 'default_label', type: 'text_input', label: 'Default label', initial_value: 'Add to Favorites' },
   { key: 'active_label', type: 'text_input', label: 'Active label', initial_value: 'Remove from favorites' },
@@ -86,7 +74,7 @@ export const manifest = {
     fieldsGroup('Assets - Flavour 2(mobile)', '', flavour2),
     fieldsGroup('Assets - Flavour(tv)', '', television),
     fieldsGroup('REMOTE SERVER SYNC', '', serverSync),
-    fieldsGroup('Debug', '', debug),
+    fieldsGroup('Debug', '', debugFields),
   ],
   localizations: { fields: localizations },
 };

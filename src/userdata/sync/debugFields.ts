@@ -1,0 +1,13 @@
+/** Lets a developer sync as somebody else. */
+export const debugFields = [
+  {
+    key: 'debug_mock_user_id_enabled',
+    type: 'tag_select',
+    options: [
+      { text: 'On', value: 'on' },
+      { text: 'Off', value: 'off' },
+    ],
+    initial_value: 'off',
+  },
+  { key: 'debug_mock_user_id_value', type: 'text_input', label: 'Mock userId value', default: '' },
+] as const;
