@@ -8,7 +8,7 @@ import { useInflatedUrl } from './contexts/useInflatedUrl';
 import { getVettoPipesData } from './feedCache';
 import { loadPipesData, type PipesDispatch, type PipesOptions } from './loadPipesData';
 
-export interface FeedState extends FeedCacheRecord {
+export interface LoadedFeed extends FeedCacheRecord {
   /** Loads past the cache; silently, unless told otherwise. Missing until a load has started. */
   readonly reloadData?: (silent?: unknown, callback?: PipesOptions['callback']) => void;
   /** Appends the next page. */
@@ -34,7 +34,7 @@ export function useFeedLoader({
   pipesOptions = NO_OPTIONS,
   refreshing,
   refreshCallback,
-}: FeedLoaderOptions): FeedState {
+}: FeedLoaderOptions): LoadedFeed {
   const dispatch = useDispatch<PipesDispatch>();
   const url = useInflatedUrl({ feedUrl, mapping });
   const record = useStoreState(getVettoPipesData(url));
@@ -43,7 +43,7 @@ export function useFeedLoader({
   const isFirst = useRef(true);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: stays the same function for as long as the URL does
-  const reloadData = useCallback<NonNullable<FeedState['reloadData']>>(
+  const reloadData = useCallback<NonNullable<LoadedFeed['reloadData']>>(
     (silent = true, callback) => {
       if (!url) return;
       const options = { ...pipesOptions, clearCache: true, silentRefresh: Boolean(silent), callback };

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { UIComponentRecord } from '../core/types/configuration';
 import { hooksLogger } from '../core/utils/logger';
-import type { FeedState } from './useFeedLoader';
+import type { LoadedFeed } from './useFeedLoader';
 
 export const feedRefreshLogger = hooksLogger.addSubsystem('feed-refresh');
 
@@ -16,7 +16,7 @@ export function useFeedRefresh({
   reloadData,
   component,
 }: {
-  reloadData: FeedState['reloadData'];
+  reloadData: LoadedFeed['reloadData'];
   component: UIComponentRecord;
 }): void {
   // biome-ignore lint/correctness/useExhaustiveDependencies: rules are read when refreshing starts

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useStoreState } from '../../core/store/bindings';
 import { useLayoutConfiguration } from '../../core/theme/useConfiguration';
 import type { PipesFeed } from '../../core/types/feed';
@@ -7,6 +7,8 @@ import { platformSelect } from '../../core/utils/platform';
 import { generateManifest } from '../../screens/river/plugins';
 import type { UIComponentProps } from '../../screens/river/types';
 import { useCellClick } from '../../screens/river/useCellClick';
+import { wholeFrame } from '../common/frame';
+import { PressableCell } from '../common/PressableCell';
 import { groupInfoManifest } from './manifest';
 
 const VERSION = '6.0.1-rc.4';
@@ -24,21 +26,7 @@ export function GroupInfo(props: UIComponentProps) {
   const item = localizations.title_override ? { ...feed, title: localizations.title_override } : (feed ?? {});
 
   return (
-    <View
-      testID={String(component.id)}
-      style={[
-        layout.row,
-        {
-          marginTop: styles.component_margin_top,
-          marginBottom: styles.component_margin_bottom,
-          paddingTop: styles.component_padding_top,
-          paddingBottom: styles.component_padding_bottom,
-          paddingLeft: styles.component_padding_left,
-          paddingRight: styles.component_padding_right,
-          backgroundColor: styles.component_background_color,
-        },
-      ]}
-    >
+    <View testID={String(component.id)} style={[layout.row, wholeFrame(styles)]}>
       <Header {...props} item={item} />
     </View>
   );
@@ -48,7 +36,6 @@ type HeaderProps = UIComponentProps & { readonly item: PipesFeed };
 
 /** Opens the group's feed, when the cell shows a button for it. */
 function PressableHeader({ component, CellRenderer, vettoPipesData, item }: HeaderProps) {
-  const [isPressed, setIsPressed] = useState(false);
   const onPress = useCellClick({ component, item, vettoPipesData });
   const hasButton = useStoreState(({ cellStyles }) =>
     Boolean(
@@ -58,17 +45,14 @@ function PressableHeader({ component, CellRenderer, vettoPipesData, item }: Head
   );
 
   return (
-    <Pressable
-      style={layout.fill}
-      accessible={false}
-      testID={String(item.id)}
+    <PressableCell
+      item={item}
+      component={component}
+      CellRenderer={CellRenderer}
       disabled={!hasButton}
-      onPress={() => onPress()}
-      onPressIn={() => setIsPressed(true)}
-      onPressOut={() => setIsPressed(false)}
-    >
-      <CellRenderer item={item} state={isPressed ? 'focused' : 'default'} />
-    </Pressable>
+      style={layout.fill}
+      onPress={onPress}
+    />
   );
 }
 

@@ -1,5 +1,6 @@
 import './edges';
 import './listWheel';
+import './measure';
 import { installHost } from '../host';
 import { onRemoteKey } from '../keys.web';
 import { listenForBack } from './backHandler';
