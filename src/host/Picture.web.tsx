@@ -17,6 +17,8 @@ export const Picture = ({ uri, style, resizeMode = 'cover', onError }: PicturePr
 
 const styles = StyleSheet.create({
   picture: {
+    borderStyle: 'solid',
+    borderWidth: 0,
     boxSizing: 'border-box',
     contain: 'size', // as large as its style says, whatever the file holds
     flexShrink: 0,
