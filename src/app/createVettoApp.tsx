@@ -105,11 +105,12 @@ export function mergeUiComponentPlugins(
 export function EmptyVettoApp() {
   return (
     <View style={styles.empty}>
-      <Text>Welcome to the Lumeno App</Text>
+      <Text style={styles.welcome}>Welcome to the Lumeno App</Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  empty: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
+  welcome: { fontSize: 24 },
 });
