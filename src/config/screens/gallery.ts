@@ -13,6 +13,8 @@ const few = { rules: { item_limit: 4 } };
 export const galleryScreens = (device: Device): readonly RiverRecord[] => [
   screen('Components', {
     components: [
+      // the film in the small player, while there is one
+      component('video-details-lm', { cell: 'Now playing' }),
       hero(feed('highlights.json')),
       rail(device, feed('programmes.json'), {
         cell: 'Show',
