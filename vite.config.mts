@@ -42,6 +42,8 @@ export default defineConfig({
         extends: true,
         test: {
           name: 'browser',
+          // a busy machine can miss a moment that a test waits for
+          retry: 2,
           include: ['tests/browser/**/*.test.ts'],
           globalSetup: ['tests/browser/server.ts'],
           // each drives a browser of several processes

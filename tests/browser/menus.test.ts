@@ -79,9 +79,11 @@ test('links open entries, at launch and while the app runs; an unknown one leave
   await expectTitle(page, 'Shows');
 
   await sendLink(page, 'x://nobody');
+  const warnings = async () =>
+    (await reports(page, 'log')).filter((message) => message.includes('x://nobody'));
+  await expect.poll(warnings).toHaveLength(1);
   await expectTitle(page, 'Shows');
-  const warnings = (await reports(page, 'log')).filter((message) => message.includes('x://nobody'));
-  expect(warnings).toHaveLength(1);
+  expect(await warnings()).toHaveLength(1);
 });
 
 async function openHome(): Promise<Page> {

@@ -16,9 +16,6 @@ const OMITTED_PARAMS = [TYPE, SCREEN_ID, FEED_LOCATOR, 'index', 'state'];
 export const queryIsValid = (query: Query): boolean =>
   [TYPE, SCREEN_ID, FEED_LOCATOR].some((name) => name in query);
 
-export const getHomeScreenId = (rivers: Rivers): string | undefined =>
-  Object.values(rivers).find(({ home }) => home === true)?.id;
-
 export const getTypeMappedScreen = (
   type: unknown,
   rivers: Rivers,

@@ -4,7 +4,7 @@ import { useNavigationSource } from '../../../core/navigation/useNavigation';
 import { appStore } from '../../../core/store/appStore';
 import { VettoPipesEntryContext } from '../../../feeds/contexts/VettoPipesEntryContext';
 import type { URLSchemeCommand } from '../types';
-import { getHomeScreenId, queryIsValid, withInitialPlayerState } from './linkEntry';
+import { queryIsValid, withInitialPlayerState } from './linkEntry';
 import { resolveQueryData } from './resolveQueryData';
 
 const typeWarningMessage = (url: string) =>
@@ -19,9 +19,8 @@ const resolveError = (url: string) =>
 /** `open` shows an entry, made of the link's parameters or taken from a feed, or its screen. */
 export function useOpenSchemeHandler({ query, url, onFinish }: URLSchemeCommand): void {
   const { get: getNavigator } = useNavigationSource();
-  const homeRoute = `/river/${getHomeScreenId(appStore.get('rivers'))}`;
-  const selectOnHome = VettoPipesEntryContext.useSetVettoPipesContext(homeRoute);
-  const selectHere = VettoPipesEntryContext.useSetVettoPipesContext(getNavigator().currentRoute);
+  // the entry's screen opens on top of this one, and reads its entry from there
+  const selectEntry = VettoPipesEntryContext.useSetVettoPipesContext(getNavigator().currentRoute);
 
   const open = async (): Promise<object | null> => {
     const { rivers, contentTypes } = appStore.getState();
@@ -30,8 +29,7 @@ export function useOpenSchemeHandler({ query, url, onFinish }: URLSchemeCommand)
     if (!targetScreen) throw new Error(noTargetScreenError(url));
 
     const opened = withInitialPlayerState(query, entry);
-    selectOnHome(opened);
-    selectHere(opened); // the screen opens on top of this one and reads its entry from there
+    selectEntry(opened);
     return query.screen_id || !(query.type || query.feed_locator) ? targetScreen : opened;
   };
 
