@@ -1,12 +1,15 @@
-import { existsSync } from 'node:fs';
+import { existsSync, statSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { run } from './run.mjs';
 
 const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome'];
 
+// npm writes this file last, so a broken installation is done again
+const INSTALLED = 'node_modules/.package-lock.json';
+
+/** Installs what the lock file names, unless that was done since it last changed. */
 export function installPackages() {
-  // npm writes this file last, so a broken installation is done again
-  if (existsSync('node_modules/.package-lock.json')) return;
+  if (existsSync(INSTALLED) && statSync(INSTALLED).mtimeMs >= statSync('package-lock.json').mtimeMs) return;
   console.log('Installing packages');
   run('npm', ['ci', '--no-audit', '--no-fund']);
 }
