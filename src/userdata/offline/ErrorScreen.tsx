@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import {
   type ImageStyle,
-  Pressable,
   type StyleProp,
   StyleSheet,
   Text,
@@ -10,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { PressArea } from '../../core/focus/PressArea';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { platformSelect } from '../../core/utils/platform';
 import { Picture } from '../../host/Picture';
@@ -103,15 +103,14 @@ function Button({ text, onPress, styles }: ErrorScreenButton & { readonly styles
     [base, pressed && over] as StyleProp<Style>;
 
   return (
-    <Pressable
-      accessibilityRole="button"
+    <PressArea
       onPress={onPress}
-      style={({ pressed }) => whilePressed(pressed, styles.button, styles.focusedButton)}
+      style={(isActive) => whilePressed(isActive, styles.button, styles.focusedButton)}
     >
-      {({ pressed }) => (
-        <Text style={whilePressed(pressed, styles.buttonText, styles.focusedText)}>{text}</Text>
+      {(isActive) => (
+        <Text style={whilePressed(isActive, styles.buttonText, styles.focusedText)}>{text}</Text>
       )}
-    </Pressable>
+    </PressArea>
   );
 }
 
