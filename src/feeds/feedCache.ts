@@ -2,7 +2,8 @@ import type { Middleware, Reducer } from '@reduxjs/toolkit';
 import { actionCreator, type StoreAction } from '../core/store/context';
 import type { StoreState } from '../core/store/types';
 import type { FeedCacheRecord, PipesFeed } from '../core/types/feed';
-import type { PluginModuleMembers } from '../core/types/plugin';
+import type { PluginModuleMembers, PluginRecord } from '../core/types/plugin';
+import { vettoPipesLogger } from './loggers';
 
 export const VETTO_PIPES_REQUEST_START = 'VETTO_PIPES_REQUEST_START';
 export const VETTO_PIPES_REQUEST_COMPLETE = 'VETTO_PIPES_REQUEST_COMPLETE';
@@ -86,9 +87,18 @@ export const vettoPipesMiddleware: Middleware<unknown, StoreState> = (store) => 
   if (action.type !== VETTO_PIPES_REQUEST_COMPLETE) return next(action);
 
   const payload = action.payload as FeedPayload & { data: PipesFeed };
-  const data = store.getState().plugins.reduce((feed, plugin) => {
-    const module = plugin.module as PluginModuleMembers | undefined;
-    return typeof module?.decorateFeed === 'function' ? module.decorateFeed(feed) : feed;
-  }, payload.data);
+  const data = store.getState().plugins.reduce(decorate, payload.data);
   return next({ ...action, payload: { ...payload, data } });
 };
+
+/** A plugin that fails leaves the feed as it was. */
+function decorate(feed: PipesFeed, { identifier, module }: PluginRecord): PipesFeed {
+  const { decorateFeed } = (module ?? {}) as PluginModuleMembers;
+  if (typeof decorateFeed !== 'function') return feed;
+  try {
+    return decorateFeed(feed);
+  } catch (exception) {
+    vettoPipesLogger.error({ message: `${identifier} could not decorate a feed`, exception });
+    return feed;
+  }
+}

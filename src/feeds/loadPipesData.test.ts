@@ -27,6 +27,16 @@ beforeEach(() => {
   appStore.dispatch(loadAppContext('pipesEndpoints')({ endpoints: { [FIRST]: {} } }));
   appStore.dispatch(
     loadAppContext('plugins')([
+      {
+        name: 'Broken',
+        type: 'general',
+        identifier: 'broken',
+        module: {
+          decorateFeed: () => {
+            throw new Error('no such entry');
+          },
+        },
+      },
       { name: 'Source', type: 'general', identifier: 'source', module: { getDataSource } },
       {
         name: 'Decorator',

@@ -15,6 +15,7 @@ import {
 import { namesOf, vettoPipesLogger } from './loggers';
 import { selectPipesClient } from './pipesClients';
 import { createError, getParsedResponse, RESPONSES } from './requestErrors';
+import { toFeed } from './toFeed';
 
 export interface PipesOptions {
   /** Loads even when the cache holds the URL. */
@@ -91,7 +92,7 @@ async function requestFeed(
     const { response } = await (isPost ? client.post(url, options.bodyParams) : client.get(url));
     // a text, such as a network's sign-in page, is no feed
     return response && typeof response === 'object'
-      ? { feed: response as PipesFeed }
+      ? { feed: toFeed(response as Record<string, unknown>) }
       : { error: createError(undefined, RESPONSES.noResponse as string) };
   } catch (error) {
     return { error };
@@ -101,7 +102,7 @@ async function requestFeed(
 async function loadFavourites(dispatch: PipesDispatch, url: string, { meta }: PipesOptions, logger: Logger) {
   try {
     const entry = await getAllFavorites();
-    const feed: PipesFeed = { type: { value: 'feed' }, entry, title: 'Favorites', id: url };
+    const feed = toFeed({ type: { value: 'feed' }, entry, title: 'Favorites', id: url });
     logger.log({ message: 'request completes', data: feed, jsOnly: true });
     dispatch(vettoPipesRequestComplete(url, feed, meta));
   } catch (error) {

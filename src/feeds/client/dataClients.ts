@@ -25,6 +25,9 @@ interface PostClient {
 
 const PLUGIN_SCHEME = 'pipesv2://';
 
+/** The plugin whose own data a URL names. */
+export const pluginServing = (url: string): string | undefined => /^pipesv2:\/\/([^/?#]+)/.exec(url)?.[1];
+
 const pipesHttp: GetClient & PostClient = {
   get: (url, options) =>
     // without a body of its own a request would lose its content type, which endpoints may ask for
@@ -39,8 +42,8 @@ export function getClientForGetMethod(
 ): GetClient | undefined {
   if (!url.startsWith(PLUGIN_SCHEME)) return pipesHttp;
 
-  const { host } = new URL(url);
-  const plugin = plugins.find(({ identifier }) => identifier === host);
+  const name = pluginServing(url);
+  const plugin = plugins.find(({ identifier }) => identifier === name);
   const getDataSource = (plugin?.module as PluginModuleMembers | undefined)?.getDataSource;
   return getDataSource && { get: async () => toDataAnswer(await getDataSource()) };
 }

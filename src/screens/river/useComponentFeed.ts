@@ -3,6 +3,7 @@ import { favoritesListener } from '../../core/bridge/localFavourites';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useStoreState } from '../../core/store/bindings';
 import type { PluginModuleMembers } from '../../core/types/plugin';
+import { pluginServing } from '../../feeds/client/dataClients';
 import { useFeedLoader } from '../../feeds/useFeedLoader';
 import { useFeedRefresh } from '../../feeds/useFeedRefresh';
 import { chooseDataSource, FAVOURITES } from './dataSource';
@@ -95,7 +96,7 @@ function useStaticFeed({
 
 /** A plugin that serves a feed out of its own data tells when that changes. */
 function usePluginFeedChanges(url: string | null | undefined, reloadData: ReloadData | undefined): void {
-  const identifier = url?.includes('pipesv2://') ? new URL(url).host : undefined;
+  const identifier = url ? pluginServing(url) : undefined;
   const module = useStoreState(({ plugins }) =>
     identifier ? plugins.find((plugin) => plugin.identifier === identifier)?.module : undefined,
   ) as PluginModuleMembers | undefined;

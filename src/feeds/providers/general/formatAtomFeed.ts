@@ -1,4 +1,5 @@
-import type { MediaGroup, MediaItem, PipesEntry, PipesFeed } from '../../../core/types/feed';
+import type { MediaGroup, PipesEntry, PipesFeed } from '../../../core/types/feed';
+import { toRecords } from '../../toFeed';
 
 /** A feed whose images, and those of its entries, stand in lists and have their group's type and a key. */
 export function formatAtomFeed(feed: PipesFeed): PipesFeed {
@@ -8,17 +9,15 @@ export function formatAtomFeed(feed: PipesFeed): PipesFeed {
 
 export function formatMediaGroup<T extends PipesEntry | PipesFeed>(record: T): T {
   if (!record.media_group) return record;
-  return { ...record, media_group: toList(record.media_group as MediaGroup).map(formatGroup) };
+  return { ...record, media_group: toRecords(record.media_group).map(formatGroup) };
 }
 
-function formatGroup(group: MediaGroup): MediaGroup {
-  if (!group.media_item) return group;
-  const items = toList(group.media_item).map((item: MediaItem) => ({
+function formatGroup(group: Record<string, unknown>): MediaGroup {
+  if (!group.media_item) return group as unknown as MediaGroup;
+  const items = toRecords(group.media_item).map((item) => ({
     ...item,
     type: group.type,
     key: 'key' in item ? item.key : `${group.type ?? ''}-${item.scale ?? ''}`,
   }));
-  return { ...group, media_item: items };
+  return { ...group, media_item: items } as unknown as MediaGroup;
 }
-
-const toList = <T>(value: T | readonly T[]): readonly T[] => (Array.isArray(value) ? value : [value as T]);

@@ -1,0 +1,22 @@
+import { isPlainObject } from 'es-toolkit';
+import type { MediaGroup, PipesEntry, PipesFeed } from '../core/types/feed';
+
+type Fields = Readonly<Record<string, unknown>>;
+
+/** A source's answer as the app reads it: what should be a list is one, and holds records only. */
+export const toFeed = (answer: Fields): PipesFeed =>
+  toEntry(withList<PipesEntry>(answer, 'entry', toEntry)) as PipesFeed;
+
+const toEntry = (entry: Fields): PipesEntry => withList<MediaGroup>(entry, 'media_group', toMediaGroup);
+
+const toMediaGroup = (group: Fields) =>
+  withList(group, 'media_item', (item) => item) as unknown as MediaGroup;
+
+/** Sources write a list of one as the record itself. */
+export function toRecords(value: unknown): readonly Fields[] {
+  return (Array.isArray(value) ? value : [value]).filter(isPlainObject);
+}
+
+function withList<Item>(record: Fields, key: string, read: (item: Fields) => Item | Fields): Fields {
+  return key in record ? { ...record, [key]: toRecords(record[key]).map(read) } : record;
+}
