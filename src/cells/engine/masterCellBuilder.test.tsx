@@ -1,5 +1,5 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
-import { createContext, type ReactNode } from 'react';
+import { Activity, createContext, type ReactNode } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test } from 'vitest';
@@ -28,7 +28,9 @@ const Kept = () => <Text>kept</Text>;
 const NotKept = () => <Text>not kept</Text>;
 const stateOf = ({ id }: PipesEntry): EntryState => ({ asset: favourites.has(id) ? Kept : NotKept });
 
+let isSignedIn = true;
 const plugin: ActionContextValue = {
+  isActionAvailable: () => isSignedIn,
   initialEntryState: stateOf,
   invokeAction(entry) {
     favourites.add(entry.id);
@@ -85,6 +87,35 @@ test('a press changes the button of its entry in every cell, until the cells go'
 
   unmount();
   expect(listeners.size).toBe(0);
+});
+
+test('a covered screen shows what happened meanwhile when one comes back to it', () => {
+  const Cell = cellOf(buttonFor('favourites'));
+  const screens = (mode: 'visible' | 'hidden') => (
+    <Activity mode={mode}>
+      <Cell item={star} />
+    </Activity>
+  );
+  const { rerender } = render(screens('visible'), { wrapper: App });
+  rerender(screens('hidden'));
+  plugin.invokeAction?.(star);
+  rerender(screens('visible'));
+  expect(buttons()).toEqual(['kept']);
+});
+
+test('signing out takes the buttons away, and signing in brings them back', () => {
+  const Cell = cellOf(buttonFor('favourites'));
+  render(<Cell item={star} />, { wrapper: App });
+  const sign = (isIn: boolean) =>
+    act(() => {
+      isSignedIn = isIn;
+      for (const [, show] of listeners) show(stateOf(star));
+    });
+
+  sign(false);
+  expect(screen.queryByTestId('button')).toBeNull();
+  sign(true);
+  expect(buttons()).toEqual(['not kept']);
 });
 
 test("a cell that a list hands on shows the next entry's state", () => {

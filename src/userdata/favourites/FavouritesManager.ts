@@ -33,12 +33,15 @@ export class FavouritesManager {
 
     const user = getSessionStorageData(config.user_identifier_storage_key);
     if (!config.enable_server_sync || !user) return;
-    this.getUserID().catch((error) => logger.error(error));
+    this.getUserID()
+      .then(this.invokeAllListeners)
+      .catch((error) => logger.error(error));
     this.stopWatchingUser = localStorage.addListener(user, this.sessionStorageListener);
   };
 
   initializeState = async (): Promise<void> => {
     this.state = await loadData(this.config);
+    this.invokeAllListeners();
   };
 
   getState = async (): Promise<Favourites> => this.state;
@@ -96,12 +99,18 @@ export class FavouritesManager {
     for (const known of this.listeners) if (known.entryId === entryId) known.listener(entryState);
   };
 
+  /** Each button asks anew whether its action is available. */
+  private invokeAllListeners = (): void => {
+    for (const { entryId, listener } of this.listeners) listener(this.getEntryState({ id: entryId }));
+  };
+
   /** Another user has other favourites. The value may be a token, so only its presence is logged. */
   private sessionStorageListener = ({ key, namespace, value }: StorageChange): void => {
     const hasValue = Boolean(value);
     const message = `sessionStorageListener: Session storage observer received for key: ${key}, namespace: ${namespace}, has value: ${hasValue}, invoking sync data source`;
     logger.log({ message, data: { key, namespace, hasValue } });
     this.userId = value;
+    this.invokeAllListeners();
     this.reload();
   };
 

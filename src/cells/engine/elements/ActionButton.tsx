@@ -1,12 +1,12 @@
 import type { ComponentType } from 'react';
 import type { ImageStyle } from 'react-native';
 import type { EntryState } from '../../../core/types/plugin';
+import { useActionState } from '../useActionState';
 import { useAction } from '../useActions';
 import { ActionTouchable, type ActionTouchableProps } from './ActionTouchable';
 import { type IconSource, iconOfFlavour, iconOfSource } from './actionAssets';
 import type { ElementImageViewProps } from './ElementImageView';
 import { ImageElement } from './ImageElement';
-import { followEntry, useEntryState } from './useEntryState';
 
 export interface ActionAsset {
   readonly style?: ImageStyle;
@@ -30,16 +30,11 @@ export function ActionButton({
   flavour,
   ...touchable
 }: ActionButtonProps) {
-  const action = useAction(identifier);
-  const [entryState, setEntryState] = useEntryState(action, item, followEntry);
+  const { entryState, isAvailable, invoke } = useActionState(useAction(identifier), item);
 
-  if (action?.isActionAvailable?.(item) === false) return null;
+  if (!isAvailable) return null;
   return (
-    <ActionTouchable
-      {...touchable}
-      item={item}
-      onPress={() => void action?.invokeAction?.(item, { updateState: setEntryState })}
-    >
+    <ActionTouchable {...touchable} item={item} onPress={invoke}>
       <ActionIcon
         entryState={entryState}
         asset={asset}

@@ -3,10 +3,10 @@ import type { ImageStyle } from 'react-native';
 import type { PipesEntry } from '../../../core/types/feed';
 import { isTV } from '../../../core/utils/platform';
 import type { CellState } from '../types';
+import { useActionState } from '../useActionState';
 import { useAction } from '../useActions';
 import { extractAsset } from './actionAssets';
 import { ElementImageView, type ElementImageViewProps } from './ElementImageView';
-import { followAllEntries, useEntryState } from './useEntryState';
 
 interface ImageElementProps extends Pick<ElementImageViewProps, 'resizeMode' | 'fadeDuration'> {
   readonly uri?: string | null;
@@ -25,7 +25,7 @@ export function ImageElement(props: ImageElementProps) {
 
 function ActionImage(props: ImageElementProps) {
   const action = useAction(props.source?.context);
-  const [entryState] = useEntryState(action, props.entry, followAllEntries);
+  const { entryState } = useActionState(action, props.entry);
   if (!action) return <PlainImage {...props} />;
   return <PlainImage {...props} icon={extractAsset(!isTV(), entryState?.asset, props.state)} />;
 }

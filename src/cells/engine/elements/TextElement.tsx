@@ -5,8 +5,8 @@ import { Logger } from '../../../core/utils/logger';
 import { oneLineText } from '../../../host/oneLineText';
 import { textTransform } from '../cellUtils';
 import type { CellState } from '../types';
+import { useActionState } from '../useActionState';
 import { useAction } from '../useActions';
-import { followAllEntries, useEntryState } from './useEntryState';
 
 const labelLogger = new Logger('plugin', 'plugins/navigation-action|plugins/local-storage-favourites-action');
 
@@ -58,7 +58,7 @@ function PlainText({
 
 function useTextLabel({ label, entry }: { label: ActionLabel; entry?: PipesEntry }): string {
   const { context, name = '' } = label;
-  const [entryState] = useEntryState(useAction(context), entry, followAllEntries);
+  const { entryState } = useActionState(useAction(context), entry);
 
   if (!entryState) {
     labelLogger.warning({

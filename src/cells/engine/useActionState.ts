@@ -1,0 +1,49 @@
+import { isEqual } from 'es-toolkit';
+import { useMemo, useSyncExternalStore } from 'react';
+import type { PipesEntry } from '../../core/types/feed';
+import type { ActionContextValue, EntryState } from '../../core/types/plugin';
+import { observable } from '../../core/utils/observable';
+
+interface ActionState {
+  readonly entryState?: EntryState;
+  readonly isAvailable: boolean;
+}
+
+/**
+ * What an action plugin tells of an entry now: read when it is first drawn, whenever its screen returns, and at each
+ * change that the plugin reports. Every button, label and icon of an action shows this.
+ */
+export function useActionState(action: ActionContextValue | undefined, entry: PipesEntry | undefined) {
+  const source = useMemo(() => actionState(action, entry), [action, entry]);
+  return { ...useSyncExternalStore(source.subscribe, source.get), invoke: source.invoke };
+}
+
+function actionState(action: ActionContextValue | undefined, entry: PipesEntry | undefined) {
+  const read = (entryState = entry && action?.initialEntryState?.(entry)): ActionState => ({
+    entryState,
+    isAvailable: !entry || action?.isActionAvailable?.(entry) !== false,
+  });
+  const shown = observable(read());
+  const show = (entryState?: EntryState) => {
+    const state = read(entryState);
+    if (!isEqual(state, shown.get())) shown.set(state);
+  };
+
+  return {
+    get: shown.get,
+    invoke: () => void (entry && action?.invokeAction?.(entry, { updateState: show })),
+    subscribe(onChange: () => void) {
+      const releases = [
+        shown.subscribe(onChange),
+        entry?.id === undefined ? undefined : action?.addListener?.(entry.id, show),
+        action?.addListeners?.((change) => {
+          if (change.entry.id === entry?.id) show(change.entryState);
+        }),
+      ];
+      show(); // nothing was heard of while the screen was covered
+      return () => {
+        for (const release of releases) release?.();
+      };
+    },
+  };
+}
