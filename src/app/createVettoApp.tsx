@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { type AppRegistry, StyleSheet, Text, View } from 'react-native';
 import { Provider } from 'react-redux';
+import { preloadHomeScreen } from '../core/plugins/preloadPlugins';
 import { configurePlugin } from '../core/plugins/registry';
 import { merge } from '../core/store/appData';
 import { loadAppContextData, type StoreAction } from '../core/store/context';
@@ -43,6 +44,13 @@ export function createVettoApp({
   const asTablet = tabletCellStyles !== null && isTabletScreen();
   const servingLayout = asTablet ? tabletLayout : layout;
 
+  const servingCellStyles = asTablet ? tabletCellStyles : cellStyles;
+  const configured = mergeWithCorePlugins(plugins).map((plugin) =>
+    configurePlugin(plugin, pluginConfigurations),
+  );
+  // the published home screen seldom needs more
+  void preloadHomeScreen(servingLayout, servingCellStyles, configured);
+
   const store = createVettoStore(storeOptions);
   const dispatch = (action: StoreAction) => store.dispatch(action);
 
@@ -52,8 +60,8 @@ export function createVettoApp({
   loadAppContextData(dispatch, {
     styles: {},
     components: mergeUiComponentPlugins(components, plugins),
-    cellStyles: asTablet ? tabletCellStyles : cellStyles,
-    plugins: mergeWithCorePlugins(plugins).map((plugin) => configurePlugin(plugin, pluginConfigurations)),
+    cellStyles: servingCellStyles,
+    plugins: configured,
     rivers: servingLayout,
     contentTypes: servingLayout.content_types,
     pipesEndpoints,

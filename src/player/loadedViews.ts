@@ -1,20 +1,13 @@
-import { loadedWhenShown } from '../core/utils/loadedWhenShown';
+import { whenDrawn } from '../core/plugins/whenDrawn';
 
 /** The player's views: no screen needs their code before something plays. */
-export const VideoModal = loadedWhenShown(() =>
-  import('./core/VideoModal').then((module) => module.VideoModal),
-);
-export const HandlePlayable = loadedWhenShown(() =>
+export const VideoModal = whenDrawn(() => import('./core/VideoModal').then((module) => module.VideoModal));
+export const HandlePlayable = whenDrawn(() =>
   import('./core/HandlePlayable').then((module) => module.HandlePlayable),
 );
-export const PlayerController = loadedWhenShown(() =>
+export const PlayerController = whenDrawn(() =>
   import('./core/PlayerController').then((module) => module.PlayerController),
 );
-export const LumenoPlayerPlugin = loadedWhenShown(() =>
+export const LumenoPlayerPlugin = whenDrawn(() =>
   import('./default/LumenoPlayerPlugin').then((module) => module.LumenoPlayerPlugin),
 );
-
-/** Fetches the code while nothing else waits, so that the first film opens at once. */
-export function preloadPlayer(): void {
-  for (const view of [VideoModal, LumenoPlayerPlugin]) view.preload();
-}

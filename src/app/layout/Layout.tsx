@@ -7,23 +7,25 @@ import { ScreenNavigation } from '../../core/navigation/ScreenNavigation';
 import { useAdvertisingInterstitial } from '../../core/navigation/useAdvertisingInterstitial';
 import { useNavigation, useNavigationValue } from '../../core/navigation/useNavigation';
 import { isMenuVisible } from '../../core/navigation/visibility';
+import { preloadPlugins } from '../../core/plugins/preloadPlugins';
+import { appStore } from '../../core/store/appStore';
 import { useStoreState } from '../../core/store/bindings';
 import { useIsRTL } from '../../core/utils/localization';
 import type { MenuProps, NavBarProps } from '../../menus/types';
-import { preloadPlayer, VideoModal } from '../../player/loadedViews';
+import { VideoModal } from '../../player/loadedViews';
 import { getNavigationPluginModule } from './navigationPlugins';
 import { Screen } from './Screen';
 import { Transitioner } from './Transitioner';
 
 /** The home screen's rows come first. */
-const PLAYER_PRELOAD_DELAY = 3000;
+const PRELOAD_DELAY = 3000;
 
 /** The phone's and tablet's shell: the screens with menu and nav bar, and what lies above them. */
 export function Layout() {
   const isVideoVisible = useNavigationValue((navigator) => navigator.videoModalState.visible);
 
   useEffect(() => {
-    const timer = setTimeout(preloadPlayer, PLAYER_PRELOAD_DELAY);
+    const timer = setTimeout(preloadLaterScreens, PRELOAD_DELAY);
     return () => clearTimeout(timer);
   }, []);
 
@@ -34,6 +36,13 @@ export function Layout() {
       <VettoHooksModal />
     </>
   );
+}
+
+/** Fetches what the other screens are drawn with and what plays, so that they open at once, even without a network. */
+function preloadLaterScreens(): void {
+  const { rivers, cellStyles, plugins } = appStore.getState();
+  void preloadPlugins([rivers, cellStyles, 'player'], plugins);
+  void VideoModal.preload();
 }
 
 const LayoutWithMenu = memo(function LayoutWithMenu() {

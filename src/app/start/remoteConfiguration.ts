@@ -1,6 +1,7 @@
 import { camelCase } from 'es-toolkit';
 import { cacheAssets } from '../../core/assetCache/cacheAssets';
 import { sessionStorage } from '../../core/bridge/storage';
+import { preloadHomeScreen } from '../../core/plugins/preloadPlugins';
 import { configurePlugin } from '../../core/plugins/registry';
 import { loadAppContextData, type StoreAction } from '../../core/store/context';
 import type {
@@ -148,11 +149,12 @@ async function contextOf(kinds: RemoteKinds, isTablet: boolean, plugins: readonl
   const layout = asTablet ? tabletLayout : phoneLayout;
   if (!layout || !rest.pluginConfigurations) throw new Error('the published configuration is incomplete');
 
-  const cached = await cacheAssets({
-    layout,
-    cellStyles: (asTablet ? tabletCellStyles : rest.cellStyles) ?? {},
-    pluginConfigurations: rest.pluginConfigurations,
-  });
+  const { pluginConfigurations } = rest;
+  const cellStyles = (asTablet ? tabletCellStyles : rest.cellStyles) ?? {};
+  const [cached] = await Promise.all([
+    cacheAssets({ layout, cellStyles, pluginConfigurations }),
+    preloadHomeScreen(layout, cellStyles, plugins),
+  ]);
   return {
     ...rest,
     pluginConfigurations: cached.pluginConfigurations,

@@ -1,5 +1,7 @@
 import { exportPlugin } from '../../core/plugins/registry';
+import { whenDrawn } from '../../core/plugins/whenDrawn';
 import { VettoUIComponent } from '../../screens/river/VettoUIComponent';
-import { Grid } from './Grid';
 
-export default exportPlugin('Grid', VettoUIComponent(Grid), 'ui_component', 'grid-lm');
+const Component = whenDrawn(async () => VettoUIComponent((await import('./Grid')).Grid));
+
+export default exportPlugin('Grid', Component, 'ui_component', 'grid-lm');

@@ -1,0 +1,23 @@
+import { render, screen } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { whenDrawn } from './whenDrawn';
+
+const Greeting = ({ name }: { name: string }) => `Hello ${name}`;
+
+test('what was preloaded draws at once', async () => {
+  const Late = whenDrawn(async () => Greeting);
+  await Late.preload();
+  render(<Late name="Star" />);
+  expect(screen.getByText('Hello Star')).toBeTruthy();
+});
+
+test('a lost network delays the drawing, and no more', async () => {
+  vi.useFakeTimers();
+  const fetchComponent = vi.fn(async () => Greeting).mockRejectedValueOnce(new Error('no network'));
+  const Late = whenDrawn(fetchComponent);
+  render(<Late name="Moon" />);
+  await vi.advanceTimersByTimeAsync(5000);
+  vi.useRealTimers();
+  expect(await screen.findByText('Hello Moon')).toBeTruthy();
+  expect(fetchComponent).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,39 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { lateModule, type Preloading } from './lateModule';
+
+const RETRY_AFTER = 2000;
+
+/**
+ * A component whose code arrives when it is first drawn. What was preloaded draws at once; a lost network only delays
+ * the rest.
+ */
+export function whenDrawn<Props extends object>(
+  fetchComponent: () => Promise<ComponentType<Props>>,
+): ComponentType<Props> & Preloading {
+  const { current, load, preload } = lateModule(fetchComponent);
+
+  function WhenDrawn(props: Props) {
+    const [Component, setComponent] = useState(current);
+
+    useEffect(() => {
+      if (Component) return undefined;
+      let retry: ReturnType<typeof setTimeout> | undefined;
+      let left = false;
+      const show = () =>
+        load().then(
+          (arrived) => !left && setComponent(() => arrived),
+          () => {
+            if (!left) retry = setTimeout(show, RETRY_AFTER);
+          },
+        );
+      void show();
+      return () => {
+        left = true;
+        clearTimeout(retry);
+      };
+    }, [Component]);
+
+    return Component ? <Component {...props} /> : null;
+  }
+  return Object.assign(WhenDrawn, { preload });
+}
