@@ -19,6 +19,7 @@ test('screens wait for the way back, and go when it does not lead to them', () =
   expect(walk(['PUSH', 'a'], ['PUSH', 'b'], ['POP', 'a'])).toEqual(['home']);
   expect(walk(['PUSH', 'a'], ['PUSH', 'b'], ['POP', 'home'])).toEqual([]);
   expect(walk(['PUSH', 'a'], ['REPLACE', 'b'])).toEqual([]);
+  expect(walk(['PUSH', '/hooks/gate'], ['PUSH', 'a'])).toEqual(['home']);
   expect(walk(['PUSH', 'a'], ['PUSH', 'b'], ['PUSH', 'c'], ['PUSH', 'd'])).toEqual(['a', 'b', 'c']);
   expect(walk(['PUSH', 'a'], ['PUSH', 'b'], ['PUSH', 'c'], ['PUSH', 'd'], ['POP', 'home'])).toEqual([]);
 });

@@ -1,10 +1,14 @@
 import type { ReactElement } from 'react';
+import { isHookRoute } from '../../core/navigation/routes';
 import type { StackAction } from '../../core/navigation/types';
 
 /** A screen costs memory: whoever goes back further finds it drawn anew. */
 const KEPT_SCREENS = 3;
 
-/** The screens that stay for the way back, as they were left, once `next` takes the place of `left`. */
+/**
+ * The screens that stay for the way back, as they were left, once `next` takes the place of `left`. They go by their
+ * routes; no way leads back to a hook.
+ */
 export function keepScreens(
   kept: readonly ReactElement[],
   left: ReactElement,
@@ -12,7 +16,7 @@ export function keepScreens(
   action: StackAction | undefined,
 ): readonly ReactElement[] {
   if (action === 'REPLACE') return [];
-  const below = action === 'PUSH' ? [...kept, left] : kept;
+  const below = action === 'PUSH' && !isHookRoute(String(left.key)) ? [...kept, left] : kept;
   const shown = below.findIndex(({ key }) => key === next.key);
   if (shown >= 0) return below.slice(0, shown);
   return action === 'PUSH' ? below.slice(-KEPT_SCREENS) : [];

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { connection } from '../network/connection';
 import { exportPlugin } from '../plugins/registry';
 import { type HookEvents, HooksManager } from './HooksManager';
 import type { HookCallback, ScreenHookModule } from './types';
@@ -18,7 +19,10 @@ const letter = (name: string): ScreenHookModule => ({
   run: (payload, callback) => callback({ success: true, payload: payload + name }),
 });
 
-beforeEach(() => log.splice(0));
+beforeEach(() => {
+  log.splice(0);
+  connection.set({ type: 'wifi', isConnected: true, isInternetReachable: true, details: {} });
+});
 
 /** Runs the modules in the order of their names, weights running the other way round where they are given. */
 function start(modules: Record<string, ScreenHookModule | undefined>, weights: Record<string, string> = {}) {
@@ -54,6 +58,17 @@ it('runs hooks by numeric weight, each with what the one before gave', () => {
 it('passes over hooks that are missing or ask for it', () => {
   start({ a: undefined, b: { ...letter('b'), skipHook: () => true }, c: letter('c') });
   expect(log).toEqual(['success >c', 'complete >c']);
+});
+
+it('calls back once a result has been acted on, after the last hook once the chain is complete', () => {
+  const noting = (name: string): ScreenHookModule => ({
+    run: (_, callback) => callback({ success: true, payload: undefined, callback: () => log.push(name) }),
+  });
+  const { manager } = start({ a: noting('a'), b: noting('b') });
+  log.splice(0);
+  for (const event of ['success', 'complete'] as const) manager.on(event, ({ callback }) => callback?.());
+  manager.handleHooks('>');
+  expect(log).toEqual(['success >', 'a', 'success >', 'complete >', 'b']);
 });
 
 it('ends with the first cancel, and takes only one answer of a hook', () => {

@@ -1,5 +1,6 @@
-import { sortBy } from 'es-toolkit';
+import { dropWhile, sortBy } from 'es-toolkit';
 import type { TargetScreen } from '../navigation/routes';
+import { isOffline } from '../network/connection';
 import type { Rivers } from '../store/types';
 import type { ScreenHookEntry } from '../types/configuration';
 import type { PluginRecord } from '../types/plugin';
@@ -12,6 +13,7 @@ interface HookResult {
   /** Absent when no hook ran. */
   readonly hookPlugin?: HookPlugin;
   readonly payload: HookPayload;
+  /** To be called once the result has been acted on. */
   readonly callback?: () => void;
 }
 
@@ -29,7 +31,7 @@ export interface HooksManager {
   on<E extends keyof HookEvents>(event: E, handler: (data: HookEvents[E]) => void): HooksManager;
   /** Runs the hooks one after another; each is started with what the one before gave. */
   handleHooks(payload: HookPayload): HooksManager;
-  /** Ends the reports: a hook that answers later reaches nobody. */
+  /** Ends the chain: a hook that answers later reaches nobody. */
   dispose(): void;
 }
 
@@ -37,8 +39,6 @@ interface Options {
   readonly rivers: Rivers;
   readonly plugins: readonly PluginRecord[];
   readonly targetScreen: TargetScreen | null;
-  /** Leaves out the hooks that need the network. */
-  readonly offline?: boolean;
 }
 
 /** The chain of hooks that run before the target screen opens. */
@@ -58,7 +58,7 @@ export function HooksManager(options: Options): HooksManager {
       if (hooks.length > 0) {
         trace('Starting hooks execution', { hooks: hooks.map(({ identifier }) => identifier), payload });
       }
-      runHooks(hooks, { payload });
+      runHooks(withoutSkipped(hooks, payload), { payload });
       return manager;
     },
     dispose() {
@@ -76,20 +76,21 @@ export function HooksManager(options: Options): HooksManager {
   }
 
   function runHooks([hookPlugin, ...rest]: readonly HookPlugin[], previous: HookResult) {
+    if (disposed) return;
     if (!hookPlugin) {
       if (previous.hookPlugin) traceHook('Hook Sequence completed successfully', previous);
       return notify('complete', previous);
     }
 
     const { payload } = previous;
-    if (hookPlugin.module.skipHook?.(payload)) return runHooks(rest, previous);
-
     const toScreen = (callback: HookScreenData['callback']) => ({
       hookPlugin,
       route: getHookRoute(hookPlugin),
       payload: { hookPlugin, payload, callback },
     });
-    startHook(hookPlugin, payload, (answer) => handleAnswer(hookPlugin, rest, { payload, ...answer }), {
+    const answer = (result: HookCallbackPayload) =>
+      handleAnswer(hookPlugin, rest, { ...result, payload: result.payload ?? payload });
+    startHook(hookPlugin, payload, answer, {
       presentScreen: (callback) => {
         traceHook('Presenting screen hook', { hookPlugin, payload });
         notify('presentScreenHook', toScreen(callback));
@@ -99,6 +100,7 @@ export function HooksManager(options: Options): HooksManager {
   }
 
   function handleAnswer(hookPlugin: HookPlugin, rest: readonly HookPlugin[], answer: HookCallbackPayload) {
+    if (disposed) return;
     const { success, error, payload, callback } = answer;
     const result = { hookPlugin, payload, callback };
 
@@ -111,8 +113,10 @@ export function HooksManager(options: Options): HooksManager {
       notify('error', { ...result, error });
     } else if (success) {
       traceHook('Hook successfully finished', result);
-      notify('success', result);
-      runHooks(rest, result);
+      const remaining = withoutSkipped(rest, payload);
+      // what the last hook asks for comes once the target is open
+      notify('success', remaining.length > 0 ? result : { hookPlugin, payload });
+      runHooks(remaining, result);
     } else {
       traceHook('Hook was cancelled', result);
       notify('cancel', result);
@@ -122,7 +126,10 @@ export function HooksManager(options: Options): HooksManager {
   return manager;
 }
 
-function createHooks({ rivers, plugins, targetScreen, offline }: Options, logger: Logger): HookPlugin[] {
+const withoutSkipped = (hooks: readonly HookPlugin[], payload: HookPayload) =>
+  dropWhile(hooks, ({ module }) => module.skipHook?.(payload) === true);
+
+function createHooks({ rivers, plugins, targetScreen }: Options, logger: Logger): HookPlugin[] {
   const entries = [
     ...(isPlayerScreen(targetScreen, plugins) ? getPlayerHooks(plugins) : []),
     ...(targetScreen?.hooks?.preload_plugins ?? []),
@@ -135,7 +142,7 @@ function createHooks({ rivers, plugins, targetScreen, offline }: Options, logger
     logger.warning({ message, data: { hook: entry } });
     return [];
   });
-  const serving = offline ? hooks.filter(({ module }) => module.worksOffline) : hooks;
+  const serving = isOffline() ? hooks.filter(({ module }) => module.worksOffline) : hooks;
   return sortBy(serving, [({ weight }) => Number(weight)]);
 }
 

@@ -6,6 +6,7 @@ import { createVettoStore } from '../../app/createVettoStore';
 import { createNavigator } from '../navigation/createNavigator';
 import { NavigationContext } from '../navigation/NavigationContext';
 import { useVettoHooksForEntry } from '../navigation/useVettoHooksForEntry';
+import { connection } from '../network/connection';
 import { exportPlugin } from '../plugins/registry';
 import { merge } from '../store/appData';
 import { loadAppContextData } from '../store/context';
@@ -42,7 +43,7 @@ function play() {
     },
     contentTypes: { video: { screen_id: 'player' } },
   });
-  const navigation = createNavigator(() => ({ online: true }));
+  const navigation = createNavigator(() => ({}));
   navigation.get().openModalBottomSheet({ ModalBottomSheetContent: () => null });
   render(
     <Provider store={store}>
@@ -55,6 +56,7 @@ function play() {
 }
 
 beforeEach(() => {
+  connection.set({ type: 'wifi', isConnected: true, isInternetReachable: true, details: {} });
   vi.useFakeTimers();
   ended.mockReset();
 });

@@ -17,7 +17,6 @@ export function runEntryHooks(
   entry: PipesEntry,
   modal: HookModalContextValue,
   handlers: EntryHookHandlers,
-  { offline = false } = {},
 ): HooksManager {
   const layout = getLayoutContext();
   const { rivers } = layout;
@@ -31,7 +30,7 @@ export function runEntryHooks(
 
   modal.resetState();
   modal.setIsHooksExecutionInProgress(true);
-  return HooksManager({ rivers, plugins: appStore.get('plugins'), targetScreen, offline })
+  return HooksManager({ rivers, plugins: appStore.get('plugins'), targetScreen })
     .on('presentScreenHook', ({ route, payload }) => {
       modal.setIsPresentingFullScreen();
       modal.setState({ path: route, screenData: payload });

@@ -1,5 +1,4 @@
 import { type ComponentType, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { useConnectionInfo } from '../network/NetworkStatus';
 import { appStore } from '../store/appStore';
 import { useStoreState } from '../store/bindings';
 import type { RiverRecord } from '../types/configuration';
@@ -16,7 +15,7 @@ interface OfflineExperience {
 }
 
 export function NavigationProvider({ children }: { children: ReactNode }) {
-  const surroundings = useRef<Surroundings>({ online: null });
+  const surroundings = useRef<Surroundings>({});
   const [source] = useState(() => createNavigator(() => surroundings.current));
 
   return (
@@ -48,13 +47,12 @@ function NavigatorInputs({
   const { activeRiver, currentRoute, goHome } = useNavigation();
   const rivers = useStoreState((state) => state.rivers);
   const isLaunched = useStoreState((state) => state.appState.appLaunched);
-  const online = useConnectionInfo(true);
   const [offlineExperience] = useState(findOfflineExperience);
   const canNavigate = offlineExperience?.useOfflineNavigation?.(activeRiver);
   const showOfflineAlert = offlineExperience?.useOfflineAlert?.();
 
   useLayoutEffect(() => {
-    surroundings.current = { online, canNavigate, showOfflineAlert };
+    surroundings.current = { canNavigate, showOfflineAlert };
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: new rivers are the reason to refresh

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { host } from '../../host/host';
 import type { HookScreenData, ScreenHookModule } from '../hooks/types';
+import { connection } from '../network/connection';
 import { exportPlugin } from '../plugins/registry';
 import { appStore } from '../store/appStore';
 import type { StoreState } from '../store/types';
@@ -40,13 +41,20 @@ beforeEach(() => {
     appData: { layoutVersion: 'v2' },
   };
   appStore.set({ getState: () => state } as never);
-  surroundings = { online: true };
+  surroundings = {};
+  setOnline(true);
   source = createNavigator(() => surroundings);
   navigator = source.get();
 });
 
 afterEach(() => vi.useRealTimers());
 
+const setOnline = (isOnline: boolean | null) =>
+  connection.set(
+    isOnline === null
+      ? null
+      : { type: 'wifi', isConnected: isOnline, isInternetReachable: isOnline, details: {} },
+  );
 const settle = () => vi.advanceTimersByTime(200);
 const route = () => source.get().currentRoute;
 
@@ -110,11 +118,11 @@ describe('opening an item', () => {
 
   it('asks the offline guard, and tries again when told to', () => {
     let retry = () => {};
-    surroundings = { online: false, canNavigate: () => false, showOfflineAlert: (again) => (retry = again) };
+    surroundings = { canNavigate: () => false, showOfflineAlert: (again) => (retry = again) };
     open(film);
     expect(route()).toBe('/river/home');
 
-    surroundings = { online: true };
+    surroundings = {};
     retry();
     settle();
     expect(route()).toBe('/river/home/playable/player');
@@ -140,7 +148,7 @@ describe('a guarded screen', () => {
   });
 
   it('keeps its gate while the device is offline, but asks for no login', () => {
-    surroundings = { online: false };
+    setOnline(false);
     open(rivers.grownUps);
     expect(route()).toBe('/hooks/gate');
     answerHook(true);
@@ -156,7 +164,7 @@ describe('going home', () => {
     [false, false, '/river/home'],
     [null, true, '/river/home'],
   ])('online: %s, offline-aware: %s', (online, offlineAware, expected) => {
-    surroundings = { online };
+    setOnline(online);
     navigator.goHome(offlineAware);
     settle();
     expect(route()).toBe(expected);

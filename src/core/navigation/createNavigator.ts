@@ -1,7 +1,10 @@
+import { debounce } from 'es-toolkit';
 import { shallowEqual } from 'react-redux';
+import { isOnline } from '../network/connection';
 import { appStore } from '../store/appStore';
 import { observable } from '../utils/observable';
 import { isTV } from '../utils/platform';
+import { coverOf, givesWay, hookIn } from './covers';
 import { getLayoutContext } from './layoutContext';
 import type { NavigationSource } from './NavigationContext';
 import { createNavigate, navigatorLogger, type Surroundings } from './navigate';
@@ -13,8 +16,17 @@ import {
   initialState,
   type NavigationAction,
   navigationReducer,
+  previousStackEntriesSelector,
+  shownScreen,
 } from './state';
-import type { ModalOptions, ModalState, NavigationState, Navigator, ScreenData } from './types';
+import type {
+  ModalOptions,
+  ModalState,
+  NavigationState,
+  Navigator,
+  ScreenData,
+  VideoModalOptions,
+} from './types';
 
 export interface NavigatorSource extends NavigationSource {
   /** Takes note of new rivers. */
@@ -27,6 +39,9 @@ const MODAL_OPTIONS: ModalOptions = {
   presentationStyle: 'overFullScreen',
   transparent: true,
 };
+
+/** Presses that follow each other faster open one screen, the first one's. */
+const BURST_MS = 200;
 
 const ROUTE_DATA_WARNING = `you are retrieving screen data from navigator.routeData()
     This function will be removed in a later version of lumeno.
@@ -51,7 +66,18 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
     (...args: Args) =>
       dispatch(toAction(...args));
 
-  const dismissModal = () => setModal({ ...modalState, visible: false });
+  const dismissModal = () => {
+    const dismissed = modalState;
+    setModal({ ...dismissed, visible: false });
+    // one that has answered is not heard again
+    const hook = hookIn(dismissed);
+    hook?.callback({ success: false, payload: hook.payload });
+  };
+  const pushOnce = debounce(
+    (item: object, options?: VideoModalOptions) => navigate(item, 'PUSH', options),
+    BURST_MS,
+    { edges: ['leading'] },
+  );
 
   const members: Omit<Navigator, keyof ReturnType<typeof valuesOf>> = {
     showNavBar: apply(() => actions.setNavBarVisibility(true)),
@@ -61,24 +87,28 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
     setScreenTitle: apply((title) => actions.setNavBarTitle(title ?? '')),
     setScreenSummary: apply((summary) => actions.setNavBarSummary(summary ?? '')),
 
-    push: (item, options) => navigate(item, 'PUSH', options),
+    push: (item, options) => pushOnce(item, options),
     replace(item, options) {
       const isShown =
         getTargetRoute(item, '', getLayoutContext()) === state.location.pathname &&
         (item as ScreenData).id === state.location.state?.id;
-      if (!isShown) navigate(item, 'REPLACE', options);
+      if (!isShown) return navigate(item, 'REPLACE', options);
+      endRequest();
+      members.uncover('navigation');
     },
     goHome(offlineAware = false) {
       const rivers = appStore.get('rivers');
-      const useOffline = offlineAware && getSurroundings().online === false && !isTV();
+      const useOffline = offlineAware && isOnline() === false && !isTV();
       const offlineHome =
         useOffline && Object.values(rivers).find(({ home_offline }) => home_offline === true);
       const home = offlineHome || homeRiverSelector({ rivers });
       if (home) navigate(home, 'REPLACE');
       else navigatorLogger.warning('The layout has no home river to go to');
     },
-    canGoBack: () => state.stack.filter(({ route }) => !isHookRoute(route)).length > 1,
+    canGoBack: () => previousStackEntriesSelector(state).length > 0,
     goBack(checkHome = true, _useLatest = false, toRoot = false) {
+      pushOnce.cancel();
+      endRequest();
       if (checkHome && !members.canGoBack()) members.goHome();
       else dispatch(actions.back(toRoot ? state.stack[0] : undefined));
     },
@@ -87,8 +117,27 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
       return state.location.state;
     },
 
-    openModal: ({ item, options, props = {} }) =>
-      setModal({
+    uncover(interruption) {
+      const isCovered = givesWay(modalState, interruption);
+      if (isCovered) dismissModal();
+      const { visible, mode } = state.videoModal;
+
+      switch (interruption) {
+        case 'navigation':
+          if (visible && mode !== 'MINIMIZED') members.minimiseVideoModal();
+          return isCovered;
+        case 'link':
+          pushOnce.cancel();
+          endRequest();
+          members.closeVideoModal();
+          return isCovered;
+        case 'back':
+          // a hook that shows on a route answers the key itself
+          return isCovered || (!isHookRoute(state.location.pathname) && endRequest());
+      }
+    },
+    openModal({ item, options, props = {} }) {
+      const next: ModalState = {
         visible: true,
         screen: item as ScreenData,
         options: {
@@ -98,7 +147,11 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
           onRequestClose: dismissModal,
         },
         props: props as ScreenData,
-      }),
+      };
+      if (coverOf(next) === 'screen') endRequest();
+      if (coverOf(modalState) === 'hook') dismissModal();
+      setModal(next);
+    },
     dismissModal,
     openModalBottomSheet: ({ ModalBottomSheetContent, modalBottomSheetContentProps, props, options }) =>
       members.openModal({
@@ -122,7 +175,12 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
   };
 
   const view = observable<Navigator>({ ...members, ...valuesOf(state, modalState) });
-  const navigate = createNavigate({ getNavigator: view.get, dispatch, getSurroundings });
+  const { navigate, endRequest } = createNavigate({
+    getState: () => state,
+    getNavigator: view.get,
+    dispatch,
+    getSurroundings,
+  });
 
   function refresh() {
     const next = { ...view.get(), ...valuesOf(state, modalState) };
@@ -139,6 +197,7 @@ function valuesOf(
   return {
     activeRiver: activeRiverSelector({ rivers: appStore.get('rivers'), pathname: location.pathname }),
     currentRoute: location.pathname,
+    hasScreen: shownScreen({ stack }) !== undefined,
     previousAction: stack.at(-1)?.action,
     isNavBarVisible: navBar.visible,
     isBottomBarVisible: bottomBar.visible,

@@ -1,30 +1,22 @@
-import { debounce } from 'es-toolkit';
 import { host } from '../../host/host';
 import { isModalHook } from '../hooks/Hook';
 import { type HookEvents, HooksManager } from '../hooks/HooksManager';
-import type { HookPlugin } from '../hooks/types';
+import type { HookPlugin, HookScreenData } from '../hooks/types';
+import { isOffline } from '../network/connection';
 import { appStore } from '../store/appStore';
 import type { ContentTypes } from '../store/types';
 import type { PipesEntry } from '../types/feed';
 import { coreAppLogger } from '../utils/logger';
 import { isTV } from '../utils/platform';
+import { hookIn } from './covers';
 import { getLayoutContext } from './layoutContext';
-import {
-  getRiverFromRoute,
-  getTargetRoute,
-  isHookRoute,
-  START_ROUTE,
-  type TargetScreen,
-  usesVideoModal,
-} from './routes';
+import { getRiverFromRoute, getTargetRoute, isHookRoute, type TargetScreen, usesVideoModal } from './routes';
 import { getScreenIdForContentType, typeValueOf } from './screenTypes';
-import { actions, type NavigationAction } from './state';
-import type { Navigator, ScreenData, VideoModalOptions } from './types';
+import { actions, type NavigationAction, shownScreen } from './state';
+import type { NavigationState, Navigator, ScreenData, VideoModalOptions } from './types';
 
 /** What the navigator learns from the views around it. */
 export interface Surroundings {
-  /** Null while it is not yet known. */
-  readonly online: boolean | null;
   /** Whether an item may be opened in the present state of the connection. */
   readonly canNavigate?: (item: object, action: NavigateAction) => boolean;
   /** Tells the user that it may not, and offers to try again. */
@@ -32,37 +24,58 @@ export interface Surroundings {
 }
 
 export type NavigateAction = 'PUSH' | 'REPLACE';
-type Navigate = (item: object, action: NavigateAction, options?: VideoModalOptions) => void;
 
 interface Dependencies {
+  readonly getState: () => NavigationState;
   readonly getNavigator: () => Navigator;
   readonly dispatch: (action: NavigationAction) => void;
   readonly getSurroundings: () => Surroundings;
 }
 
-/** Taps that follow each other faster count as one. */
-const DEBOUNCE_MS = 200;
+/** A navigation whose hooks have not all agreed yet. */
+interface Request {
+  /** What it opens, and from where. */
+  readonly id: string;
+  readonly hooks: HooksManager;
+  /** The hook that asks in the app-wide modal. */
+  modalHook?: HookScreenData;
+}
+
+/** How soon home is asked for again when its hooks refuse and there is nothing else to show. */
+const RETRY_MS = 200;
 
 export const navigatorLogger = coreAppLogger.addSubsystem('Navigator');
 
 /**
- * Opens an item's screen once the hooks before it have agreed. Of calls in quick succession the last one runs: a deep
- * link goes home or back, and then to its own screen.
+ * Opens an item's screen once the hooks before it have agreed. One request is under way at a time: whatever opens next,
+ * or a step back, ends it.
  */
-export function createNavigate({ getNavigator, dispatch, getSurroundings }: Dependencies): Navigate {
-  const navigate = debounce((item: object, action: NavigateAction, options?: VideoModalOptions) => {
+export function createNavigate({ getState, getNavigator, dispatch, getSurroundings }: Dependencies) {
+  let current: Request | null = null;
+
+  /** What its hooks answer later reaches nobody. Tells whether there was a request. */
+  function endRequest(): boolean {
+    const ended = current;
+    current = null;
+    ended?.hooks.dispose();
+    const { modalState, dismissModal } = getNavigator();
+    if (ended?.modalHook && hookIn(modalState) === ended.modalHook) dismissModal();
+    return ended !== null;
+  }
+
+  function navigate(item: object, action: NavigateAction, options?: VideoModalOptions): void {
     try {
       openItem(item, action, options);
     } catch (error) {
       navigatorLogger.error({ message: 'Navigation failed', error });
     }
-  }, DEBOUNCE_MS);
+  }
 
   function openItem(item: object, action: NavigateAction, options?: VideoModalOptions) {
     const navigator = getNavigator();
     const layout = getLayoutContext();
     const { rivers, contentTypes, layoutVersion } = layout;
-    const { online, canNavigate, showOfflineAlert } = getSurroundings();
+    const { canNavigate, showOfflineAlert } = getSurroundings();
 
     if (targetShouldOpenExternally(item)) return openExternalUrl(item.link.href);
     if (lacksTarget(item, contentTypes)) {
@@ -72,56 +85,69 @@ export function createNavigate({ getNavigator, dispatch, getSurroundings }: Depe
     if (canNavigate && !canNavigate(item, action)) {
       return showOfflineAlert?.(() => navigate(item, action));
     }
-    if (usesVideoModal(item, rivers, contentTypes)) {
+    // televisions play on the player's own route
+    if (!isTV() && usesVideoModal(item, rivers, contentTypes)) {
+      endRequest();
+      if (isHookRoute(navigator.currentRoute)) navigator.goBack();
+      navigator.uncover('navigation');
       return navigator.openVideoModal(item as PipesEntry, options);
     }
-    if (navigator.videoModalState.visible) navigator.minimiseVideoModal();
 
-    const prefix = action === 'PUSH' ? navigator.currentRoute : '';
-    const route = getTargetRoute(item, prefix, layout);
+    const route = getTargetRoute(item, action === 'PUSH' ? shownScreen(getState())?.route : '', layout);
+    const id = [action, route, (item as PipesEntry).id].join(' ');
+    if (id === current?.id) return;
+    endRequest();
+
     const targetScreen = getRiverFromRoute({ route, rivers });
-    const offline = online !== true && !isTV();
-
-    HooksManager({ rivers, plugins: appStore.get('plugins'), targetScreen, offline })
-      .on('presentScreenHook', presentHook)
+    const hooks = HooksManager({ rivers, plugins: appStore.get('plugins'), targetScreen });
+    const request: Request = { id, hooks };
+    current = request;
+    hooks
+      .on('presentScreenHook', (hook) => presentHook(hook, request))
       .on('success', ({ hookPlugin, callback }) => {
         if (hookPlugin && isModalHook(hookPlugin)) getNavigator().dismissModal();
         callback?.();
       })
       .on('error', ({ hookPlugin, callback }) => {
-        leaveHook(hookPlugin);
+        turnBack(hookPlugin, targetScreen);
         callback?.();
       })
-      .on('cancel', ({ hookPlugin }) => leaveHook(hookPlugin))
+      .on('cancel', ({ hookPlugin }) => turnBack(hookPlugin, targetScreen))
       .on('complete', ({ payload, callback }) => {
+        current = null;
+        getNavigator().uncover('navigation');
         dispatch(action === 'PUSH' ? actions.push(route, payload) : actions.replace(route, payload));
         callback?.();
       })
-      .handleHooks(offline ? item : withTargetScreen(item, targetScreen));
+      .handleHooks(isOffline() ? item : withTargetScreen(item, targetScreen));
   }
 
-  function presentHook({ hookPlugin, route, payload }: HookEvents['presentScreenHook']) {
+  function presentHook({ hookPlugin, route, payload }: HookEvents['presentScreenHook'], request: Request) {
+    const { openModal, uncover } = getNavigator();
     if (isModalHook(hookPlugin)) {
-      getNavigator().openModal({ item: payload, props: { screenType: 'hooks' } });
+      request.modalHook = payload;
+      openModal({ item: payload, props: { screenType: 'hooks' } });
     } else {
+      uncover('navigation');
       dispatch(actions.push(route, payload as unknown as ScreenData));
     }
   }
 
   /** Back to the screen that the user came from, or home when they came from none. */
-  function leaveHook(hookPlugin: HookPlugin | undefined) {
-    const { currentRoute, dismissModal, goBack, goHome } = getNavigator();
-    if (hookPlugin && isModalHook(hookPlugin)) return dismissModal();
-    if (!isHookRoute(currentRoute)) return goBack();
-    dispatch(actions.back());
-    if (isHookRoute(getNavigator().currentRoute)) goHome();
+  function turnBack(hookPlugin: HookPlugin | undefined, refused: TargetScreen | null) {
+    const { canGoBack, goBack, hasScreen } = getNavigator();
+    const wasModal = hookPlugin && isModalHook(hookPlugin);
+    endRequest();
+    if (!wasModal && (canGoBack() || (hasScreen && !refused?.home))) goBack();
+    if (!hasScreen) setTimeout(tryHome, RETRY_MS);
   }
 
-  return (...request) => {
-    navigate(...request);
-    // nothing is shown yet that could be tapped twice
-    if (getNavigator().currentRoute === START_ROUTE) navigate.flush();
-  };
+  function tryHome() {
+    const { goHome, hasScreen } = getNavigator();
+    if (!hasScreen && !current) goHome(true);
+  }
+
+  return { navigate, endRequest };
 }
 
 interface ExternalItem {

@@ -58,5 +58,6 @@ export function usesVideoModal(item: object, rivers: Rivers, contentTypes: Conte
 export const isScreenPlayable = (route: string): boolean =>
   getPathAttributes({ pathname: route }).slice(1).at(-1)?.screenType === SCREEN_TYPES.PLAYABLE;
 
-/** Routes of screen hooks are passed over when going back. */
-export const isHookRoute = (route: string): boolean => route.includes('/hooks/');
+/** Whether the route shows a hook. Such routes are passed over when going back. */
+export const isHookRoute = (route: string): boolean =>
+  getPathAttributes({ pathname: route }).at(-1)?.screenType === 'hooks';

@@ -180,7 +180,7 @@ export function activeRiverSelector({ rivers, pathname }: { rivers: Rivers; path
 }
 
 /** The entries that a step back leaves. */
-const previousStackEntriesSelector = ({ stack }: Pick<NavigationState, 'stack'>) =>
+export const previousStackEntriesSelector = ({ stack }: Pick<NavigationState, 'stack'>) =>
   stack.slice(0, -1).filter(isScreen);
 
 const firstStackEntriesSelector = ({ stack }: Pick<NavigationState, 'stack'>) =>
@@ -188,6 +188,10 @@ const firstStackEntriesSelector = ({ stack }: Pick<NavigationState, 'stack'>) =>
 
 const entriesAfterBack = (stack: NavigationState['stack'], { route }: { route?: string }) =>
   route ? firstStackEntriesSelector({ stack }) : previousStackEntriesSelector({ stack });
+
+/** The screen that shows, or that lies behind a hook. */
+export const shownScreen = ({ stack }: Pick<NavigationState, 'stack'>): StackEntry | undefined =>
+  stack.findLast(isScreen);
 
 const isScreen = ({ route }: StackEntry) => !isHookRoute(route);
 

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import type { ModalProps } from 'react-native';
 import type { RiverRecord } from '../types/configuration';
 import type { PipesEntry } from '../types/feed';
+import type { Interruption } from './covers';
 
 /** What a screen was opened with: an entry, a river, a hook's data. */
 export type ScreenData = Readonly<Record<string, unknown>>;
@@ -64,6 +65,8 @@ interface NavigatorValues {
   /** The river whose menu and nav bar serve the current route. */
   readonly activeRiver: RiverRecord | undefined;
   readonly currentRoute: string;
+  /** Start-up, and any hook before the first screen, are over. */
+  readonly hasScreen: boolean;
   readonly previousAction: StackAction | undefined;
   readonly isNavBarVisible: boolean;
   readonly isBottomBarVisible: boolean;
@@ -94,6 +97,11 @@ export interface Navigator extends NavigatorValues {
   /** @deprecated Read `screenData`. */
   routeData(): ScreenData | undefined;
 
+  /**
+   * Clears away what lies above the screens, as the interruption asks, unanswered hooks included. Tells whether there was
+   * anything.
+   */
+  uncover(interruption: Interruption): boolean;
   openModal(modal: { item: object; options?: ModalOptions; props?: object }): void;
   dismissModal(): void;
   openModalBottomSheet(sheet: BottomSheet & { options?: ModalOptions; props?: object }): void;

@@ -6,11 +6,12 @@ import {
   useEffect,
   useRef,
   useState,
+  useSyncExternalStore,
 } from 'react';
 import type { ConnectionInfo } from '../../host/contract';
 import { host } from '../../host/host';
 import { appStore } from '../store/appStore';
-import { isOnline } from './connection';
+import { connection, isOnline } from './connection';
 import { callAllWith, getNetworkHooks } from './networkHooks';
 
 export const NetworkStatusContext = createContext<ConnectionInfo | null>(null);
@@ -18,12 +19,12 @@ export const NetworkStatusContext = createContext<ConnectionInfo | null>(null);
 /** Holds the connection's state, and tells the plugins that listen when it changes. */
 export function NetworkStatusProvider({ children }: { children: ReactNode }) {
   const [hooks] = useState(() => getNetworkHooks(appStore.get('plugins')));
-  const [info, setInfo] = useState<ConnectionInfo | null>(null);
+  const info = useSyncExternalStore(connection.subscribe, connection.get);
   const online = isOnline(info);
   const type = info?.details ? info.type : undefined;
   const reported = useRef<{ online: boolean | null; type?: string }>({ online: null });
 
-  useEffect(() => host.network.addListener(setInfo), []);
+  useEffect(() => host.network.addListener(connection.set), []);
 
   useEffect(() => {
     const previous = reported.current;
