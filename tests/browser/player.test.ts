@@ -36,7 +36,7 @@ test('controls fade, and a press on a hidden one only brings them back', async (
   await play('Three Minutes');
   const pause = page.getByTestId('player-pause');
   await expect.poll(() => opacityAround(pause), { timeout: 8000 }).toBe(0);
-  await pause.tap();
+  await pause.tap({ force: true });
   expect(await page.locator('video').evaluate((video: HTMLVideoElement) => video.paused)).toBe(false);
   await expect.poll(() => opacityAround(pause)).toBe(1);
 });
@@ -53,7 +53,12 @@ test('dragging the time shows it at once and seeks when the finger lifts; the fi
   const line = await page.getByTestId('player-slider').boundingBox();
   if (!line) throw new Error('The slider is not drawn');
   const y = line.y + line.height / 2;
-  await page.mouse.move(line.x + line.width * 0.25, y);
+  // beside the thumb the line is but a part of the picture: the first tap hides the controls, the next one shows them
+  for (const _ of ['hide', 'show']) await page.touchscreen.tap(line.x + line.width * 0.8, y);
+  expect(await seeks()).toBeNull();
+  const thumb = await page.getByTestId('player-thumb').boundingBox();
+  if (!thumb) throw new Error('The thumb is not drawn');
+  await page.mouse.move(thumb.x + thumb.width / 2, y);
   await page.mouse.down();
   await page.mouse.move(line.x + line.width * 0.5, y, { steps: 5 });
   await expect.poll(() => page.getByTestId('player-time').innerText()).toMatch(/^01:(39|40)/);
@@ -80,8 +85,9 @@ test('the chosen subtitles are the ones that show', async () => {
   await expect.poll(() => languages.count()).toBe(5);
   await languages.last().tap();
   const chosen = await languages.last().innerText();
-  await page.getByTestId('player-close').last().tap();
+  await page.keyboard.press('Escape');
   await expectPaused(false);
+  await expectMode('MAXIMIZED');
 
   const showing = () =>
     page.locator('video').evaluate((video: HTMLVideoElement) =>
@@ -92,12 +98,20 @@ test('the chosen subtitles are the ones that show', async () => {
   await expect.poll(showing).toEqual([chosen]);
 });
 
-test('a locked player takes two taps to open', async () => {
+test('a locked player takes two taps to open, and its strip none', async () => {
   await play('Big at Once');
   await expectMode('FULLSCREEN');
   await press('player-lock');
 
   const badge = page.getByTestId('player-locked');
+  await badge.waitFor();
+  await page.keyboard.press('Escape');
+  await page.keyboard.press('Escape');
+  await expectMode('MINIMIZED');
+  await page.getByTestId('player-pause_mini').tap();
+  await expectPaused(true);
+  await page.getByTestId('player-docked').tap();
+
   await badge.tap({ force: true });
   await page.getByText('Tap again to unlock screen').waitFor();
   await badge.tap({ force: true });

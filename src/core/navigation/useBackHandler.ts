@@ -1,7 +1,8 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { host } from '../../host/host';
 
-/** Asks the handler on the hardware back key, before those registered earlier; true ends the search. */
+/** Asks the handler on the hardware back key, before those of what was drawn earlier; true ends the search. */
 export function useBackHandler(handler: () => boolean): void {
-  useEffect(() => host.backHandler.addListener(handler), [handler]);
+  const answer = useEffectEvent(handler);
+  useEffect(() => host.backHandler.addListener(() => answer()), []);
 }

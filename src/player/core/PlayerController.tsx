@@ -75,7 +75,13 @@ export function PlayerController({
     [navigator],
   );
 
+  /** Nobody could play it: an error like any other, for the player to tell. */
+  const requireSource = () => {
+    if (!item.content?.src) playerManager.onVideoError({ nativeEvent: { message: 'There is no source' } });
+  };
+
   const answers: Partial<Record<PlayerManagerEvent, (payload: unknown) => void>> = {
+    player_mounts: requireSource,
     close,
     load: () => {
       const resumeTime = Number(item.extensions?.resumeTime);
@@ -115,6 +121,7 @@ export function PlayerController({
       setPlayerContent(item);
       playerManager.setSource(item);
       playerManager.invokeHandler('source_changed', { item });
+      requireSource();
     },
     itemId: item.id,
     onEvent: (name, ...args) => {

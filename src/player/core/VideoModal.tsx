@@ -43,10 +43,12 @@ export function VideoModal() {
         paddingBottom: hasTabs ? 0 : tabBarHeight,
       }
     : { top: 0, bottom: 0 };
+  /** Unknown until the first player has come. */
+  const hasNoHeight = isMinimised && minimised_height === undefined;
   const backgroundColor = modal_background_color ?? (theme.status_background_color as string | undefined);
 
   return (
-    <Animated.View style={[styles.layer, place, { backgroundColor }, arrival]}>
+    <Animated.View style={[styles.layer, place, { backgroundColor }, arrival, hasNoHeight && styles.hidden]}>
       {isReady && item ? (
         <HandlePlayable
           isModal
@@ -94,4 +96,5 @@ function useGetBottomTabBarHeight(): number | undefined {
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', left: 0, right: 0 },
+  hidden: { display: 'none' },
 });

@@ -47,3 +47,23 @@ it('keeps the player when it is handed none', () => {
   playerManager.registerPlayer(null);
   expect(playerManager.isRegisteredPlayer(player)).toBe(true);
 });
+
+it('tells its followers of every player, and of what that one does', () => {
+  const seen: unknown[] = [];
+  const unfollow = playerManager.subscribe(() => seen.push(playerManager.getDuration()));
+  let duration = 60;
+  let tell: () => void = vi.fn();
+  const leave = vi.fn();
+  const subscribe = (listener: () => void) => {
+    tell = listener;
+    return leave;
+  };
+
+  playerManager.registerPlayer({ subscribe, getDuration: () => duration });
+  duration = 90;
+  tell();
+  playerManager.unregisterPlayer();
+  expect(seen).toEqual([60, 90, undefined]);
+  expect(leave).toHaveBeenCalledTimes(1);
+  unfollow();
+});

@@ -23,6 +23,20 @@ const hub: PlayerEventHub = subscriber();
 let player: RegisteredPlayer | undefined;
 let receiver: CastingReceiver | undefined;
 
+const listeners = new Set<() => void>();
+const announce = () => {
+  for (const listener of listeners) listener();
+};
+let unfollow: (() => void) | undefined;
+
+/** The player that answers from now on. */
+function follow(next: RegisteredPlayer | undefined): void {
+  unfollow?.();
+  player = next;
+  unfollow = next?.subscribe?.(announce);
+  announce();
+}
+
 /** The way to the player that plays now, and to its events. Without a player every call is a quiet nothing. */
 export const playerManager = {
   appStateChange: (next: string, previous: string) => player?.appStateChange?.(next, previous),
@@ -32,17 +46,23 @@ export const playerManager = {
       logger.warning({ message: MISSING_REFERENCE, jsOnly: true });
       return hub;
     }
-    player = ref;
+    follow(ref);
     return hub.invokeHandler('player_mounts', ref);
   },
   unregisterPlayer(): PlayerEventHub {
     hub.invokeHandler('player_unmounts');
-    player = undefined;
+    follow(undefined);
     return hub;
   },
   isRegistered: (): boolean => player !== undefined,
   /** Whether this very player is the registered one. */
   isRegisteredPlayer: (ref: RegisteredPlayer | null | undefined): boolean => !!ref && ref === player,
+
+  /** Tells of every change in what the player answers, a player's coming and going included. */
+  subscribe(listener: () => void): () => void {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  },
 
   registerCastingReceiver(remote: CastingReceiver): void {
     receiver = remote;

@@ -130,6 +130,8 @@ export interface NativePlayerEvent {
 
 /** The player that plays now. It offers what it can; the manager passes over the rest. */
 export interface RegisteredPlayer {
+  /** Tells of every change in what it answers. */
+  subscribe?(listener: () => void): () => void;
   appStateChange?(next: string, previous: string): unknown;
   changeSrc?(sources: readonly { src?: string }[]): void;
   changePlayable?(change: { playableItem: PipesEntry }): void;

@@ -61,7 +61,9 @@ export function usePlayNext(entry: PipesEntry, mode: VideoModalMode) {
   const { playNextItem } = navigator.videoModalState;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the player opens
-  useEffect(() => overlay?.prefetchFeed?.(configuration, actions.loadPipesData, feedUrl), []);
+  useEffect(() => {
+    overlay?.prefetchFeed?.(configuration, actions.loadPipesData, feedUrl);
+  }, []);
 
   const checkPlayNext = () => {
     if (!feedUrl || startedFor.current === entry.id) return;

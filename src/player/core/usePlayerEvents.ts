@@ -3,6 +3,7 @@ import { playerManager } from './playerManager';
 import type { PlayerManagerEvent, RegisteredPlayer } from './types';
 
 const EVENTS = [
+  'player_mounts',
   'close',
   'canplay',
   'canplaythrough',

@@ -1,9 +1,12 @@
+import { useRef } from 'react';
 import { usePickFromState } from '../../core/store/bindings';
 import type { PipesEntry } from '../../core/types/feed';
 import { useIsTablet } from '../../core/utils/dimensions';
 import { parseJsonIfNeeded } from '../../core/utils/json';
 import { toNumber } from '../../core/utils/numbers';
 import { playerManager } from './playerManager';
+import type { PlayerConfiguration } from './types';
+import { usePlayerManager } from './usePlayerManager';
 
 interface VideoModalConfiguration {
   readonly minimised_height: number | undefined;
@@ -22,7 +25,7 @@ export function useVideoModalConfiguration(entry: PipesEntry | null): VideoModal
   const published = parseJsonIfNeeded(pluginConfigurations[river?.type ?? '']?.configuration_json);
 
   const merged: Readonly<Record<string, unknown>> = {
-    ...playerManager.getPluginConfiguration(),
+    ...usePlayersOwnConfiguration(),
     ...river?.general,
     ...river?.styles,
     ...(typeof published === 'object' ? published : {}),
@@ -31,4 +34,12 @@ export function useVideoModalConfiguration(entry: PipesEntry | null): VideoModal
     minimised_height: toNumber(isTablet ? merged.minimised_height_tablet : merged.minimised_height),
     modal_background_color: merged.modal_background_color as string | undefined,
   };
+}
+
+/** As the last player had it, while the next one is on its way: a strip keeps its height from film to film. */
+function usePlayersOwnConfiguration(): PlayerConfiguration | undefined {
+  const configuration = usePlayerManager(playerManager.getPluginConfiguration);
+  const last = useRef(configuration);
+  if (configuration) last.current = configuration;
+  return last.current;
 }

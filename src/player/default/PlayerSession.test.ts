@@ -118,13 +118,12 @@ it('posts one play for several reports of the same start', () => {
 
 it('draws nothing anew for the time, but for a pause', () => {
   const session = start();
-  const redraw = vi.fn();
-  session.subscribe(redraw);
+  const drawn = session.getDrawnState();
   session.onVideoProgress(native({ currentTime: 1, playableDuration: 60 }));
   session.onVideoProgress(native({ currentTime: 1.25, playableDuration: 60 }));
-  expect(redraw).not.toHaveBeenCalled();
+  expect(session.getDrawnState()).toBe(drawn);
   session.pause();
-  expect(redraw).toHaveBeenCalledTimes(1);
+  expect(session.getDrawnState()).not.toBe(drawn);
 });
 
 describe('tracks', () => {

@@ -91,6 +91,9 @@ export class PlayerSession implements RegisteredPlayer {
   receive(props: SessionProps): void {
     const former = this.props;
     this.props = props;
+    if (former.pluginConfiguration !== props.pluginConfiguration || former.fullscreen !== props.fullscreen) {
+      this.announce();
+    }
     if (isCasting(former) !== isCasting(props)) {
       this.lastCastTimePosition = this.state.currentTime;
     }
@@ -295,8 +298,10 @@ export class PlayerSession implements RegisteredPlayer {
   private update(changes: Partial<State>): void {
     const former = this.state;
     this.state = { ...former, ...changes };
-    if (DRAWN_FIELDS.every((field) => Object.is(former[field], this.state[field]))) return;
-    this.drawn = this.state;
+    if (DRAWN_FIELDS.some((field) => !Object.is(former[field], this.state[field]))) this.drawn = this.state;
+    this.announce();
+  }
+  private announce(): void {
     for (const listener of this.listeners) listener();
   }
 }

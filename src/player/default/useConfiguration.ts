@@ -13,11 +13,13 @@ interface ConfigurationSource {
   readonly pluginManifest: Manifest;
 }
 
+const NO_SCREEN = {};
+
 /** The player's settings for an entry: the plugin's own, under those of the screen that the entry opens. */
 export function useConfiguration({ entry, pluginIdentifier, pluginManifest }: ConfigurationSource) {
   const target = useTargetScreenData(entry);
   const current = useCurrentScreenData();
-  const screen = (target ?? current ?? {}) as RiverRecord;
+  const screen = (target ?? current ?? NO_SCREEN) as RiverRecord;
   const layout = useLayoutConfiguration(screen, pluginManifest, { skipDefaults: true });
   const plugin = usePluginConfiguration(pluginIdentifier, pluginManifest);
 

@@ -100,7 +100,7 @@ function getTextStyle(value: ReadValue): TextStyle {
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', left: 0, right: 0, bottom: 0, alignItems: 'center', zIndex: 10 },
+  layer: { position: 'absolute', left: 0, right: 0, bottom: 0, alignItems: 'center' },
   touchArea: { width: 350, height: 80, alignItems: 'center' },
   badge: { width: 40, height: 40 },
   slot: { position: 'absolute', left: 0, right: 0 },

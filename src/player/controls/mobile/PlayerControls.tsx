@@ -2,8 +2,10 @@ import { isEqual, pick } from 'es-toolkit';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isLive } from '../../core/liveTests';
+import { PlayerLayer } from '../../core/PlayerLayer';
 import { playerManager } from '../../core/playerManager';
 import type { PlayerConfiguration, PlayerControlsProps } from '../../core/types';
+import { usePlayerManager } from '../../core/usePlayerManager';
 import { LockOverlay } from './LockOverlay';
 import { LanguageOverlay } from './language/LanguageOverlay';
 import { Overlay } from './Overlay';
@@ -26,6 +28,7 @@ export function PlayerControls(props: PlayerControlsProps) {
   const [isChoosingLanguage, closeLanguages] = useLanguageOverlay(languageData);
   const buttons = value('player_action_buttons');
   const actionButtons = useMemo(() => getActionButtons(buttons), [buttons]);
+  const live = usePlayerManager(() => isLive(playerContent));
   const isFullscreen = !inline && !docked;
   const Layout = docked ? DockedLayout : DefaultLayout;
 
@@ -35,25 +38,29 @@ export function PlayerControls(props: PlayerControlsProps) {
         {(visible, keepAlive) => (
           <>
             {!docked && <Overlay visible={visible} inline={inline} value={value} />}
-            <SafeArea isFullscreen={isFullscreen}>
-              <Layout
-                live={isLive(playerContent)}
-                layoutState={layoutState}
-                playerContent={playerContent}
-                value={value}
-                visible={visible && !locked}
-                keepAlive={keepAlive}
-                languageData={languageData}
-                extraButtons={props.extraButtons}
-                extraInfoText={props.extraInfoText}
-                actionButtons={actionButtons}
-                playerDimensions={props.playerDimensions}
-                isRunningPlayNext={props.isRunningPlayNext}
-                onDismissPlayNext={props.onDismissPlayNext}
-              />
-            </SafeArea>
+            <View style={[styles.fill, { pointerEvents: docked || (visible && !locked) ? 'auto' : 'none' }]}>
+              <SafeArea isFullscreen={isFullscreen}>
+                <Layout
+                  live={live}
+                  layoutState={layoutState}
+                  playerContent={playerContent}
+                  value={value}
+                  visible={visible && !locked}
+                  keepAlive={keepAlive}
+                  languageData={languageData}
+                  extraButtons={props.extraButtons}
+                  extraInfoText={props.extraInfoText}
+                  actionButtons={actionButtons}
+                  playerDimensions={props.playerDimensions}
+                  isRunningPlayNext={props.isRunningPlayNext}
+                  onDismissPlayNext={props.onDismissPlayNext}
+                />
+              </SafeArea>
+            </View>
             {visible && locked ? (
-              <LockOverlay value={value} keepAlive={keepAlive} isFullscreen={isFullscreen} />
+              <PlayerLayer>
+                <LockOverlay value={value} keepAlive={keepAlive} isFullscreen={isFullscreen} />
+              </PlayerLayer>
             ) : null}
             {isChoosingLanguage ? (
               <LanguageOverlay
@@ -71,6 +78,8 @@ export function PlayerControls(props: PlayerControlsProps) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
 
 /** The identifiers of at most two action plugins, separated by commas. */
 export const getActionButtons = (text: unknown): readonly string[] =>

@@ -72,4 +72,6 @@ export function VisibilityHandler(props: VisibilityHandlerProps) {
 
 type Timer = ReturnType<typeof setTimeout>;
 
-const styles = StyleSheet.create({ fill: { width: '100%', height: '100%', cursor: 'auto' } });
+const styles = StyleSheet.create({
+  fill: { width: '100%', height: '100%', cursor: 'auto', outlineWidth: 0 },
+});

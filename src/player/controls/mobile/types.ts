@@ -12,8 +12,8 @@ export interface LayoutState {
 }
 
 /**
- * What every control is given. A hidden control keeps its place and its touches: a press on it only brings the
- * controls back.
+ * What every control is given. Hidden controls keep their places but take no touches: a press there reaches the
+ * player behind them, which brings them back.
  */
 export interface ControlProps {
   readonly value: ReadValue;

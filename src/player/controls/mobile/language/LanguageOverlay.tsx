@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnimatedInOut } from '../../../../core/layout/AnimatedInOut';
+import { PlayerLayer } from '../../../core/PlayerLayer';
 import { playerManager } from '../../../core/playerManager';
 import type { LanguageSelection, PlayerTrack } from '../../../core/types';
 import { delayedFadeIn, languageOverlayFadeIn, OUT_DURATION } from '../animations';
@@ -48,35 +49,37 @@ export function LanguageOverlay(props: LanguageOverlayProps) {
   };
 
   return (
-    <AnimatedInOut visible={isShown} animationConfig={languageOverlayFadeIn} style={styles.backdrop}>
-      <AnimatedInOut visible={isShown} animationConfig={delayedFadeIn} style={styles.panel}>
-        <SafeArea isFullscreen={isFullscreen}>
-          <View style={styles.row}>
-            <LanguageList
-              label="Audio"
-              data={languageData?.audioTracks ?? []}
-              selectedLanguage={chosenAudio ?? languageData?.audioTrackLanguage}
-              setLanguage={setLanguage}
-              value={value}
-            />
-            <View style={styles.spacer} />
-            <LanguageList
-              label="Subtitles"
-              data={[OFF_ROW, ...(languageData?.subtitles ?? [])]}
-              selectedLanguage={chosenSubtitles ?? languageData?.subtitlesLanguage}
-              setLanguage={setLanguage}
-              value={value}
-            />
-            <Button icon="close" size="medium" value={value} onPress={close} />
-          </View>
-        </SafeArea>
+    <PlayerLayer onClose={close}>
+      <AnimatedInOut visible={isShown} animationConfig={languageOverlayFadeIn} style={styles.backdrop}>
+        <AnimatedInOut visible={isShown} animationConfig={delayedFadeIn} style={styles.panel}>
+          <SafeArea isFullscreen={isFullscreen}>
+            <View style={styles.row}>
+              <LanguageList
+                label="Audio"
+                data={languageData?.audioTracks ?? []}
+                selectedLanguage={chosenAudio ?? languageData?.audioTrackLanguage}
+                setLanguage={setLanguage}
+                value={value}
+              />
+              <View style={styles.spacer} />
+              <LanguageList
+                label="Subtitles"
+                data={[OFF_ROW, ...(languageData?.subtitles ?? [])]}
+                selectedLanguage={chosenSubtitles ?? languageData?.subtitlesLanguage}
+                setLanguage={setLanguage}
+                value={value}
+              />
+              <Button icon="close" size="medium" value={value} onPress={close} />
+            </View>
+          </SafeArea>
+        </AnimatedInOut>
       </AnimatedInOut>
-    </AnimatedInOut>
+    </PlayerLayer>
   );
 }
 
 const styles = StyleSheet.create({
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: '#000', zIndex: 20 },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: '#000' },
   panel: { flex: 1, backgroundColor: '#000' },
   row: {
     flex: 1,

@@ -3,21 +3,21 @@ import { playerManager } from '../../../core/playerManager';
 import { Button } from '../buttons/Button';
 import type { ControlProps } from '../types';
 
-interface FullscreenButtonProps extends ControlProps {
+interface FullscreenButtonProps extends Omit<ControlProps, 'visible'> {
   readonly icon: 'maximize' | 'minimize';
   readonly style?: StyleProp<ViewStyle>;
 }
 
 /** Enters full screen or leaves it. */
-export const FullscreenButton = ({ icon, value, visible, keepAlive, style }: FullscreenButtonProps) => (
+export const FullscreenButton = ({ icon, value, keepAlive, style }: FullscreenButtonProps) => (
   <Button
     icon={icon}
     size="medium"
     value={value}
     style={style}
     onPress={() => {
-      if (visible) playerManager.invokeHandler('toggleFullscreen', { fullscreen: icon === 'maximize' });
-      else keepAlive();
+      keepAlive();
+      playerManager.invokeHandler('toggleFullscreen', { fullscreen: icon === 'maximize' });
     }}
   />
 );

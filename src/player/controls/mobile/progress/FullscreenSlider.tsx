@@ -3,6 +3,7 @@ import { AnimatedInOut } from '../../../../core/layout/AnimatedInOut';
 import { Unmirrored } from '../../../../core/layout/Unmirrored';
 import { useIsTablet } from '../../../../core/utils/dimensions';
 import { playerManager } from '../../../core/playerManager';
+import { usePlayerManager } from '../../../core/usePlayerManager';
 import { FadeInFromBottom } from '../animations';
 import { applyRTL } from '../applyRTL';
 import { Button } from '../buttons/Button';
@@ -14,10 +15,7 @@ export function FullscreenSlider(props: SliderLayoutProps) {
   const { value, visible, keepAlive, isRTL, time, timeStyle, onTimePress, renderSlider } = props;
   const isTablet = useIsTablet();
   const colour = { color: value('scrub_color') as string };
-  const lock = () => {
-    if (visible) playerManager.invokeHandler('toggleLock', { locked: true });
-    else keepAlive();
-  };
+  const isFullscreen = usePlayerManager(() => !!playerManager.getState()?.fullscreen);
 
   return (
     <AnimatedInOut
@@ -45,13 +43,11 @@ export function FullscreenSlider(props: SliderLayoutProps) {
             icon="lock"
             size="medium"
             value={value}
-            onPress={lock}
+            onPress={() => playerManager.invokeHandler('toggleLock', { locked: true })}
             style={applyRTL({ marginRight: 12 }, isRTL)}
           />
         )}
-        {!!playerManager.getState()?.fullscreen && (
-          <FullscreenButton icon="minimize" value={value} visible={visible} keepAlive={keepAlive} />
-        )}
+        {isFullscreen && <FullscreenButton icon="minimize" value={value} keepAlive={keepAlive} />}
       </Unmirrored>
     </AnimatedInOut>
   );

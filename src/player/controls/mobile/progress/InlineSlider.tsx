@@ -28,7 +28,7 @@ export function InlineSlider(props: SliderLayoutProps) {
             <Text style={right}>{time[1]}</Text>
           </Pressable>
           {!value('disable_fullscreen') && (
-            <FullscreenButton icon="maximize" value={value} visible={visible} keepAlive={keepAlive} />
+            <FullscreenButton icon="maximize" value={value} keepAlive={keepAlive} />
           )}
         </View>
       </AnimatedInOut>

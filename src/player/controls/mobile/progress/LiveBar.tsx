@@ -5,6 +5,7 @@ import { useIsTablet } from '../../../../core/utils/dimensions';
 import { useIsRTL } from '../../../../core/utils/localization';
 import { toNumber } from '../../../../core/utils/numbers';
 import { playerManager } from '../../../core/playerManager';
+import { usePlayerManager } from '../../../core/usePlayerManager';
 import { delayedFadeIn, FadeInFromBottom } from '../animations';
 import { applyRTL } from '../applyRTL';
 import { Icon } from '../buttons/Icon';
@@ -35,15 +36,14 @@ function InlineLiveBar(controls: ControlProps) {
 function FullScreenLiveBar(controls: ControlProps) {
   const isRTL = useIsRTL();
   const margin = useIsTablet() ? 24 : 10;
+  const isFullscreen = usePlayerManager(() => !!playerManager.getState()?.fullscreen);
   return (
     <AnimatedInOut visible={controls.visible} animationConfig={FadeInFromBottom} style={styles.above}>
       <Unmirrored
         style={applyRTL({ ...StyleSheet.flatten(styles.row), marginBottom: 20, marginLeft: margin }, isRTL)}
       >
         <Badge value={controls.value} isRTL={isRTL} />
-        {!!playerManager.getState()?.fullscreen && (
-          <FullscreenButton icon="minimize" {...controls} style={{ marginRight: margin }} />
-        )}
+        {isFullscreen && <FullscreenButton icon="minimize" {...controls} style={{ marginRight: margin }} />}
       </Unmirrored>
     </AnimatedInOut>
   );

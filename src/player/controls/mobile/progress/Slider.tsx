@@ -11,7 +11,7 @@ export interface SliderProps {
   readonly thumbTintColor?: string;
   readonly thumbSize: number;
   readonly thumbOpacity?: number;
-  /** Height of the area that takes the finger. */
+  /** Sides of the area around the thumb that takes the finger. */
   readonly thumbTouchSize?: number;
   readonly trackStyle?: ViewStyle;
   readonly disabled?: boolean;
@@ -22,13 +22,13 @@ export interface SliderProps {
   readonly onSlidingComplete?: (value: number) => void;
 }
 
-/** A line with a thumb that follows the finger, wherever on the line it is put down. */
+/** A line with a thumb that follows the finger. The line itself takes no touches: none moves the film by chance. */
 export function Slider(props: SliderProps) {
   const { value, maximumValue, thumbSize, thumbOpacity = 1, thumbTouchSize = 60 } = props;
   const { disabled = false, animateTransitions = false } = props;
   const [width, setWidth] = useState(0);
   const offset = maximumValue > 0 ? (value / maximumValue) * width : 0;
-  const panHandlers = useSlide(props, width);
+  const panHandlers = useSlide(props, offset, width);
   /** As long as the line, and moved along it: the two parts never lie over each other. */
   const part: ViewStyle = { position: 'absolute', top: 0, bottom: 0, left: 0, width };
   const line: ViewStyle = { height: 4, borderRadius: 2, ...props.trackStyle };
@@ -57,14 +57,8 @@ export function Slider(props: SliderProps) {
         offset={offset}
         isGliding={animateTransitions}
         style={{
-          position: 'absolute',
-          top: '50%',
-          left: 0,
-          width: thumbSize,
-          height: thumbSize,
+          ...around(thumbSize),
           borderRadius: thumbSize / 2,
-          marginLeft: -thumbSize / 2,
-          marginTop: -thumbSize / 2,
           opacity: thumbOpacity,
           backgroundColor: props.thumbTintColor,
         }}
@@ -72,17 +66,29 @@ export function Slider(props: SliderProps) {
       {!disabled && (
         <View
           {...panHandlers}
-          style={[styles.touchArea, { height: thumbTouchSize, marginTop: -thumbTouchSize / 2 }]}
+          testID="player-thumb"
+          style={{ ...around(thumbTouchSize), transform: [{ translateX: offset }] }}
         />
       )}
     </View>
   );
 }
 
-function useSlide(props: SliderProps, width: number) {
+/** A square with its middle at the start of the line. */
+const around = (side: number): ViewStyle => ({
+  position: 'absolute',
+  top: '50%',
+  left: 0,
+  width: side,
+  height: side,
+  marginLeft: -side / 2,
+  marginTop: -side / 2,
+});
+
+function useSlide(props: SliderProps, offset: number, width: number) {
   const start = useRef(0);
-  const latest = useRef({ props, width });
-  latest.current = { props, width };
+  const latest = useRef({ props, offset, width });
+  latest.current = { props, offset, width };
 
   return useMemo(() => {
     const valueAt = (x: number) => {
@@ -93,10 +99,9 @@ function useSlide(props: SliderProps, width: number) {
       onStartShouldSetPanResponder: () => true,
       onMoveShouldSetPanResponder: () => true,
       onPanResponderTerminationRequest: () => false,
-      onPanResponderGrant: ({ nativeEvent }) => {
-        start.current = nativeEvent.locationX;
+      onPanResponderGrant: () => {
+        start.current = latest.current.offset;
         latest.current.props.onSlidingStart?.();
-        latest.current.props.onValueChange?.(valueAt(start.current));
       },
       onPanResponderMove: (_, { dx }) => latest.current.props.onValueChange?.(valueAt(start.current + dx)),
       onPanResponderRelease: (_, { dx }) =>
@@ -111,5 +116,4 @@ function useSlide(props: SliderProps, width: number) {
 const styles = StyleSheet.create({
   slider: { flexGrow: 1, justifyContent: 'center' },
   track: { overflow: 'hidden' },
-  touchArea: { position: 'absolute', top: '50%', left: 0, right: 0 },
 });

@@ -51,7 +51,8 @@ export function DefaultLayout(props: LayoutProps) {
       <AnimatedInOut visible={visible} animationConfig={delayedFadeIn}>
         {!!extraInfoText && <Text style={getInfoStyle(value)}>{extraInfoText}</Text>}
         <Controls
-          {...controls}
+          value={value}
+          keepAlive={keepAlive}
           buttons={buttons}
           style={{ height: isTablet ? 96 : 50, marginHorizontal: 24 }}
         />

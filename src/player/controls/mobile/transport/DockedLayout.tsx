@@ -17,7 +17,6 @@ export function DockedLayout(props: LayoutProps) {
   );
   const { isTablet } = useDimensions('window', { deviceInfo: true }).deviceInfo;
   const backgroundColor = value('docked_player_background_color') as string;
-  const controls = { value, keepAlive, visible: true };
 
   const buttons = (paused: boolean, buffering: boolean): ButtonDescription[] => [
     {
@@ -33,7 +32,7 @@ export function DockedLayout(props: LayoutProps) {
 
   return (
     <View style={styles.bar}>
-      {!live && <ProgressBar {...controls} layoutState={layoutState} />}
+      {!live && <ProgressBar visible value={value} keepAlive={keepAlive} layoutState={layoutState} />}
       <View style={styles.row}>
         <Pressable
           accessibilityLabel={playerContent.title}
@@ -47,7 +46,8 @@ export function DockedLayout(props: LayoutProps) {
         </Pressable>
         <View style={[styles.buttons, { backgroundColor, paddingRight: isTablet ? 20 : 14 }]}>
           <Controls
-            {...controls}
+            value={value}
+            keepAlive={keepAlive}
             buttons={buttons}
             style={styles.controls}
             onDismissPlayNext={props.onDismissPlayNext}

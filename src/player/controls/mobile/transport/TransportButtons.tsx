@@ -8,7 +8,7 @@ import { Button } from '../buttons/Button';
 import { HorizontalSeparator } from '../buttons/HorizontalSeparator';
 import type { ControlProps, LanguageData } from '../types';
 
-interface TransportButtonsProps extends ControlProps {
+interface TransportButtonsProps extends Omit<ControlProps, 'visible'> {
   readonly content: PipesEntry;
   readonly languageData: LanguageData | undefined;
   readonly isFullscreen: boolean;
@@ -19,13 +19,13 @@ interface TransportButtonsProps extends ControlProps {
 
 /** The buttons at the top right: tracks, the entry's actions, AirPlay and close. */
 export function TransportButtons(props: TransportButtonsProps) {
-  const { content, value, visible, keepAlive, languageData, isFullscreen, isModal, actionButtons } = props;
+  const { content, value, keepAlive, languageData, isFullscreen, isModal, actionButtons } = props;
   const closeSetting = `${isFullscreen ? 'fullscreen' : 'inline'}_player_close_button_enabled`;
   const hasClose = !isModal || !!value(closeSetting);
 
   const send = (event: 'subtitle' | 'close') => () => {
     keepAlive();
-    if (visible) playerManager.invokeHandler(event);
+    playerManager.invokeHandler(event);
   };
 
   return (

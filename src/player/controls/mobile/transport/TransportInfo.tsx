@@ -30,12 +30,7 @@ export function TransportInfo(props: TransportInfoProps) {
     <AnimatedInOut visible={visible} animationConfig={isFullscreen ? fadeInFromTop : delayedFadeIn}>
       <View style={[styles.row, margins]}>
         {inline && isModal ? (
-          <Button
-            icon="down"
-            size="medium"
-            value={value}
-            onPress={visible ? minimiseVideoModal : keepAlive}
-          />
+          <Button icon="down" size="medium" value={value} onPress={minimiseVideoModal} />
         ) : null}
         {isFullscreen ? (
           <View style={styles.info}>
@@ -50,7 +45,6 @@ export function TransportInfo(props: TransportInfoProps) {
           <TransportButtons
             content={content}
             value={value}
-            visible={visible}
             keepAlive={keepAlive}
             languageData={props.languageData}
             actionButtons={props.actionButtons}
