@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import './browser/player/subtitles.css';
 import { openStream } from './browser/player/openStream';
@@ -17,6 +17,8 @@ export function PlayerView(props: PlayerViewProps) {
   /** Known at once: a cached stream may load before the next drawing. */
   const opened = useRef<Stream>(undefined);
   const buffering = useRef(false);
+  /** Asked to play, and without a picture that moves. */
+  const isStarting = useRef(false);
   const [hasPicture, setHasPicture] = useState(false);
 
   const report = useEffectEvent((name: PlayerViewEventName, nativeEvent: object = {}) =>
@@ -30,7 +32,16 @@ export function PlayerView(props: PlayerViewProps) {
 
   useImperativeHandle(ref, () => ({ playerClose: () => video.current?.pause() }), []);
 
-  useEffect(() => {
+  // A browser that refuses to start by itself leaves the player paused; an aborted start is followed by another.
+  const playOrPause = useEffectEvent(() => {
+    if (paused) return video.current?.pause();
+    video.current?.play().catch((error: Error) => {
+      if (error.name === 'NotAllowedError') report('eventVideoPause');
+    });
+  });
+
+  // before the page is painted, and played without another drawing: the first picture comes sooner
+  useLayoutEffect(() => {
     const element = video.current;
     if (!element || !src) return undefined;
     let left = false;
@@ -46,6 +57,7 @@ export function PlayerView(props: PlayerViewProps) {
       (ready) => {
         if (left) return ready.release();
         opened.current = ready;
+        playOrPause();
         setStream(ready);
       },
       (error: Error) => report('onVideoError', { message: error.message }),
@@ -60,15 +72,10 @@ export function PlayerView(props: PlayerViewProps) {
     };
   }, [src, type]);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of `paused` is a wish
   useEffect(() => {
-    if (!stream) return;
-    if (paused) video.current?.pause();
-    // A browser that refuses to start by itself leaves the player paused; an aborted start is followed by another.
-    else
-      video.current?.play().catch((error: Error) => {
-        if (error.name === 'NotAllowedError') report('eventVideoPause');
-      });
-  }, [stream, paused]);
+    if (opened.current) playOrPause();
+  }, [paused]);
 
   useEffect(() => {
     if (!video.current) return;
@@ -79,7 +86,10 @@ export function PlayerView(props: PlayerViewProps) {
   }, [muted, volume, rate]);
 
   useEffect(() => {
-    if (video.current && Number.isFinite(seek.time)) video.current.currentTime = seek.time ?? 0;
+    if (!video.current || !Number.isFinite(seek.time)) return;
+    // the app takes every seek for done: what the new place waits for is told anew
+    buffering.current = false;
+    video.current.currentTime = seek.time ?? 0;
   }, [seek]);
 
   const { showNativeSubtitles, subtitlesLanguage, subtitlesTrackTitle } = props;
@@ -115,15 +125,26 @@ export function PlayerView(props: PlayerViewProps) {
         onLoadedData={({ currentTarget }) => setHasPicture(currentTarget.videoWidth > 0)}
         onWaiting={() => reportBuffering(true)}
         onCanPlay={() => reportBuffering(false)}
-        onPlaying={() => reportBuffering(false)}
-        onPlay={() => report('onPlaybackResume')}
-        onPause={({ currentTarget }) => !currentTarget.ended && report('eventVideoPause')}
-        onTimeUpdate={({ currentTarget }) =>
+        onPlay={() => {
+          isStarting.current = true;
+        }}
+        onPlaying={() => {
+          reportBuffering(false);
+          if (isStarting.current) report('onPlaybackResume');
+          isStarting.current = false;
+        }}
+        onPause={({ currentTarget }) => {
+          isStarting.current = false;
+          if (!currentTarget.ended) report('eventVideoPause');
+        }}
+        onTimeUpdate={({ currentTarget }) => {
+          // told while the film stands still, too: that is no progress
+          if (buffering.current) return;
           report('onVideoProgress', {
             currentTime: currentTarget.currentTime,
             playableDuration: durationOf(currentTarget),
-          })
-        }
+          });
+        }}
         onRateChange={({ currentTarget }) =>
           report('onPlaybackRateChange', { playbackRate: currentTarget.playbackRate })
         }
