@@ -2,10 +2,11 @@ import { type ComponentType, type ReactNode, useEffect, useLayoutEffect, useRef,
 import { appStore } from '../store/appStore';
 import { useStoreState } from '../store/bindings';
 import type { RiverRecord } from '../types/configuration';
+import { getOwn } from '../utils/objects';
 import { createNavigator, type NavigatorSource } from './createNavigator';
 import { NavigationContext } from './NavigationContext';
 import type { Surroundings } from './navigate';
-import { START_ROUTE } from './routes';
+import { getPathAttributes, START_ROUTE } from './routes';
 import { useNavigation } from './useNavigation';
 
 /** What the navigator asks of the offline-experience plugin. */
@@ -55,8 +56,16 @@ function NavigatorInputs({
     surroundings.current = { canNavigate, showOfflineAlert };
   });
 
+  const known = useRef(rivers);
   // biome-ignore lint/correctness/useExhaustiveDependencies: new rivers are the reason to refresh
-  useLayoutEffect(() => source.refresh(), [source, rivers]);
+  useLayoutEffect(() => {
+    const { screenId } = getPathAttributes({ pathname: currentRoute }).at(-1) ?? {};
+    const isGone = getOwn(known.current, screenId) && !getOwn(rivers, screenId);
+    known.current = rivers;
+    source.refresh();
+    // a layout that arrives late may lack the screen in front
+    if (isGone) goHome(true);
+  }, [source, rivers]);
 
   useEffect(() => {
     if (isLaunched && currentRoute === START_ROUTE) goHome(true);
