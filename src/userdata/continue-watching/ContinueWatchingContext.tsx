@@ -1,6 +1,7 @@
-import { type ComponentType, createContext, type ReactNode, useEffect, useMemo, useState } from 'react';
+import { type ComponentType, createContext, type ReactNode, useLayoutEffect, useMemo, useState } from 'react';
 import { localStorage, sessionStorage } from '../../core/bridge/storage';
 import { appStore } from '../../core/store/appStore';
+import { useStoreState } from '../../core/store/bindings';
 import type { PipesEntry } from '../../core/types/feed';
 import type { ActionContextValue } from '../../core/types/plugin';
 import { isWeb } from '../../core/utils/platform';
@@ -8,6 +9,7 @@ import { getSessionStorageData } from '../sync/storageKey';
 import { type ContinueWatchingConfiguration, getPluginConfigurations } from './configuration';
 import { continueWatchingLogger as logger } from './continueWatchingLogger';
 import { Manager } from './Manager';
+import { CONTINUE_WATCHING } from './manifest';
 import type { ContinueWatchingItem } from './resumeData';
 
 interface ContinueWatchingValue extends ActionContextValue {
@@ -29,7 +31,12 @@ function ContinueWatchingProvider({ children }: { children: ReactNode }) {
   const [state, setState] = useState<readonly ContinueWatchingItem[]>([]);
   const manager = Manager.getInstance();
 
-  useEffect(configureManager, []);
+  // the published settings take the place of the built-in ones
+  const configuration = useStoreState(
+    ({ plugins }) => plugins.find(({ identifier }) => identifier === CONTINUE_WATCHING)?.configuration,
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reads them out of the store
+  useLayoutEffect(configureManager, [configuration]);
 
   const value = useMemo(
     () => ({
@@ -46,7 +53,6 @@ function ContinueWatchingProvider({ children }: { children: ReactNode }) {
   return <Context value={value}>{children}</Context>;
 }
 
-/** Once: later changes of the store don't reach the manager. */
 function configureManager(): void {
   const { languageCode, languageLocale, urlSchemePrefix } = appStore.get('appData');
   const config = getPluginConfigurations(appStore.get('plugins'));
