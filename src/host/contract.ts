@@ -67,6 +67,8 @@ export interface OfflineAssetsBridge {
     options: { abortOnFail: boolean },
   ): Promise<Record<string, unknown> | Record<string, unknown>[]>;
   delete(path: string): Promise<unknown>;
+  /** The files that can be shown now. Without it, those that were stored are taken to be there. */
+  getStoredFiles?(): Promise<readonly string[]>;
 }
 
 export interface PluginsManagerBridge {

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import type { LayoutDocument } from '../../src/core/types/configuration';
 import { openApp } from './page';
 
 const LAYOUT = '**/layouts/layout.json';
@@ -17,6 +18,29 @@ const counters = (page: Page) =>
     ),
   );
 
+/** The nav bar's pictures, drawn for good. */
+const barPictures = async (page: Page) => {
+  const pictures = page.getByTestId('nav_bar').locator('img');
+  await pictures.first().waitFor({ state: 'attached' });
+  return pictures.evaluateAll((images: HTMLImageElement[]) =>
+    Promise.all(
+      images.map(async (image) => {
+        await image.decode();
+        return new URL(image.src).pathname;
+      }),
+    ),
+  );
+};
+/** Starts once, and waits for what is stored after the first screen. */
+async function openStoredApp(): Promise<Page> {
+  const page = await openApp();
+  await page.waitForFunction(() => localStorage.getItem('lumeno/APP_ASSETS_CACHE_DATA_KEY'));
+  return page;
+}
+/** Changes the published layout for all later starts. */
+const publish = (page: Page, change: (layout: LayoutDocument) => object) =>
+  page.route(LAYOUT, async (route) => route.fulfill({ json: change(await (await route.fetch()).json()) }));
+
 test('the app reports its launch once, counts its sessions and keeps the images it has', async () => {
   const page = await openApp();
   await firstRow(page).waitFor();
@@ -24,10 +48,7 @@ test('the app reports its launch once, counts its sessions and keeps the images 
   expect(await reported(page, 'lumenoReady')).toBe(1);
   expect(await counters(page)).toEqual([1, 1]);
 
-  const logo = page.getByTestId('nav_bar_logo').locator('img');
-  await logo.waitFor({ state: 'attached' });
-  expect(await logo.getAttribute('src')).toContain('/offline-assets/');
-
+  await page.waitForFunction(() => localStorage.getItem('lumeno/APP_ASSETS_CACHE_DATA_KEY'));
   const downloads: string[] = [];
   page.on('request', (request) => {
     if (request.url().includes('/pictures/icons/')) downloads.push(request.url());
@@ -35,7 +56,80 @@ test('the app reports its launch once, counts its sessions and keeps the images 
   await page.reload();
   await firstRow(page).waitFor();
   expect(await counters(page)).toEqual([2, 2]);
+  for (const path of await barPictures(page)) expect(path).toContain('/offline-assets/');
   expect(downloads).toEqual([]);
+});
+
+test('stored images that the browser has thrown away come from the web again', async () => {
+  const page = await openStoredApp();
+  await page.evaluate(() => caches.delete('/offline-assets'));
+  await page.reload();
+  for (const path of await barPictures(page)) expect(path).toContain('/pictures/');
+  await expect
+    .poll(() =>
+      page.evaluate(async () => (await caches.open('/offline-assets')).keys().then((keys) => keys.length)),
+    )
+    .toBeGreaterThan(0);
+});
+
+test.each<[string, (layout: LayoutDocument) => object]>([
+  [
+    'without a home screen',
+    ({ screens, ...layout }) => ({ ...layout, screens: screens?.filter(({ home }) => !home) }),
+  ],
+  [
+    'whose screens lack their menus',
+    ({ screens, ...layout }) => ({
+      ...layout,
+      screens: screens?.map((screen) => ({ ...screen, navigations: [] })),
+    }),
+  ],
+  ['of nulls', () => ({ screens: [null], id: null, navigations: null })],
+])('a published layout %s changes nothing', async (_, change) => {
+  const page = await openStoredApp();
+  await publish(page, change);
+  await page.reload();
+  await firstRow(page).waitFor();
+});
+
+test('null sections of a published layout count as missing', async () => {
+  const page = await openStoredApp();
+  const none = { rules: null, styles: null, general: null, localizations: null, hooks: null };
+  await publish(page, ({ screens = [], ...layout }) => ({
+    ...layout,
+    screens: screens.map(({ ui_components = [], navigations = [], ...screen }) => ({
+      ...screen,
+      ...none,
+      ui_components: [null, ...ui_components.map((component) => ({ ...component, ...none }))],
+      navigations: [null, ...navigations.map((bar) => ({ ...bar, rules: null, localizations: null }))],
+      home: screen.name === 'Age groups',
+    })),
+  }));
+  await page.reload();
+  await page.getByText('Two and three').waitFor();
+});
+
+test('a layout that arrives late and lacks the screen in front leads home', async () => {
+  const page = await openApp();
+  await firstRow(page).waitFor();
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route(LAYOUT, async (route) => {
+    const layout: LayoutDocument = await (await route.fetch()).json();
+    await answered;
+    await route.fulfill({
+      json: { ...layout, screens: layout.screens?.filter(({ name }) => name !== 'Age groups') },
+    });
+  });
+  await page.reload();
+  await firstRow(page).waitFor();
+  await page.getByTestId('nav_bar_left_icon').click();
+  await page.getByText('Age groups').click();
+  await firstRow(page).waitFor({ state: 'detached' });
+  answer();
+  await firstRow(page).waitFor();
 });
 
 test('the published configuration takes the place of the built-in one, all or nothing', async () => {
@@ -62,10 +156,10 @@ test('the published configuration takes the place of the built-in one, all or no
 });
 
 test('without a network the app opens on its offline home', async () => {
-  const page = await openApp();
-  await firstRow(page).waitFor();
-  await page.route(/:\d+\/(vetto|jw|feeds|services)\//, (route) => route.abort());
+  const page = await openStoredApp();
+  await page.route(/:\d+\/(vetto|jw|feeds|services|pictures)\//, (route) => route.abort());
   await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { value: false }));
   await page.reload();
   await page.getByTestId('nav_bar_title').getByText('Downloads').waitFor();
+  for (const path of await barPictures(page)) expect(path).toContain('/offline-assets/');
 });

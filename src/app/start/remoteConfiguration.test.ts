@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { StoreAction } from '../../core/store/context';
+import type { RuntimeConfigurationUrls } from '../../core/types/configuration';
 import type { PluginRecord } from '../../core/types/plugin';
 import * as dimensions from '../../core/utils/dimensions';
 import { http } from '../../core/utils/http';
@@ -13,15 +14,23 @@ const URLS = {
   cell_styles_url: '/layouts/built-in/cell_styles.json',
   tablet_cell_styles_url: '/layouts/built-in-tablet/cell_styles.json',
 };
+const NAVIGATIONS = [
+  { category: 'menu', navigation_type: 'known' },
+  { category: 'nav_bar', navigation_type: 'known' },
+];
+const HOME = { id: 'home', home: true, navigations: NAVIGATIONS };
 const DOCUMENTS: Record<string, unknown> = {
   '/styles.json': {},
   '/plugins.json': [{ plugin: { identifier: 'known' }, configuration_json: '{"a":1}' }],
-  '/layout.json': { id: 'phone', screens: [], content_types: { video: { screen_id: 'p' } } },
-  '/tablet_layout.json': { id: 'wide', screens: [], content_types: {} },
+  '/layout.json': { id: 'phone', screens: [HOME], content_types: { video: { screen_id: 'p' } } },
+  '/tablet_layout.json': { id: 'wide', screens: [HOME], content_types: {} },
   '/layouts/phone/cell_styles.json': { phone: {} },
   '/layouts/wide/cell_styles.json': { wide: {} },
 };
-const plugins = [{ identifier: 'known' }, { identifier: 'other', configuration: 'old' }] as PluginRecord[];
+const plugins = [
+  { identifier: 'known', module: {} },
+  { identifier: 'other', configuration: 'old' },
+] as PluginRecord[];
 
 let documents: Record<string, unknown>;
 beforeEach(() => {
@@ -33,10 +42,10 @@ beforeEach(() => {
 });
 afterEach(() => vi.restoreAllMocks());
 
-async function load(isTablet: boolean) {
+async function load(isTablet: boolean, urls: RuntimeConfigurationUrls = URLS) {
   vi.spyOn(dimensions, 'isTabletWindow').mockReturnValue(isTablet);
   const actions: StoreAction[] = [];
-  await getRemoteContextData((action) => actions.push(action), URLS, plugins);
+  await getRemoteContextData((action) => actions.push(action), urls, plugins);
   return new Map(actions.map(({ type, payload }) => [type, payload]));
 }
 
@@ -50,6 +59,29 @@ test('a phone takes the cell styles of the layout that was published', async () 
 
 test('a tablet takes its own layout and cell styles', async () => {
   expect((await load(true)).get('LOAD_CELLSTYLES')).toEqual({ wide: {} });
+});
+
+test.each([
+  ['no home screen', { id: 'phone', screens: [{ ...HOME, home: false }] }],
+  ['no menu', { id: 'phone', screens: [{ ...HOME, navigations: NAVIGATIONS.slice(1) }] }],
+  [
+    'a menu that no plugin draws',
+    {
+      id: 'phone',
+      screens: [{ ...HOME, navigations: [{ ...NAVIGATIONS[0], navigation_type: 'x' }, NAVIGATIONS[1]] }],
+    },
+  ],
+  ['no screens', { id: 'phone', screens: null }],
+])('a layout with %s leaves the store as it is', async (_, layout) => {
+  documents['/layout.json'] = layout;
+  await expect(load(false)).rejects.toThrow();
+});
+
+test('without an address for the cell styles the built-in ones stay', async () => {
+  const { cell_styles_url: _, ...urls } = URLS;
+  const loaded = await load(false, urls);
+  expect(loaded.has('LOAD_RIVERS')).toBe(true);
+  expect(loaded.has('LOAD_CELLSTYLES')).toBe(false);
 });
 
 test('one missing document leaves the store as it is', async () => {

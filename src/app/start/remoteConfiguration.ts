@@ -1,15 +1,12 @@
 import { camelCase } from 'es-toolkit';
-import { cacheAssets } from '../../core/assetCache/cacheAssets';
-import { sessionStorage } from '../../core/bridge/storage';
+import { cacheAssets, withStoredAssets } from '../../core/assetCache/cacheAssets';
+import { findHome } from '../../core/documents/findHome';
+import { type Documents, readDocument } from '../../core/documents/readDocument';
 import { preloadHomeScreen } from '../../core/plugins/preloadPlugins';
 import { configurePlugin } from '../../core/plugins/registry';
+import { appStore } from '../../core/store/appStore';
 import { loadAppContextData, type StoreAction } from '../../core/store/context';
-import type {
-  CellStyles,
-  LayoutDocument,
-  PluginConfigurationRecord,
-  RuntimeConfigurationUrls,
-} from '../../core/types/configuration';
+import type { RuntimeConfigurationUrls } from '../../core/types/configuration';
 import type { PluginRecord } from '../../core/types/plugin';
 import { isTabletWindow } from '../../core/utils/dimensions';
 import { http } from '../../core/utils/http';
@@ -25,7 +22,7 @@ const URL_KEYS = [
   'layout_url',
   'tablet_layout_url',
   'pipes_endpoints_url',
-];
+] as const;
 /** The kinds that a host's own loader supplies. */
 const TYPE_KEYS = [
   'styles',
@@ -34,16 +31,9 @@ const TYPE_KEYS = [
   'cellStyles',
   'layout',
   'pipesEndpoints',
-];
+] as const;
 
-interface RemoteKinds {
-  readonly layout?: LayoutDocument;
-  readonly tabletLayout?: LayoutDocument;
-  readonly cellStyles?: CellStyles;
-  readonly tabletCellStyles?: CellStyles;
-  readonly pluginConfigurations?: readonly PluginConfigurationRecord[];
-  readonly [kind: string]: unknown;
-}
+type RemoteKinds = Partial<Documents>;
 
 interface LayoutSelection {
   readonly runtimeConfigurationUrls?: RuntimeConfigurationUrls;
@@ -68,7 +58,29 @@ export async function getRemoteContextData(
   loadAppContextData(dispatch, await contextOf(kinds, isTablet, plugins));
 }
 
-export const urlKeyToContext = (key: string): string => camelCase(key.replace(URL_KEY_SUFFIX, ''));
+/**
+ * The built-in configuration names its pictures by their web addresses: where no published one arrives, perhaps for
+ * want of a network, those that the device holds take their place.
+ */
+export async function loadStoredAssets(dispatch: (action: StoreAction) => unknown): Promise<void> {
+  const { rivers, cellStyles, plugins, pluginConfigurations } = appStore.getState();
+  const configuration = {
+    layout: { screens: Object.values(rivers) },
+    pluginConfigurations: Object.values(pluginConfigurations),
+    cellStyles,
+  };
+  const stored = await withStoredAssets(configuration);
+  // the published configuration may have arrived after all
+  if (stored === configuration || rivers !== appStore.get('rivers')) return;
+  loadAppContextData(dispatch, {
+    pluginConfigurations: stored.pluginConfigurations,
+    cellStyles: stored.cellStyles,
+    plugins: plugins.map((plugin) => configurePlugin(plugin, stored.pluginConfigurations)),
+    rivers: stored.layout,
+  });
+}
+
+export const urlKeyToContext = (key: string) => camelCase(key.replace(URL_KEY_SUFFIX, '')) as keyof Documents;
 
 async function loadFromHost(): Promise<RemoteKinds> {
   return Object.assign({}, ...(await Promise.all(TYPE_KEYS.map(getPromiseForType))));
@@ -84,10 +96,10 @@ async function loadFromUrls(urls: RuntimeConfigurationUrls, isTablet: boolean): 
   return Object.assign({}, ...(layoutData ?? []), ...kinds);
 }
 
-export async function getPromiseForType(kind: string): Promise<RemoteKinds> {
+export async function getPromiseForType(kind: keyof Documents): Promise<RemoteKinds> {
   try {
     const text = await host.AppLoaderBridge?.getFile(kind, null);
-    return { [kind]: JSON.parse(text as string) };
+    return { [kind]: readDocument(kind, JSON.parse(text as string)) };
   } catch (cause) {
     throw new Error(`cannot retrieve configuration data for ${kind}`, { cause });
   }
@@ -97,7 +109,7 @@ export const getPromiseForKey =
   (urls: RuntimeConfigurationUrls) =>
   async (key: string): Promise<RemoteKinds> => {
     try {
-      return { [urlKeyToContext(key)]: await getDocument(urls[key]) };
+      return await getDocument(urls, key);
     } catch (cause) {
       throw new Error(`cannot retrieve configuration data for ${key}`, { cause });
     }
@@ -111,7 +123,8 @@ export async function prepareRuntimeConfigurationUrls(
   const layoutKey = isTablet ? 'tablet_layout_url' : 'layout_url';
   const cellKey = isTablet ? 'tablet_cell_styles_url' : 'cell_styles_url';
   try {
-    const layout = (await getDocument(urls[layoutKey])) as LayoutDocument;
+    const layoutData = await getDocument(urls, layoutKey);
+    const { id } = layoutData.layout ?? layoutData.tabletLayout ?? {};
     const prepared: Record<string, string> = { ...urls };
     delete prepared[layoutKey];
     // a tablet still asks for the phone's layout: it serves when the tablet cell styles are missing
@@ -123,14 +136,10 @@ export async function prepareRuntimeConfigurationUrls(
     }
 
     const cellStylesUrl = prepared[cellKey];
-    if (cellStylesUrl && layout.id && !cellStylesUrl.includes(layout.id)) {
-      await sessionStorage.setItem('rivers_configuration_id', layout.id);
-      prepared[cellKey] = withLayoutId(cellStylesUrl, layout.id);
+    if (cellStylesUrl && id && !cellStylesUrl.includes(id)) {
+      prepared[cellKey] = withLayoutId(cellStylesUrl, id);
     }
-    return {
-      preparedRuntimeConfigurationUrls: prepared,
-      layoutData: [{ [urlKeyToContext(layoutKey)]: layout }],
-    };
+    return { preparedRuntimeConfigurationUrls: prepared, layoutData: [layoutData] };
   } catch {
     return { preparedRuntimeConfigurationUrls: urls };
   }
@@ -147,18 +156,20 @@ async function contextOf(kinds: RemoteKinds, isTablet: boolean, plugins: readonl
   const { layout: phoneLayout, tabletLayout, tabletCellStyles, ...rest } = kinds;
   const asTablet = isTablet && tabletLayout && tabletCellStyles;
   const layout = asTablet ? tabletLayout : phoneLayout;
-  if (!layout || !rest.pluginConfigurations) throw new Error('the published configuration is incomplete');
-
   const { pluginConfigurations } = rest;
-  const cellStyles = (asTablet ? tabletCellStyles : rest.cellStyles) ?? {};
+  if (!layout || !pluginConfigurations) throw new Error('the published configuration is incomplete');
+  findHome(layout, plugins);
+
+  // without published cell styles the built-in ones stay
+  const cellStyles = asTablet ? tabletCellStyles : rest.cellStyles;
   const [cached] = await Promise.all([
-    cacheAssets({ layout, cellStyles, pluginConfigurations }),
-    preloadHomeScreen(layout, cellStyles, plugins),
+    cacheAssets({ layout, pluginConfigurations, cellStyles }),
+    preloadHomeScreen(layout, cellStyles ?? {}, plugins),
   ]);
   return {
     ...rest,
     pluginConfigurations: cached.pluginConfigurations,
-    cellStyles: cached.cellStyles,
+    ...(cellStyles && { cellStyles: cached.cellStyles }),
     contentTypes: layout.content_types,
     // before the rivers, which look their plugins up
     plugins: plugins.map((plugin) => configurePlugin(plugin, cached.pluginConfigurations)),
@@ -182,9 +193,10 @@ async function selectLayout(
   return undefined;
 }
 
-async function getDocument(url: string | undefined): Promise<unknown> {
+async function getDocument(urls: RuntimeConfigurationUrls, key: string): Promise<RemoteKinds> {
+  const url = urls[key];
   if (!url) throw new Error('no address');
   const { data } = await http.get(url, { responseType: 'json' });
-  if (typeof data !== 'object' || !data) throw new Error('not a JSON document');
-  return data;
+  const kind = urlKeyToContext(key);
+  return { [kind]: readDocument(kind, data) };
 }

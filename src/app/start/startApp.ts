@@ -6,13 +6,16 @@ import type { AppSettings } from '../../core/store/types';
 import type { PluginRecord } from '../../core/types/plugin';
 import { coreAppLogger } from '../../core/utils/logger';
 import { networkStatusReady } from './networkStatusReady';
-import { getRemoteContextData } from './remoteConfiguration';
+import { getRemoteContextData, loadStoredAssets } from './remoteConfiguration';
 import { updateSessionNumber } from './updateSessionNumber';
 
 export const logger = coreAppLogger.addSubsystem('AppLifeCycleManager');
 
-/** A published configuration that takes longer still loads, but the app starts with the built-in one. */
-const LONGEST_WAIT_FOR_CONFIGURATION = 10_000;
+/**
+ * What takes longer, the published configuration or what a plugin loads for the first screen, still arrives, but the app
+ * starts without it.
+ */
+const LONGEST_WAIT = 10_000;
 
 // biome-ignore lint/suspicious/noExplicitAny: plain and asynchronous actions
 export type Dispatch = (action: any) => any;
@@ -33,25 +36,33 @@ export async function startApp(
   initialStates: readonly (() => unknown)[],
   { sendLumenoEvent, LUMENO_EVENTS }: Pick<LumenoManager, 'sendLumenoEvent' | 'LUMENO_EVENTS'>,
 ): Promise<void> {
-  const { appSettings, plugins } = props;
   const [, appData] = await Promise.all([
     guarded(() => appLoader(dispatch, () => props)),
     guarded(async () => (await dispatch(loadAppData())) as { payload?: Record<string, unknown> }),
     guarded(networkStatusReady),
     guarded(updateSessionNumber),
-    within(
-      LONGEST_WAIT_FOR_CONFIGURATION,
-      guarded(() => getRemoteContextData(dispatch, appSettings.runtimeConfigurationUrls ?? {}, plugins)),
-    ),
+    guarded(() => loadConfiguration(props, dispatch)),
   ]);
 
   await guarded(() => sendLaunchEvent(appData?.payload));
-  await Promise.all(initialStates.map(guarded));
+  await Promise.all(initialStates.map((load) => within(LONGEST_WAIT, guarded(load))));
 
   dispatch(setAppReady());
   dispatch(setAppLaunched());
   logger.info('app is ready to be presented');
   sendLumenoEvent(LUMENO_EVENTS.LUMENO_READY);
+}
+
+/** The published configuration, or else the built-in one with the images that the device holds. */
+async function loadConfiguration(
+  { appSettings, plugins }: Omit<StartProps, 'dispatch'>,
+  dispatch: Dispatch,
+): Promise<void> {
+  const isPublished = guarded(async () => {
+    await getRemoteContextData(dispatch, appSettings.runtimeConfigurationUrls ?? {}, plugins);
+    return true;
+  });
+  if (!(await within(LONGEST_WAIT, isPublished))) await loadStoredAssets(dispatch);
 }
 
 /** A failure is logged, and holds nothing else up. */

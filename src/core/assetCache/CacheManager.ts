@@ -1,4 +1,7 @@
+import { differenceBy } from 'es-toolkit';
+import { host } from '../../host/host';
 import { localStorage } from '../bridge/storage';
+import { id, listOf, record, text } from '../documents/shapes';
 import { coreAppLogger } from '../utils/logger';
 import { isTV } from '../utils/platform';
 import { deleteFolders, getNativeRootPath, type StoredFile } from './files';
@@ -7,6 +10,11 @@ export const logger = coreAppLogger.addSubsystem('AssetCache');
 
 const RECORD_KEY = 'APP_ASSETS_CACHE_DATA_KEY';
 export const SOURCES = { rivers: 'rivers', plugins: 'plugins', cellStyles: 'cellStyles' } as const;
+
+const shapeOfRecord = record({ id, files: listOf(record({ file: text, url: text }, ['file', 'url'])) }, [
+  'id',
+  'files',
+]);
 
 interface CacheRecord {
   readonly id: string;
@@ -21,9 +29,14 @@ const without = (files: readonly StoredFile[], others: readonly StoredFile[]) =>
 
 /** Remembers across starts which files the last layout has on the device. */
 export const CacheManager = {
+  /** Without the files that have gone missing, where the host can tell. */
   async getCacheData(): Promise<CacheRecord | undefined> {
-    const record = (await localStorage.getItem(RECORD_KEY)) as Record<string, CacheRecord> | undefined;
-    return Object.values(record ?? {})[0];
+    const [last] = Object.values((await localStorage.getItem(RECORD_KEY)) ?? {});
+    const known = shapeOfRecord(last) as CacheRecord | undefined;
+    const present = known && (await host.OfflineAssetsBridge?.getStoredFiles?.());
+    if (!present) return known;
+    const names = new Set(present);
+    return { ...known, files: known.files.filter(({ file }) => names.has(file)) };
   },
 
   /** What changed since the last save. All of another layout's files are new; those it shares not removed. */
@@ -32,7 +45,8 @@ export const CacheManager = {
     const previous = await CacheManager.getCacheData();
     const remembered = previous?.files ?? [];
     const wanted = reduced(files);
-    const removedFiles = without(remembered, wanted);
+    // a file whose address changed is written anew in its place
+    const removedFiles = differenceBy(remembered, wanted, ({ file }) => file);
 
     if (previous?.id !== layoutId) {
       const data = { previousLayout: previous?.id, requestedLayout: layoutId, numberOfAssets: files.length };

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { host } from '../../host/host';
 import { localStorage } from '../bridge/storage';
 import { cacheAssets } from './cacheAssets';
@@ -8,13 +8,16 @@ const ROOT = '/files';
 const storeFiles = vi.fn(async (files: readonly { file: string }[]) =>
   Object.fromEntries(files.filter(({ file }) => !file.endsWith('.jpeg')).map(({ file }) => [file, true])),
 );
-const remove = vi.fn(async () => undefined);
+const remove = vi.fn(async (_: string) => undefined);
+const bridge = { getFilesDirectory: async () => ROOT, storeFiles, delete: remove };
 
 beforeEach(async () => {
   vi.clearAllMocks();
   await localStorage.removeItem('APP_ASSETS_CACHE_DATA_KEY');
-  host.OfflineAssetsBridge = { getFilesDirectory: async () => ROOT, storeFiles, delete: remove };
+  host.OfflineAssetsBridge = bridge;
+  vi.useFakeTimers();
 });
+afterEach(() => vi.useRealTimers());
 
 const configuration = (layoutId: string, icon: string) => ({
   layout: {
@@ -28,25 +31,63 @@ const configuration = (layoutId: string, icon: string) => ({
   cellStyles: { cell: { configuration: { assets: { badge: 'https://a.test/badge.jpeg?v=1' } } } },
 });
 
-test('stored images replace their addresses, and a second start downloads only what is new', async () => {
-  const first = await cacheAssets(configuration('one', 'https://a.test/icon.png'));
-  expect(first.layout.screens?.[0]?.assets?.icon).toMatch(/^\/files\/rivers\/[0-9a-f]{32}\.png$/);
-  // the host could not store this one
-  expect(first.cellStyles.cell?.configuration?.assets?.badge).toBe('https://a.test/badge.jpeg?v=1');
+/** One start of the app, and what it leaves for later. */
+async function start(given: ReturnType<typeof configuration>) {
+  const shown = await cacheAssets(given);
+  await vi.runAllTimersAsync();
+  return {
+    icon: shown.layout.screens?.[0]?.assets?.icon,
+    badge: shown.cellStyles.cell.configuration.assets.badge,
+  };
+}
+const asked = () => storeFiles.mock.lastCall?.[0].map(({ file }) => file.split('.').at(-1)).sort();
 
-  const second = await cacheAssets(configuration('one', 'https://a.test/icon.png'));
-  expect(second.layout).toEqual(first.layout);
-  expect(storeFiles.mock.lastCall?.[0].map(({ file }) => file.split('.').at(-1))).toEqual(['jpeg']);
+test('a start shows the images that earlier ones stored, and stores what is new for the next', async () => {
+  const web = { icon: 'https://a.test/icon.png', badge: 'https://a.test/badge.jpeg?v=1' };
+  expect(await start(configuration('one', web.icon))).toEqual(web);
+  expect(asked()).toEqual(['jpeg', 'png']);
 
-  const changed = await cacheAssets(configuration('one', 'https://a.test/new.png'));
-  expect(remove).toHaveBeenCalledWith(first.layout.screens?.[0]?.assets?.icon);
-  expect(changed.layout.screens?.[0]?.assets?.icon).not.toBe(first.layout.screens?.[0]?.assets?.icon);
+  const second = await start(configuration('one', web.icon));
+  // the host could not store the badge
+  expect(second).toEqual({ ...web, icon: expect.stringMatching(/^\/files\/rivers\/[0-9a-f]{32}\.png$/) });
+  expect(asked()).toEqual(['jpeg']);
+
+  expect((await start(configuration('one', 'https://a.test/new.png'))).icon).toBe('https://a.test/new.png');
+  expect(remove.mock.calls).toEqual([[second.icon]]);
 });
 
-test('a host that fails leaves the configuration as it came', async () => {
-  storeFiles.mockRejectedValueOnce(new Error('disk full'));
+test('an image whose query changed is stored in the place of the old one, which stays', async () => {
+  await start(configuration('one', 'https://a.test/icon.png?v=1'));
+  const changed = configuration('one', 'https://a.test/icon.png?v=2');
+  expect((await start(changed)).icon).toBe('https://a.test/icon.png?v=2');
+  expect(remove).not.toHaveBeenCalled();
+  expect((await start(changed)).icon).toContain('/files/');
+});
+
+test('stored images that have gone missing are fetched again', async () => {
   const given = configuration('one', 'https://a.test/icon.png');
-  expect(await cacheAssets(given)).toBe(given);
+  await start(given);
+  host.OfflineAssetsBridge = { ...bridge, getStoredFiles: async () => [] };
+  expect((await start(given)).icon).toBe('https://a.test/icon.png');
+  expect(asked()).toEqual(['jpeg', 'png']);
+});
+
+test('a host that fails loses nothing that is stored', async () => {
+  await start(configuration('one', 'https://a.test/icon.png'));
+  storeFiles.mockRejectedValueOnce(new Error('disk full'));
+  await start(configuration('two', 'https://a.test/other.png'));
+  expect(remove).not.toHaveBeenCalled();
+  expect((await start(configuration('one', 'https://a.test/icon.png'))).icon).toContain('/files/');
+});
+
+test.each([
+  ['https://a.test/x.png', 1],
+  ['http://a.test/x.jpg?size=2', 1],
+  ['{"icon":"https://a.test/x.png"}', 0],
+  ['see https://a.test/x.png', 0],
+  ['/files/rivers/x.png', 0],
+])('%s holds %i images to store', (text, count) => {
+  expect(collectAssets({ text }, ROOT, 'rivers')).toHaveLength(count);
 });
 
 test('outside names never lead out of the cache, nor to its root', async () => {

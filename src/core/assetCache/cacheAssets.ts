@@ -8,45 +8,49 @@ import {
   fileIsSaved,
   getNativeRootPath,
   isAssetCacheEnabled,
-  type StoreResult,
   storeFiles,
 } from './files';
 
 interface Configuration {
   readonly layout: LayoutDocument;
   readonly pluginConfigurations: readonly PluginConfigurationRecord[];
-  readonly cellStyles: CellStyles;
+  readonly cellStyles?: CellStyles;
 }
 
-/** Keeps the configuration's images on the device and points it at them; on any failure it comes back unchanged. */
-export async function cacheAssets(configuration: Configuration): Promise<Configuration> {
-  const { layout, pluginConfigurations, cellStyles } = configuration;
+/** By then the first screen has what it needs. */
+const STORING_DELAY = 3000;
+
+/**
+ * Points the configuration at those of its images that earlier starts stored; on any failure it comes back unchanged.
+ * The others are stored a little later, for the next start.
+ */
+export async function cacheAssets<C extends Configuration>(configuration: C): Promise<C> {
   if (!isAssetCacheEnabled() || isTV()) return configuration;
-  if (!layout.id) {
+  if (!configuration.layout.id) {
     logger.warning('layout id is undefined, cannot cache assets');
     return configuration;
   }
+  setTimeout(storeAssets, STORING_DELAY, configuration.layout.id, configuration);
+  return withStoredAssets(configuration);
+}
 
+/** The configuration with the files of its stored images in place of their addresses. */
+export async function withStoredAssets<C extends Configuration>(configuration: C): Promise<C> {
+  if (!isAssetCacheEnabled() || isTV()) return configuration;
   try {
-    const screens = layout.screens ?? [];
-    const assets = await getLayoutAssets({ screens, pluginConfigurations, cellStyles });
-    const { assetFiles } = assets;
-    const { removedFiles, newFiles } = await CacheManager.getFilesToCache(layout.id, assetFiles);
+    const { files = [] } = (await CacheManager.getCacheData()) ?? {};
+    if (files.length === 0) return configuration;
 
-    let stored: StoreResult = {};
-    if (newFiles.length > 0) {
-      await CacheManager.clearCache(removedFiles);
-      stored = await storeFiles(newFiles);
-    }
-    // what an earlier start stored is not asked for again
-    const asked = new Set(newFiles.map(({ file }) => file));
-    const isSaved = (asset: CachedAsset) => !asked.has(asset.file) || fileIsSaved(stored, asset);
-    if (newFiles.length > 0) await CacheManager.saveCacheData(layout.id, assetFiles.filter(isSaved));
-
+    const { layout, pluginConfigurations, cellStyles } = configuration;
+    const { screens = [] } = layout;
+    const { screenAssets, pluginAssets, cellAssets } = await getLayoutAssets(configuration);
+    const known = new Map(files.map(({ file, url }) => [file, url]));
+    const isSaved = ({ file, url }: CachedAsset) => known.get(file) === url;
     return {
-      layout: { ...layout, screens: remapAssetPath(assets.screenAssets, screens, isSaved) },
-      pluginConfigurations: remapAssetPath(assets.pluginAssets, pluginConfigurations, isSaved),
-      cellStyles: remapAssetPath(assets.cellAssets, cellStyles, isSaved),
+      ...configuration,
+      layout: { ...layout, screens: remapAssetPath(screenAssets, screens, isSaved) },
+      pluginConfigurations: remapAssetPath(pluginAssets, pluginConfigurations, isSaved),
+      ...(cellStyles && { cellStyles: remapAssetPath(cellAssets, cellStyles, isSaved) }),
     };
   } catch (error) {
     logger.warning((error as Error).message);
@@ -54,13 +58,26 @@ export async function cacheAssets(configuration: Configuration): Promise<Configu
   }
 }
 
-export async function getLayoutAssets({
-  screens,
-  pluginConfigurations,
-  cellStyles,
-}: Omit<Configuration, 'layout'> & { screens: LayoutDocument['screens'] }) {
+/** Stores first, then notes it, and deletes last: wherever this is cut short, what the record names is there. */
+async function storeAssets(layoutId: string, configuration: Configuration): Promise<void> {
+  try {
+    const { assetFiles } = await getLayoutAssets(configuration);
+    const { removedFiles, newFiles } = await CacheManager.getFilesToCache(layoutId, assetFiles);
+    if (newFiles.length === 0) return;
+
+    const stored = await storeFiles(newFiles);
+    const asked = new Set(newFiles.map(({ file }) => file));
+    const saved = assetFiles.filter((asset) => !asked.has(asset.file) || fileIsSaved(stored, asset));
+    await CacheManager.saveCacheData(layoutId, saved);
+    await CacheManager.clearCache(removedFiles);
+  } catch (error) {
+    logger.warning((error as Error).message);
+  }
+}
+
+export async function getLayoutAssets({ layout, pluginConfigurations, cellStyles }: Configuration) {
   const root = await getNativeRootPath();
-  const screenAssets = collectAssets(screens, root, SOURCES.rivers);
+  const screenAssets = collectAssets(layout.screens, root, SOURCES.rivers);
   const pluginAssets = collectAssets(pluginConfigurations, root, SOURCES.plugins);
   const cellAssets = collectAssets(cellStyles, root, SOURCES.cellStyles);
   const all = uniqBy([...screenAssets, ...pluginAssets, ...cellAssets], ({ file }) => file);

@@ -13,7 +13,8 @@ export type StoredFile = Pick<CachedAsset, 'file' | 'url'>;
 /** File path -> whether the host holds it; nothing when the host gave no answer. */
 export type StoreResult = Readonly<Record<string, unknown>> | undefined;
 
-const IMAGE = /\.(jpg|png|jpeg)/;
+/** A text that is an address as a whole: settings may be published as text, with addresses in them. */
+const IMAGE = /^https?:\/\/\S+\.(jpg|png|jpeg)\S*$/i;
 const FILE_ENDING = /^[a-z0-9]{1,5}$/i;
 const FOLDER_NAME = /^[\w-]+$/;
 const FILE_SCHEME = 'file://';

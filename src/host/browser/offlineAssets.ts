@@ -7,12 +7,17 @@ const LONGEST_WAIT = 2000;
 
 /** Keeps images in the browser's cache storage; a service worker answers their paths, also without a network. */
 export const offlineAssets: OfflineAssetsBridge = {
-  async getFilesDirectory() {
-    await answeringWorker();
-    return ROOT;
+  getFilesDirectory: async () => ROOT,
+
+  async getStoredFiles() {
+    // without the worker nothing answers their paths
+    if (!navigator.serviceWorker.controller) return [];
+    const cache = await caches.open(ROOT);
+    return (await cache.keys()).map(({ url }) => new URL(url).pathname);
   },
 
   async storeFiles(files) {
+    await answeringWorker();
     const cache = await caches.open(ROOT);
     const stored = await Promise.all(files.map(({ file, url }) => storeFile(cache, file, url)));
     return Object.fromEntries(files.map(({ file }, index) => [file, stored[index]]));
@@ -34,7 +39,8 @@ const isWithin = (path: string, file: string) => file === path || file.startsWit
 async function storeFile(cache: Cache, file: string, url: string): Promise<boolean> {
   try {
     const response = await fetch(url);
-    if (!response.ok) return false;
+    // a network's sign-in page, say, is none
+    if (!response.ok || !response.headers.get('Content-Type')?.startsWith('image/')) return false;
     await cache.put(file, response);
     return true;
   } catch {

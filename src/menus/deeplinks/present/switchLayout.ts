@@ -1,12 +1,13 @@
-import { pick } from 'es-toolkit';
+import { isPlainObject, pick } from 'es-toolkit';
 import { servicesOrigin } from '../../../config/settings';
 import { SESSION_NAMESPACE, sessionStorage } from '../../../core/bridge/storage';
+import { findHome } from '../../../core/documents/findHome';
+import { readDocument } from '../../../core/documents/readDocument';
 import { deepLinkingLogger, getKeyFromStorage } from '../../../core/navigation/deepLinks';
 import type { Navigator } from '../../../core/navigation/types';
 import { setAppNotReady, setAppReady } from '../../../core/store/appState';
 import { appStore } from '../../../core/store/appStore';
 import { loadAppContextData } from '../../../core/store/context';
-import type { CellStyles, LayoutDocument, RiverRecord } from '../../../core/types/configuration';
 import { http } from '../../../core/utils/http';
 import type { URLSchemeCommand } from '../types';
 
@@ -15,8 +16,8 @@ interface LayoutSwitch extends URLSchemeCommand {
   readonly getNavigator: () => Navigator;
 }
 
-/** A layout's screens may also stand in the answer by their ids. */
-type LayoutAnswer = LayoutDocument | Readonly<Record<string, RiverRecord>>;
+/** Nothing is shown until the layout is there. */
+const ANSWER = { responseType: 'json', timeout: 10_000 } as const;
 
 const ACCOUNT_KEYS = ['accountsAccountId', 'accountsAccountID'];
 const SESSION_KEYS = [...ACCOUNT_KEYS, 'bundleIdentifier', 'version_name', 'app_family_id', 'store'];
@@ -30,10 +31,9 @@ export async function switchLayout({ layoutId, query, url, onFinish, getNavigato
     const addresses = getLayoutAddresses(layoutId, sessionData);
 
     appStore.dispatch(setAppNotReady());
-    const layout = readLayout((await http.get<LayoutAnswer>(addresses.layout)).data);
-    const { data: cellStyles } = await http.get<CellStyles>(addresses.cellStyles);
-    const home = layout.screens.find((screen) => screen.home);
-    if (!home) throw new Error('the layout has no home screen');
+    const layout = readLayout((await http.get(addresses.layout, ANSWER)).data);
+    const cellStyles = readDocument('cellStyles', (await http.get(addresses.cellStyles, ANSWER)).data);
+    const home = findHome(layout, appStore.get('plugins'));
 
     loadAppContextData(appStore.dispatch, {
       cellStyles,
@@ -76,7 +76,9 @@ export function getLayoutAddresses(layoutId: string, session: Readonly<Record<st
   };
 }
 
-const readLayout = (answer: LayoutAnswer) =>
-  'screens' in answer
-    ? { ...(answer as LayoutDocument), screens: (answer as LayoutDocument).screens ?? [] }
-    : { screens: Object.values(answer as Readonly<Record<string, RiverRecord>>), content_types: undefined };
+/** A layout's screens may also stand in the answer by their ids. */
+const readLayout = (answer: unknown) =>
+  readDocument(
+    'layout',
+    isPlainObject(answer) && !('screens' in answer) ? { screens: Object.values(answer) } : answer,
+  );

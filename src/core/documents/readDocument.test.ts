@@ -1,0 +1,72 @@
+import { expect, test } from 'vitest';
+import { builtInConfiguration } from '../../config/builtInConfiguration';
+import { type Documents, readDocument } from './readDocument';
+
+const { runtimeConfigurationUrls: _, ...documents } = builtInConfiguration;
+
+test.each(Object.entries(documents))('a sound %s passes unchanged', (kind, document) => {
+  const published = JSON.parse(JSON.stringify(document));
+  const read = readDocument(kind as keyof Documents, published);
+  expect(withoutNulls(read)).toEqual(withoutNulls(published));
+});
+
+const screen = (members: object) => ({ screens: [{ id: 'a', ...members }] });
+const component = (members: object) => screen({ ui_components: [{ component_type: 'list', ...members }] });
+
+test.each<[string, keyof Documents, unknown, unknown]>([
+  ['screens that are none', 'layout', { screens: [null, 'x', {}, { id: 7 }] }, { screens: [{ id: '7' }] }],
+  ['null sections', 'layout', screen({ rules: null, hooks: null, ui_components: null }), screen({})],
+  [
+    'sections of another shape',
+    'layout',
+    component({ styles: [], rules: 'x', data: { source: 5 } }),
+    component({ data: {} }),
+  ],
+  ['null components', 'layout', screen({ ui_components: [null, {}] }), screen({ ui_components: [] })],
+  ['null children', 'layout', component({ ui_components: [null] }), component({ ui_components: [] })],
+  [
+    'null menu items',
+    'layout',
+    screen({ navigations: [null, { category: 'menu', nav_items: [null] }] }),
+    screen({ navigations: [{ category: 'menu', nav_items: [] }] }),
+  ],
+  [
+    'content types without a screen',
+    'layout',
+    { screens: [], content_types: { video: null, show: {} } },
+    { screens: [], content_types: {} },
+  ],
+  [
+    'null cell styles',
+    'cellStyles',
+    { a: null, b: { configuration: { styles: null } } },
+    { b: { configuration: {} } },
+  ],
+  ['plugins without a name', 'pluginConfigurations', [null, {}, { plugin: {} }], []],
+  [
+    'null endpoints',
+    'pipesEndpoints',
+    { endpoints: { a: null, b: { context_keys: null } } },
+    { endpoints: { b: {} } },
+  ],
+  ['null languages', 'remoteConfigurations', { localizations: { en: null } }, { localizations: {} }],
+  ['keys that nothing knows', 'layout', { screens: [], more: null }, { screens: [], more: null }],
+])('%s count as missing', (_name, kind, given, expected) => {
+  expect(readDocument(kind, given)).toEqual(expected);
+});
+
+test.each<[keyof Documents, unknown]>([
+  ['layout', null],
+  ['layout', {}],
+  ['layout', { screens: {} }],
+  ['pluginConfigurations', {}],
+  ['cellStyles', []],
+  ['styles', '<html>'],
+])('no %s is left of %j', (kind, value) => {
+  expect(() => readDocument(kind, value)).toThrow();
+});
+
+/** Null and missing mean the same. */
+function withoutNulls(value: unknown): unknown {
+  return JSON.parse(JSON.stringify(value), (_key, member) => member ?? undefined);
+}

@@ -1,0 +1,108 @@
+import type { BuiltInConfiguration } from '../types/configuration';
+import { id, listOf, mapOf, record, type Shape, text } from './shapes';
+
+/** What can be published: every kind of the configuration but the addresses themselves. */
+export type Documents = Omit<BuiltInConfiguration, 'runtimeConfigurationUrls'>;
+
+const section = record();
+const localizations = mapOf(section);
+const sections = {
+  styles: section,
+  general: section,
+  rules: section,
+  advertising: section,
+  assets: section,
+  localizations,
+};
+
+const dataSource = record({
+  source: text,
+  type: text,
+  method: text,
+  target: id,
+  bodyParams: section,
+  mapping: mapOf(record({ source: text, property: text }, ['source', 'property'])),
+});
+
+const component: Shape = (value) =>
+  record({ ...sections, id, component_type: text, data: dataSource, ui_components: listOf(component) }, [
+    'component_type',
+  ])(value);
+
+const navigation = record(
+  {
+    ...sections,
+    navigation_type: text,
+    category: text,
+    nav_items: listOf(record({ ...sections, id, type: text, data: dataSource })),
+  },
+  ['category'],
+);
+
+const hooks = listOf(record({ identifier: text, screen_id: id }, ['identifier']));
+
+const screen = record(
+  {
+    ...sections,
+    id,
+    name: text,
+    type: text,
+    data: dataSource,
+    ui_components: listOf(component),
+    navigations: listOf(navigation),
+    hooks: record({ preload_plugins: hooks, postload_plugins: hooks }),
+  },
+  ['id'],
+);
+
+const layout = record(
+  {
+    id,
+    screens: listOf(screen),
+    navigations: listOf(navigation),
+    content_types: mapOf(record({ screen_id: id }, ['screen_id'])),
+  },
+  ['screens'],
+);
+
+const cellStyles = mapOf(
+  record({
+    configuration: record({
+      styles: section,
+      assets: section,
+      data: section,
+      general: section,
+      rules: section,
+    }),
+  }),
+);
+
+const SHAPES: { readonly [Kind in keyof Documents]: Shape } = {
+  layout,
+  tabletLayout: layout,
+  cellStyles,
+  tabletCellStyles: cellStyles,
+  styles: mapOf(mapOf(section)),
+  pluginConfigurations: listOf(record({ plugin: record({ identifier: text }, ['identifier']) }, ['plugin'])),
+  remoteConfigurations: record({
+    general_settings: section,
+    assets: section,
+    styles: section,
+    localizations,
+  }),
+  pipesEndpoints: record({
+    endpoints: mapOf(
+      record({ context_keys: listOf(text), context_obj: listOf(record({ key: text, type: text }, ['key'])) }),
+    ),
+  }),
+};
+
+/**
+ * The one way for published documents into the app: what has another shape than the app reads counts as missing, so that
+ * nothing behind this has to expect it. Throws where no document is left.
+ */
+export function readDocument<Kind extends keyof Documents>(kind: Kind, value: unknown): Documents[Kind] {
+  const document = SHAPES[kind](value);
+  if (!document) throw new Error(`this is no document of the kind ${kind}`);
+  return document as Documents[Kind];
+}
