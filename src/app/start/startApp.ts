@@ -5,6 +5,7 @@ import { setAppLaunched, setAppReady } from '../../core/store/appState';
 import type { AppSettings } from '../../core/store/types';
 import type { PluginRecord } from '../../core/types/plugin';
 import { coreAppLogger } from '../../core/utils/logger';
+import { within } from '../../core/utils/within';
 import { networkStatusReady } from './networkStatusReady';
 import { getRemoteContextData, loadStoredAssets } from './remoteConfiguration';
 import { updateSessionNumber } from './updateSessionNumber';
@@ -73,14 +74,4 @@ async function guarded<T>(task: () => T | Promise<T>): Promise<T | undefined> {
     logger.warning({ message: 'A loading operation failed: ', data: { error } });
     return undefined;
   }
-}
-
-function within<T>(milliseconds: number, task: Promise<T>): Promise<T | undefined> {
-  return new Promise((resolve) => {
-    const timer = setTimeout(resolve, milliseconds, undefined);
-    void task.then((result) => {
-      clearTimeout(timer);
-      resolve(result);
-    });
-  });
 }

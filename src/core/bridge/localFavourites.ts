@@ -1,12 +1,11 @@
 import type { PipesEntry } from '../types/feed';
 import { bridgeLogger } from '../utils/logger';
 import { subscriber } from '../utils/subscriber';
-import { localStorage } from './storage';
+import { StoredList } from './StoredList';
 
 type Favourites = readonly PipesEntry[];
 
-const NAMESPACE = 'local_favourites';
-const KEY = 'favourites';
+const list = new StoredList('favourites', 'local_favourites');
 export const FAVORITES_CHANGED = 'FAVORITES_CHANGED';
 
 /** Emits `FAVORITES_CHANGED` with the new list after every stored change. */
@@ -15,38 +14,23 @@ export const favoritesListener = subscriber();
 export const isSameEntry = (one: PipesEntry, other: PipesEntry): boolean =>
   String(one.id) === String(other.id);
 
-/** Changes wait for one another: each reads the stored list and writes it back whole. */
-let lastChange: Promise<unknown> = Promise.resolve();
-
-function inTurn<T>(change: () => Promise<T>): Promise<T> {
-  const result = lastChange.then(change);
-  lastChange = result.catch(() => undefined);
-  return result;
-}
-
-export const getAllFavorites = (): Promise<Favourites> =>
-  reported(async () => {
-    const stored = (await localStorage.getItem(KEY, NAMESPACE)) as Favourites | undefined;
-    if (stored) return stored;
-    await localStorage.setItem(KEY, [], NAMESPACE);
-    return [];
-  });
+export const getAllFavorites = (): Promise<Favourites> => list.inTurn(read);
 
 export async function isFavorite(entry: PipesEntry): Promise<boolean> {
   return holds(await getAllFavorites(), entry);
 }
 
 export const setAsFavorite = (entry: PipesEntry): Promise<Favourites> =>
-  inTurn(async () => {
-    const favourites = await getAllFavorites();
+  list.inTurn(async () => {
+    const favourites = await read();
     if (holds(favourites, entry))
       throw new Error(`entry with id ${entry.id} is already in the favourites list`);
     return store([...favourites, JSON.parse(JSON.stringify(entry))]);
   });
 
 export const removeFromFavorites = (entry: PipesEntry): Promise<Favourites> =>
-  inTurn(async () => {
-    const favourites = await getAllFavorites();
+  list.inTurn(async () => {
+    const favourites = await read();
     if (!holds(favourites, entry)) {
       const error = new Error(`entry with id ${entry.id} is not in the favourites list`);
       bridgeLogger.error(error);
@@ -56,14 +40,16 @@ export const removeFromFavorites = (entry: PipesEntry): Promise<Favourites> =>
   });
 
 export const setAllFavorites = (favourites: Favourites): Promise<Favourites> =>
-  inTurn(() => store(favourites));
+  list.inTurn(() => store(favourites));
 
 const holds = (favourites: Favourites, entry: PipesEntry) =>
   favourites.some((known) => isSameEntry(known, entry));
 
+const read = () => reported(() => list.read());
+
 const store = (favourites: Favourites): Promise<Favourites> =>
   reported(async () => {
-    await localStorage.setItem(KEY, favourites, NAMESPACE);
+    await list.write(favourites);
     favoritesListener.invokeHandler(FAVORITES_CHANGED, favourites);
     return favourites;
   });

@@ -64,7 +64,7 @@ test('with server sync, a failed post and a slow load change nothing that was sa
   await vi.waitFor(() => expect(http.get).toHaveBeenCalled());
   await manager.setItem(watched('new'));
   await manager.removeItem(watched('old'));
-  answer({ status: 200, data: { entry: [theirs, watched('old')] } });
+  answer({ status: 200, data: { entry: [null, theirs, watched('old')] } });
 
   expect(idsOf(await load)).toEqual(['new', 'theirs']);
   expect(await storedIds()).toEqual(['new', 'theirs']);

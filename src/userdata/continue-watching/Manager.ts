@@ -1,10 +1,14 @@
+import { isEqual } from 'es-toolkit';
 import { localStorage, type StorageChange, sessionStorage } from '../../core/bridge/storage';
 import type { PipesEntry, PipesFeed } from '../../core/types/feed';
+import { within } from '../../core/utils/within';
 import type { Unsubscribe } from '../../host/contract';
+import { type Change, ChangeLog } from '../sync/ChangeLog';
+import { LONGEST_WAIT_FOR_SERVICE } from '../sync/readSyncedFeed';
 import { getSessionStorageData } from '../sync/storageKey';
 import type { ContinueWatchingConfiguration } from './configuration';
 import { continueWatchingLogger as logger } from './continueWatchingLogger';
-import { inTurn, loadItemsFromStorage, logDecoratedFeed, setItemsInStorage } from './itemsStorage';
+import { logDecoratedFeed, storedItems } from './itemsStorage';
 import {
   type ContinueWatchingItem,
   mergeData,
@@ -15,7 +19,6 @@ import {
 import { loadRemoteItems, sendRequest, type WatchStatus } from './serverSync';
 
 type Items = readonly ContinueWatchingItem[];
-type Change = (items: Items) => Items;
 
 const SYNC_INTERVAL = 3_600_000;
 const DEFAULT_TEXTS = { feed_title: 'Continue Watching', feed_summary: '' };
@@ -32,11 +35,9 @@ export class Manager {
   private intervalID: ReturnType<typeof setInterval> | undefined;
   private logsFeeds = false;
 
-  /** Whether the list stands on the stored one. Until then a write would lose what is stored. */
-  private isRead = false;
-  /** Made since the running load began, to be made again on what it brings. */
-  private changes: readonly Change[] = [];
-  private lastLoad: Promise<unknown> = Promise.resolve();
+  private readonly changes = new ChangeLog();
+  /** Makes again what was changed before the stored list was read; until then a write would lose that list. */
+  private changeStored: Change | undefined = this.changes.start();
 
   static getInstance(): Manager {
     Manager.instance ??= new Manager();
@@ -67,16 +68,14 @@ export class Manager {
     this.intervalID = setInterval(() => void this.getInitialState(), SYNC_INTERVAL);
   };
 
-  /** Loads the list; after a failure the known one stays. Loads follow one another. */
-  getInitialState = (withRemote = true): Promise<Items> => {
-    const load = this.lastLoad.then(async () => {
-      await this.load(withRemote);
-      this.setupTimeInterval();
-      this.ready = true;
-      return this.state;
-    });
-    this.lastLoad = load;
-    return load;
+  /** Loads the list; after a failure the known one stays. */
+  getInitialState = async (withRemote = true): Promise<Items> => {
+    const remote = withRemote && this.isSynced;
+    await this.load(remote);
+    this.setupTimeInterval();
+    this.ready = true;
+    if (remote) await within(LONGEST_WAIT_FOR_SERVICE, this.synchronise());
+    return this.state;
   };
 
   setItem = async (entry: ContinueWatchingItem, eventType?: string): Promise<Items> => {
@@ -133,16 +132,10 @@ export class Manager {
     return Boolean(this.config?.enable_server_sync);
   }
 
-  private async load(withRemote: boolean): Promise<void> {
-    const remote = withRemote && this.isSynced;
-    if (this.isRead) this.changes = [];
+  private async load(remote: boolean): Promise<void> {
     try {
       this.logsFeeds = await logDecoratedFeed();
-      const theirs = remote && this.config ? await loadRemoteItems(this.config) : [];
-      await inTurn(async () => {
-        await this.read((mine) => (remote ? mergeLocalAndRemoteEntries(mine, theirs) : mine));
-        await this.write();
-      });
+      await this.update((items) => items);
       const message = `Load data completed with remote: ${remote}, success: true`;
       logger.log({ message, data: { result: this.state } });
     } catch (error) {
@@ -151,34 +144,49 @@ export class Manager {
     }
   }
 
-  /** Takes the stored list, and makes the changes again that came meanwhile. */
-  private async read(merge: Change): Promise<void> {
-    const stored = merge(await loadItemsFromStorage());
-    this.state = this.changes.reduce((items, change) => change(items), stored);
-    this.state = this.trim(this.state);
-    this.isRead = true;
-  }
-
-  private async write(): Promise<void> {
+  /** Joins the server's list to this one. It may come after the feeds that show it. */
+  private async synchronise(): Promise<void> {
+    if (!this.config) return;
+    const changeAgain = this.changes.start();
+    const theirs = await loadRemoteItems(this.config);
+    const before = this.state;
     try {
-      await setItemsInStorage(this.state);
+      await this.update((mine) => changeAgain(mergeLocalAndRemoteEntries(mine, theirs)));
     } catch (error) {
-      const message = `Save local data failed error: ${(error as Error).message}`;
-      logger.error({ message, data: { error } });
+      logger.error({
+        message: `Load data failed with remote: true, error: ${(error as Error).message}`,
+        data: { error },
+      });
     }
+    if (!isEqual(before, this.state)) this.invokeListeners();
   }
 
   /** Changes the list at once, and the stored one after it. */
   private apply(change: Change): void {
-    this.changes = [...this.changes, change];
+    this.changes.add(change);
     this.state = this.trim(change(this.state));
-    inTurn(async () => {
-      if (!this.isRead) await this.read((items) => items);
-      await this.write();
-    }).catch((error) => {
+    this.update((items) => items).catch((error) => {
       const message = `Save data failed with remote: ${this.isSynced}, error: ${error.message}`;
       logger.error({ message, data: { error } });
     });
+  }
+
+  /** Changes the list once it stands on the stored one, and writes it back. */
+  private update(change: Change): Promise<void> {
+    return storedItems.inTurn(async () => {
+      await this.readOnce();
+      this.state = this.trim(change(this.state));
+      await storedItems.write(this.state).catch((error) => {
+        logger.error({ message: `Save local data failed error: ${error.message}`, data: { error } });
+      });
+    });
+  }
+
+  private async readOnce(): Promise<void> {
+    if (!this.changeStored) return;
+    const stored = await storedItems.read();
+    this.state = this.trim(this.changeStored(stored));
+    this.changeStored = undefined;
   }
 
   private trim(items: Items): Items {

@@ -1,13 +1,16 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createVettoStore } from '../../app/createVettoStore';
-import { setAllFavorites } from '../../core/bridge/localFavourites';
+import { getAllFavorites, setAllFavorites } from '../../core/bridge/localFavourites';
 import { localStorage } from '../../core/bridge/storage';
 import { http } from '../../core/utils/http';
+import { host } from '../../host/host';
 import { FavouritesManager } from './FavouritesManager';
 import type { FavouritesConfiguration } from './manifest';
 
 const TEXTS = { default_label: 'Add', active_label: 'Remove' };
 const FILM = { id: 'film', title: 'A film' };
+
+afterEach(() => vi.restoreAllMocks());
 
 let manager: FavouritesManager;
 const configure = (config: Partial<FavouritesConfiguration>) =>
@@ -38,6 +41,46 @@ test('a toggled entry tells lists, its buttons and the caller, in this order', a
     ['list', 0],
     ['button', 0],
   ]);
+});
+
+test.each([1, 2, 3])(
+  '%i quick presses leave the heart as the device keeps it, however slow that is',
+  async (presses) => {
+    const { setItem } = host.LocalStorage;
+    vi.spyOn(host.LocalStorage, 'setItem').mockImplementation(async (...item) => {
+      await new Promise((resolve) => setTimeout(resolve, 20));
+      return setItem(...item);
+    });
+    const states: unknown[] = [];
+    manager.addListener('film', ({ state }) => states.push(state));
+    await Promise.all(Array.from({ length: presses }, () => manager.invokeAction(FILM)));
+
+    expect(states).toEqual([1, 0, 1].slice(0, presses));
+    expect(await getAllFavorites()).toEqual(presses % 2 ? [FILM] : []);
+    expect(await manager.getState()).toEqual(await getAllFavorites());
+  },
+);
+
+test('a service that hangs holds the start up for a moment, and what was changed since outlives its answer', async () => {
+  const [kept, theirs] = [{ id: 'kept' }, { id: 'theirs' }];
+  await setAllFavorites([kept]);
+  let answer = (_: unknown) => {};
+  vi.spyOn(http, 'get').mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  configure({ enable_server_sync: true, synced_feed: { source: 'https://sync.example/feed' } });
+
+  const began = Date.now();
+  await manager.initializeState();
+  expect(Date.now() - began).toBeLessThan(2000);
+  expect(await manager.getState()).toEqual([kept]);
+
+  await manager.invokeAction(FILM);
+  await manager.invokeAction(kept);
+  const told: unknown[] = [];
+  manager.addListener('theirs', ({ state }) => told.push(state));
+  answer({ data: { entry: [null, kept, theirs] } });
+  await expect.poll(getAllFavorites).toEqual([theirs, FILM]);
+  expect(await manager.getState()).toEqual([theirs, FILM]);
+  expect(told).toEqual([1]);
 });
 
 test('synchronised favourites need a user, and come without duplicates or not at all', async () => {

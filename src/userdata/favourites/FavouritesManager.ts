@@ -1,12 +1,24 @@
-import { debounce } from 'es-toolkit';
+import { debounce, xorBy } from 'es-toolkit';
+import { setAllFavorites } from '../../core/bridge/localFavourites';
 import { localStorage, type StorageChange } from '../../core/bridge/storage';
 import type { PipesEntry } from '../../core/types/feed';
 import type { EntryState } from '../../core/types/plugin';
 import { isTV } from '../../core/utils/platform';
+import { turns } from '../../core/utils/turns';
+import { within } from '../../core/utils/within';
 import type { Unsubscribe } from '../../host/contract';
+import { ChangeLog } from '../sync/ChangeLog';
+import { LONGEST_WAIT_FOR_SERVICE } from '../sync/readSyncedFeed';
 import { getSessionStorageData, readSetItem } from '../sync/storageKey';
 import { favouritesLogger as logger } from './favouritesLogger';
-import { type Favourites, loadData, removeData, saveData } from './favouritesStorage';
+import {
+  type Favourites,
+  isSynced,
+  loadData,
+  loadSyncedData,
+  removeData,
+  saveData,
+} from './favouritesStorage';
 import type { FavouritesConfiguration } from './manifest';
 
 const RELOAD_DELAY = 300;
@@ -26,6 +38,11 @@ export class FavouritesManager {
   private listeners: readonly { readonly entryId: PipesEntry['id']; readonly listener: EntryListener }[] = [];
   private stopWatchingUser: Unsubscribe | undefined;
 
+  /** A quick second press finds the list as the first one leaves it, however slow the device is. */
+  private readonly inTurn = turns();
+  private readonly changes = new ChangeLog();
+  private loads = 0;
+
   configure = (config: FavouritesConfiguration, localizations: Readonly<Record<string, string>>): void => {
     this.config = config;
     this.localizations = localizations;
@@ -40,8 +57,9 @@ export class FavouritesManager {
   };
 
   initializeState = async (): Promise<void> => {
-    this.state = await loadData(this.config);
-    this.invokeAllListeners();
+    const { config } = this;
+    await this.inTurn(async () => this.replace(await loadData(config)));
+    if (isSynced(config)) await within(LONGEST_WAIT_FOR_SERVICE, this.synchronise(config));
   };
 
   getState = async (): Promise<Favourites> => this.state;
@@ -64,20 +82,17 @@ export class FavouritesManager {
     };
   };
 
-  addFavourite = async (entry: PipesEntry): Promise<Favourites> =>
-    this.update(entry, await saveData(this.config, entry, this.state));
+  addFavourite = (entry: PipesEntry): Promise<Favourites> => this.inTurn(() => this.change(saveData, entry));
 
-  removeFavourite = async (entry: PipesEntry): Promise<Favourites> =>
-    this.update(entry, await removeData(this.config, entry, this.state));
+  removeFavourite = (entry: PipesEntry): Promise<Favourites> =>
+    this.inTurn(() => this.change(removeData, entry));
 
-  invokeAction = async (
-    entry: PipesEntry,
-    options?: { readonly updateState?: EntryListener },
-  ): Promise<void> => {
-    await (this.isInFavourites(entry) ? this.removeFavourite(entry) : this.addFavourite(entry));
-    this.invokeListeners(entry.id, this.getEntryState(entry));
-    options?.updateState?.(this.getEntryState(entry));
-  };
+  invokeAction = (entry: PipesEntry, options?: { readonly updateState?: EntryListener }): Promise<void> =>
+    this.inTurn(async () => {
+      await this.change(this.isInFavourites(entry) ? removeData : saveData, entry);
+      this.invokeListeners(entry.id, this.getEntryState(entry));
+      options?.updateState?.(this.getEntryState(entry));
+    });
 
   addDataSourceListener = (listener: DataSourceListener): Unsubscribe => {
     this.dataSourceListeners = [...this.dataSourceListeners, listener];
@@ -120,11 +135,46 @@ export class FavouritesManager {
     this.userId = await readSetItem(this.config?.user_identifier_storage_key);
   }
 
-  private update(entry: PipesEntry, state: Favourites): Favourites {
-    this.state = state;
+  /** Takes the server's list, with what was changed here while it was on its way. */
+  private async synchronise(config: FavouritesConfiguration): Promise<void> {
+    const changeAgain = this.changes.start();
+    this.loads += 1;
+    const load = this.loads;
+    const theirs = await loadSyncedData(config);
+
+    await this.inTurn(async () => {
+      const favourites = changeAgain(theirs ?? []);
+      // an answer for an earlier user may come last
+      if (!theirs || load !== this.loads) return;
+      this.replace(favourites);
+      await setAllFavorites(favourites).catch(() => undefined); // logged where it failed
+    });
+  }
+
+  /** A list may come after the buttons that show it. */
+  private replace(favourites: Favourites): void {
+    const changed = xorBy(this.state, favourites, ({ id }) => id);
+    this.state = favourites;
+    for (const entry of changed) {
+      this.announce(entry);
+      this.invokeListeners(entry.id, this.getEntryState(entry));
+    }
+  }
+
+  private async change(operation: typeof saveData, entry: PipesEntry): Promise<Favourites> {
+    const before = this.state;
+    this.state = await operation(this.config, entry, before);
+    if (this.state !== before) {
+      const added = this.state.filter(({ id }) => id === entry.id);
+      this.changes.add((list) => [...list.filter(({ id }) => id !== entry.id), ...added]);
+    }
+    this.announce(entry);
+    return this.state;
+  }
+
+  private announce(entry: PipesEntry): void {
     const entryState = this.getEntryState(entry);
     for (const listener of this.dataSourceListeners) listener({ entryState, entry });
-    return state;
   }
 
   /** On televisions the second picture is the focused one, elsewhere it is the other flavour's. */

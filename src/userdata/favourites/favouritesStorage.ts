@@ -1,10 +1,5 @@
 import { uniqBy } from 'es-toolkit';
-import {
-  getAllFavorites,
-  removeFromFavorites,
-  setAllFavorites,
-  setAsFavorite,
-} from '../../core/bridge/localFavourites';
+import { getAllFavorites, removeFromFavorites, setAsFavorite } from '../../core/bridge/localFavourites';
 import type { PipesEntry } from '../../core/types/feed';
 import { getPlatform } from '../../core/utils/platform';
 import { readSyncedFeed } from '../sync/readSyncedFeed';
@@ -15,18 +10,33 @@ import { ClientDataFavouriteType, sendFavouriteEvent } from './sendFavouriteEven
 export type Favourites = readonly PipesEntry[];
 type Configuration = FavouritesConfiguration | undefined;
 
-/** Reads the favourites, from the server when they are synchronised. Never rejects. */
+/** Reads the device's favourites. Never rejects. */
 export async function loadData(config: Configuration): Promise<Favourites> {
   const remote = isSynced(config);
   try {
-    const result = remote ? await loadSynced(config) : await deviceList().load();
-    const message = `Load data completed with remote: ${remote}, success: ${Array.isArray(result)}`;
-    logger.log({ message, data: { result } });
+    const result = await deviceList().load();
+    logger.log({ message: `Load data completed with remote: ${remote}, success: true`, data: { result } });
     return result;
   } catch (error) {
     const message = `Load data failed with remote: ${remote}, error: ${messageOf(error)}`;
     logger.error({ message, data: { error } });
     return [];
+  }
+}
+
+/** Reads the favourites that a server keeps; nothing when they can't be had. */
+export async function loadSyncedData(config: FavouritesConfiguration): Promise<Favourites | undefined> {
+  try {
+    const url = config.synced_feed?.source?.replace(/\s/g, '');
+    if (!url) throw new Error('The synced feed URL is empty or missing');
+    // an entry listed twice could not be taken out again
+    const entries = uniqBy(await readSyncedFeed(url), ({ id }) => String(id));
+    logger.log({ message: `Load remote data finished for url ${url}`, data: { url, entries } });
+    return entries;
+  } catch (error) {
+    const message = `Can not load items remotely, fallback use local data. Message: ${messageOf(error)}`;
+    logger.debug(message);
+    return undefined;
   }
 }
 
@@ -81,22 +91,6 @@ function reportChange(operation: string, send: () => Promise<unknown>): void {
   });
 }
 
-async function loadSynced(config: FavouritesConfiguration): Promise<Favourites> {
-  try {
-    const url = config.synced_feed?.source?.replace(/\s/g, '');
-    if (!url) throw new Error('The synced feed URL is empty or missing');
-    // an entry listed twice could not be taken out again
-    const entries = uniqBy(await readSyncedFeed(url), ({ id }) => String(id));
-    logger.log({ message: `Load remote data finished for url ${url}`, data: { url, entries } });
-    setAllFavorites(entries).catch(() => undefined); // logged where it failed
-    return entries;
-  } catch (error) {
-    const message = `Can not load items remotely, fallback use local data. Message: ${messageOf(error)}`;
-    logger.debug(message);
-    return deviceList().load();
-  }
-}
-
 /** Where this device keeps its favourites: tvOS has no lasting storage, and holds them while the app runs. */
 const deviceList = (list: Favourites = []) =>
   getPlatform() === 'tvos'
@@ -107,7 +101,7 @@ const deviceList = (list: Favourites = []) =>
       }
     : { load: getAllFavorites, save: setAsFavorite, remove: removeFromFavorites };
 
-const isSynced = (config: Configuration): config is FavouritesConfiguration =>
+export const isSynced = (config: Configuration): config is FavouritesConfiguration =>
   config?.enable_server_sync === true;
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));

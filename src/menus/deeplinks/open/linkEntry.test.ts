@@ -25,3 +25,20 @@ test("a link's parameters make an entry", () => {
     extensions: { id: 'film', initial_player_state: 'inline' },
   });
 });
+
+test.each([
+  [{ id: 'film' }, true],
+  [{ id: 'Ein Film (2)... 100%' }, true],
+  [{ id: '../../services/echo?x=' }, false],
+  [{ id: 'film?x=' }, false],
+  [{ id: '..' }, false],
+  [{ id: '.%2E' }, false],
+  [{ id: '.\t.' }, false],
+  [{ id: 'a%2fb%' }, false],
+  [{ title: 'Who is it? And/or why...' }, true],
+  [{ slug: 'a/../../b' }, false],
+])('%j stays in its place of an address: %s', (query, stays) => {
+  const format = () => formatEntry(query as never);
+  if (stays) expect(format()).toMatchObject(query);
+  else expect(format).toThrow('another address');
+});

@@ -30,9 +30,11 @@ export function getEntry(entries: readonly PipesEntry[], query: Query): PipesEnt
   return entries[0];
 }
 
-/** An entry made of the link's own parameters. */
+/** An entry made of the link's own parameters, which may fill the addresses of its screen's feeds. */
 export function formatEntry(query: Query): PipesEntry {
-  const own = omit(query, OMITTED_PARAMS);
+  const own: Query = omit(query, OMITTED_PARAMS);
+  const astray = Object.entries(own).find(([name, value]) => leadsAstray(name, value));
+  if (astray) throw new Error(`"${astray[0]}" would lead to another address`);
   return {
     ...own,
     ...(query.type && { type: { value: query.type } }),
@@ -47,3 +49,12 @@ export const withInitialPlayerState = ({ state }: Query, entry: PipesEntry): Pip
     initial_player_state: state?.toLowerCase() === 'inline' ? 'inline' : 'fullscreen',
   },
 });
+
+/** An id stays one segment of an address; other texts may hold more, but don't lead out of their directory. */
+function leadsAstray(name: string, value: string): boolean {
+  // as addresses are read: escapes count as what they stand for, line breaks not at all
+  const text = value
+    .replace(/%[0-7][0-9a-f]/gi, (escaped) => decodeURIComponent(escaped))
+    .replace(/[\t\n\r]/g, '');
+  return name === 'id' ? /[/\\?#&]|^\.\.?$/.test(text) : /(^|[/\\])\.\.([/\\]|$)/.test(text);
+}

@@ -2,6 +2,7 @@ import { decodeUrl } from '../../../core/navigation/deepLinks';
 import { findRiver } from '../../../core/navigation/routes';
 import type { ContentTypes, Rivers } from '../../../core/store/types';
 import type { PipesEntry, PipesFeed } from '../../../core/types/feed';
+import { readEntries } from '../../../core/utils/entries';
 import { PipesRequestBuilder } from '../../../feeds/client/PipesRequestBuilder';
 import { formatEntry, getEntry, getTypeMappedScreen, type Query } from './linkEntry';
 
@@ -24,8 +25,9 @@ export async function resolveQueryData({ query, rivers, contentTypes }: LinkData
   return { targetScreen: screenOf(screenId, type ?? entry?.type?.value), entry };
 }
 
+/** Anybody can write a link: its feed must be one that the app has a record for. */
 async function loadEntries(url: string): Promise<readonly PipesEntry[]> {
-  const answer = await PipesRequestBuilder.get(url);
+  const answer = await new PipesRequestBuilder().setUrl(url).call(true);
   if (answer?.error) throw answer.error;
-  return (answer?.response as PipesFeed | null)?.entry ?? [];
+  return readEntries((answer?.response as PipesFeed | null)?.entry) ?? [];
 }
