@@ -14,16 +14,18 @@ test.each([
   await heading(page, 4).waitFor();
   expect(await heading(page, 25).count()).toBe(0);
 
+  const shown = new Set<string>();
   await page.mouse.move(200, 400);
   await expect
     .poll(async () => {
-      await page.mouse.wheel(0, 800);
+      await page.mouse.wheel(0, 400);
+      for (const title of await page.getByText(/^Row \d+$/).allTextContents()) shown.add(title);
       return heading(page, 25).count();
     })
     .toBe(1);
-  const shown = await page.getByText(/^Row \d+$/).allTextContents();
-  expect(shown).toEqual(ROWS.filter((row) => row !== FAILING_ROW).map((row) => `Row ${row}`));
+  expect([...shown]).toEqual(ROWS.filter((row) => row !== FAILING_ROW).map((row) => `Row ${row}`));
   await page.getByRole('progressbar').waitFor({ state: 'detached' });
+  expect(await heading(page, 1).count()).toBe(0);
 });
 
 test('a pull reloads a row once, and ends', async () => {

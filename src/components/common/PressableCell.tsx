@@ -1,6 +1,7 @@
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import type { UIComponentRecord } from '../../core/types/configuration';
 import type { PipesEntry } from '../../core/types/feed';
+import { ComponentBorder } from '../../screens/river/ComponentBorder';
 import type { UIComponentProps } from '../../screens/river/types';
 
 export interface PressableCellProps {
@@ -22,14 +23,16 @@ export function PressableCell({
   onPress,
 }: PressableCellProps) {
   return (
-    <Pressable
-      accessible={false}
-      disabled={disabled}
-      onPress={onPress}
-      style={style}
-      testID={String(item.id)}
-    >
-      {({ pressed }) => <CellRenderer item={item} state={pressed ? 'focused' : 'default'} />}
-    </Pressable>
+    <ComponentBorder component={component} subject={item} fallback={<View style={style} />}>
+      <Pressable
+        accessible={false}
+        disabled={disabled}
+        onPress={onPress}
+        style={style}
+        testID={String(item.id)}
+      >
+        {({ pressed }) => <CellRenderer item={item} state={pressed ? 'focused' : 'default'} />}
+      </Pressable>
+    </ComponentBorder>
   );
 }

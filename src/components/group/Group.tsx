@@ -1,10 +1,11 @@
 import { noop } from 'es-toolkit';
-import { isEmpty } from 'es-toolkit/compat';
-import { useCallback, useEffect, useMemo, useState } from 'react';
-import { FlatList, View } from 'react-native';
+import { useCallback, useMemo, useRef } from 'react';
+import { View } from 'react-native';
 import { useLayoutConfiguration } from '../../core/theme/useConfiguration';
 import type { UIComponentRecord } from '../../core/types/configuration';
 import type { LoadFailure, UIComponentProps } from '../../screens/river/types';
+import { keyOfEntry } from '../common/keyOfEntry';
+import { useReportOnMount } from '../common/useReportOnMount';
 import { getFeedSlices, getPagingIndex } from './feedSlices';
 import { GroupItem } from './GroupItem';
 import { manifest } from './manifest';
@@ -36,34 +37,36 @@ export function Group({
   const children = showsEmptyState ? getEmptyChildren(component) : filled;
   const pagingIndex = getPagingIndex(getBaseComponents(component));
 
-  const onChildFinished = useFinishedReport(children, isEmpty(vettoPipesData.data), onLoadFinished);
-  // the river knows the group by its place, not the child
+  const failed = useRef(new Set<number | undefined>());
   const onChildFailed = useCallback(
-    ({ error }: LoadFailure) => onLoadFailed?.({ error, index: componentIndex }),
-    [onLoadFailed, componentIndex],
+    ({ error, index }: LoadFailure) => {
+      failed.current.add(index);
+      // the river knows the group by its place, not the child
+      if (failed.current.size === children.length) onLoadFailed?.({ error, index: componentIndex });
+    },
+    [onLoadFailed, componentIndex, children.length],
   );
+  // every child counts as loaded once it stands
+  useReportOnMount(() => {
+    if (children.length === 0 || failed.current.size < children.length) onLoadFinished();
+  });
 
   if (children.length === 0) return null;
   return (
     <View style={getContainerStyle(styles)}>
-      <FlatList
-        data={children}
-        keyExtractor={({ id }, index) => `${index}-${id}`}
-        removeClippedSubviews
-        renderItem={({ item, index }) => (
-          <GroupItem
-            component={item}
-            componentIndex={index}
-            groupId={component.id}
-            navigator={navigator}
-            vettoPipesData={feedOf(item, showsEmptyState ? vettoPipesData : slices[index])}
-            groupHasData={entriesCount > 0}
-            loadNextData={index === pagingIndex ? loadNextData : noop}
-            onChildFinished={onChildFinished}
-            onLoadFailed={onChildFailed}
-          />
-        )}
-      />
+      {children.map((child, index) => (
+        <GroupItem
+          key={keyOfEntry(child, index)}
+          component={child}
+          componentIndex={index}
+          groupId={component.id}
+          navigator={navigator}
+          vettoPipesData={feedOf(child, showsEmptyState ? vettoPipesData : slices[index])}
+          groupHasData={entriesCount > 0}
+          loadNextData={index === pagingIndex ? loadNextData : noop}
+          onLoadFailed={onChildFailed}
+        />
+      ))}
     </View>
   );
 }
@@ -76,25 +79,6 @@ const feedOf = <Feed,>({ component_type }: UIComponentRecord, feed: Feed) =>
   component_type === EMPTY_GROUP_COMPONENT ? NO_FEED : (feed ?? NO_FEED);
 
 const NO_FEED = {};
-
-/** Reports once every child has; gives what takes the report of one. */
-function useFinishedReport(
-  children: readonly UIComponentRecord[],
-  hasNoFeed: boolean,
-  onLoadFinished: () => void,
-) {
-  const [finished, setFinished] = useState<ReadonlySet<number>>(new Set());
-  const isFinished = hasNoFeed || children.every((_, index) => finished.has(index));
-
-  useEffect(() => {
-    if (isFinished) onLoadFinished();
-  }, [isFinished, onLoadFinished]);
-
-  return useCallback(
-    (index: number) => setFinished((known) => (known.has(index) ? known : new Set(known).add(index))),
-    [],
-  );
-}
 
 type GroupStyles = ReturnType<typeof useLayoutConfiguration<typeof manifest>>['styles'];
 

@@ -21,6 +21,8 @@ export interface ComponentsMapProps {
   /** Fills components that have no data source of their own. */
   readonly getStaticComponentFeed?: StaticFeedSource;
   readonly pullToRefreshProps?: PullToRefreshProps;
+  /** Shown when every component has failed. */
+  readonly ErrorView?: ComponentType;
   /** Settings for the list, before its own. */
   readonly scrollViewExtraProps?: Partial<FlatListProps<UIComponentRecord>>;
 }

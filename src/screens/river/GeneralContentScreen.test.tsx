@@ -17,6 +17,7 @@ import { VettoUIComponent } from './VettoUIComponent';
 const draws = vi.fn();
 
 function Row({ component, vettoPipesData }: UIComponentProps) {
+  if (vettoPipesData.data?.title === 'odd') throw new Error('an odd value');
   draws(component.id);
   return <Text>{`${component.id} ${vettoPipesData.data?.title}`}</Text>;
 }
@@ -50,10 +51,10 @@ function open(components: readonly UIComponentRecord[]) {
       </NavigationContext>
     </Provider>,
   );
-  return (id: string, failure?: Error) =>
+  return (id: string, answer: Error | PipesFeed = { title: 'is here' }) =>
     act(async () => {
-      if (failure) feeds.get(id)?.reject(failure);
-      else feeds.get(id)?.resolve({ title: 'is here' });
+      if (answer instanceof Error) feeds.get(id)?.reject(answer);
+      else feeds.get(id)?.resolve(answer);
     });
 }
 
@@ -67,7 +68,14 @@ function deferredFeed() {
 }
 
 const row = (id: string, component_type = 'row') => ({ id, component_type });
-const shown = () => screen.queryAllByText(/is here/).map(({ textContent }) => textContent?.split(' ')[0]);
+const shown = () =>
+  screen
+    .queryAllByText(/is here/)
+    .filter(isVisible)
+    .map(({ textContent }) => textContent?.split(' ')[0]);
+
+const isVisible = (element: Element): boolean =>
+  getComputedStyle(element).display !== 'none' && (!element.parentElement || isVisible(element.parentElement));
 
 test('rows show from the top down, past one that fails and one that nothing draws', async () => {
   const answer = open([row('a'), row('b'), row('x', 'unknown'), row('c'), row('d')]);
@@ -89,4 +97,26 @@ test('a row is drawn once, however many follow it', async () => {
 
   expect(shown()).toEqual(ids);
   expect(draws.mock.calls.flat()).toEqual(ids);
+});
+
+test('a screen says so when none of its rows can be drawn', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const message = 'There has been an error loading this screen.';
+  const answer = open([row('a'), row('b'), row('x', 'unknown')]);
+
+  await answer('a', { title: 'odd' });
+  expect(screen.queryByText(message)).toBeNull();
+  await answer('b', new Error('no feed'));
+  expect(screen.queryByText(message)).not.toBeNull();
+});
+
+test('a row that never reports holds the others back for ten seconds', async () => {
+  vi.useFakeTimers();
+  const answer = open([row('a'), row('b')]);
+  await answer('b');
+  await act(() => vi.advanceTimersByTimeAsync(9_900));
+  expect(shown()).toEqual([]);
+  await act(() => vi.advanceTimersByTimeAsync(200));
+  expect(shown()).toEqual(['b']);
+  vi.useRealTimers();
 });

@@ -6,6 +6,7 @@ import type { UIComponentRecord } from '../../core/types/configuration';
 import type { PipesFeed } from '../../core/types/feed';
 import { componentsLogger } from '../../core/utils/logger';
 import { ComponentsMap, type ComponentsMapProps } from './ComponentsMap';
+import { RiverError } from './chrome/RiverError';
 import { useScreenData } from './useScreenData';
 
 const logger = componentsLogger.addSubsystem('GeneralContentScreen');
@@ -44,6 +45,7 @@ export function GeneralContentScreen({
         groupId={groupId}
         riverComponents={components ?? river?.ui_components ?? NO_COMPONENTS}
         feed={useFeedOfFeeds(feed, screenId)}
+        ErrorView={RiverError}
         {...componentsMapExtraProps}
       />
     </CellTapContext>

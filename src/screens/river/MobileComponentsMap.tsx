@@ -9,10 +9,13 @@ import { RefreshControl } from './chrome/RefreshControl';
 import { RiverFooter } from './chrome/RiverFooter';
 import { RiverItem } from './RiverItem';
 import { useRefreshEnd } from './useRefreshEnd';
+import { useRowOrder } from './useRowOrder';
 import { type ScreenConfiguration, useScreenConfiguration } from './useScreenConfiguration';
 import { ViewportTracker } from './viewport/ViewportTracker';
 
 const LEAST_WINDOW = 21;
+/** As many as a screen shows: these are drawn together, while their feeds load. */
+const FIRST_ROWS = 5;
 
 /**
  * The components one below the other. Each shows once all above it have finished or failed, so that the screen fills
@@ -24,18 +27,16 @@ export function MobileComponentsMap({
   feed,
   pullToRefreshProps,
   scrollViewExtraProps,
+  ErrorView,
   ...itemProps
 }: ComponentsMapProps) {
   const rows = useMemo(() => getRows(riverComponents, feed), [riverComponents, feed]);
-  const [finished, onLoadFinished] = useIdSet();
-  const [inViewport, setInViewport] = useIdSet();
+  const { reportRow, firstUnfinished, lastReady, haveAllFailed } = useRowOrder(rows);
+  const [inViewport, setInViewport] = useIdSet(() => rows.slice(0, FIRST_ROWS).map(({ id }) => id));
   const [listHeight, setListHeight] = useState<number>();
   const onReloaded = useRefreshEnd({ rows, feed, inViewport, pullToRefreshProps });
   const contentPadding = useContentPadding(riverId);
   const refreshing = pullToRefreshProps?.refreshing;
-
-  const firstUnfinished = rows.findIndex(({ id }) => !finished.has(id));
-  const lastReady = firstUnfinished === -1 ? rows.length : firstUnfinished;
 
   const list = (
     <FlatList
@@ -49,26 +50,32 @@ export function MobileComponentsMap({
           riverId={riverId}
           feed={feed}
           readyToBeDisplayed={index <= lastReady}
-          onLoadFinished={onLoadFinished}
+          reportRow={reportRow}
           inViewport={inViewport.has(item.id)}
           setInViewport={setInViewport}
           refreshing={refreshing}
           onReloaded={onReloaded}
         />
       )}
-      initialNumToRender={1}
+      initialNumToRender={FIRST_ROWS}
       windowSize={Math.max(rows.length, LEAST_WINDOW)}
       removeClippedSubviews
       scrollIndicatorInsets={INDICATOR_INSETS}
       contentContainerStyle={itemProps.isScreenWrappedInContainer ? undefined : contentPadding}
       onLayout={({ nativeEvent }) => setListHeight((known) => known || nativeEvent.layout.height)}
       ListFooterComponent={
-        <RiverFooter
-          key={`${firstUnfinished === 0}-${listHeight}`}
-          visible={firstUnfinished !== -1}
-          flatListHeight={listHeight}
-          firstElementLoading={firstUnfinished === 0}
-        />
+        haveAllFailed && ErrorView ? (
+          <View style={{ height: listHeight }}>
+            <ErrorView />
+          </View>
+        ) : (
+          <RiverFooter
+            key={`${firstUnfinished === 0}-${listHeight}`}
+            visible={firstUnfinished !== -1}
+            flatListHeight={listHeight}
+            firstElementLoading={firstUnfinished === 0}
+          />
+        )
       }
       refreshControl={pullToRefreshProps && <RefreshControl {...pullToRefreshProps} />}
       {...scrollViewExtraProps}
@@ -87,8 +94,8 @@ function getRows(components: readonly UIComponentRecord[], feed?: PipesFeed): re
 }
 
 /** Component ids, each set or taken away by itself; the set stays the same while nothing changes. */
-function useIdSet() {
-  const [ids, setIds] = useState<ReadonlySet<string>>(new Set());
+function useIdSet(getFirst: () => readonly string[]) {
+  const [ids, setIds] = useState<ReadonlySet<string>>(() => new Set(getFirst()));
   const mark = useCallback((id: string, present = true) => {
     // a row that comes in must not hold up the finger that scrolls
     startTransition(() =>

@@ -1,98 +1,79 @@
 import { isEqual } from 'es-toolkit';
-import { memo, useCallback, useEffect, useMemo } from 'react';
+import { memo, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import type { UIComponentRecord } from '../../core/types/configuration';
-import type { PipesFeed } from '../../core/types/feed';
-import { applyDecorators } from './applyDecorators';
-import { getFeedUrl } from './feedUrl';
-import { riverLogger } from './riverLogger';
-import type { LoadFailure, StaticFeedSource } from './types';
-import { useCellResolver } from './useCellResolver';
-import { useComponentResolver } from './useComponentResolver';
+import { ComponentBorder } from './ComponentBorder';
+import { canBeLetGo } from './canBeLetGo';
+import { RiverComponent, type RiverComponentProps } from './RiverComponent';
+import type { ReportRow } from './useRowOrder';
+import { useRowReports } from './useRowReports';
 import { useScreenConfiguration } from './useScreenConfiguration';
 import { RenderInViewport } from './viewport/RenderInViewport';
 import { ViewportAware } from './viewport/ViewportAware';
 
-interface RiverItemProps {
+/** Rows within so many heights of the visible part are drawn while there is nothing else to do. */
+const AHEAD_RATIO = 1.5;
+
+interface RiverItemProps
+  extends Omit<RiverComponentProps, 'component' | 'componentIndex' | 'onLoadFinished' | 'onLoadFailed'> {
   readonly item: UIComponentRecord;
   readonly index: number;
-  readonly riverId?: string;
-  readonly groupId?: string;
-  readonly feed?: PipesFeed;
-  readonly isScreenWrappedInContainer?: boolean;
-  readonly getStaticComponentFeed?: StaticFeedSource;
   readonly readyToBeDisplayed: boolean;
-  readonly onLoadFinished: (id: string) => void;
+  readonly reportRow: ReportRow;
   readonly inViewport: boolean;
   readonly setInViewport: (id: string, inViewport: boolean) => void;
-  /** Absent where the river cannot be pulled. */
-  readonly refreshing?: boolean;
-  readonly onReloaded: (id: string) => void;
 }
 
-/** One row of a river. It is drawn again only when something about it changed. */
+/** One row of a river, for as long as it is near the visible part; its place is kept. */
 export const RiverItem = memo(function RiverItem({
   item,
   index,
-  feed,
   readyToBeDisplayed,
-  onLoadFinished,
+  reportRow,
   inViewport,
   setInViewport,
-  refreshing,
-  onReloaded,
-  ...componentProps
+  ...inputs
 }: RiverItemProps) {
-  const { id, component_type } = item;
-  const Component = useComponentResolver({ componentType: component_type, decorators: applyDecorators }, []);
-  const CellRenderer = useCellResolver({ component: item });
-  const { preTriggerRatio, lazyLoadingEnabled } = useScreenConfiguration(componentProps.riverId);
-  const feedUrl = getFeedUrl(feed, index);
-  const isMissing = !Component;
+  const { id } = item;
+  const { preTriggerRatio = 0, lazyLoadingEnabled } = useScreenConfiguration(inputs.riverId);
+  const isDrawn = inViewport || (readyToBeDisplayed && lazyLoadingEnabled === false);
+  const reports = useRowReports(id, isDrawn, reportRow);
+  const [height, setHeight] = useState<number>();
 
-  const finish = useCallback(() => onLoadFinished(id), [id, onLoadFinished]);
-  const fail = useCallback(
-    (failure: LoadFailure) => {
-      if (failure.index !== undefined) onLoadFinished(id);
-    },
-    [id, onLoadFinished],
-  );
-  const pullToRefreshRiverItemProps = useMemo(
-    () => (refreshing === undefined ? undefined : { refreshing, refreshCallback: () => onReloaded(id) }),
-    [id, refreshing, onReloaded],
-  );
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each drawn row
-  useEffect(() => {
-    riverLogger.log({
-      message: 'mounting component',
-      data: { item, feedUrl, Component, CellRenderer },
-      jsOnly: true,
-    });
-  }, []);
-
-  useEffect(() => {
-    if (!isMissing) return;
-    riverLogger.warning(`Component ${component_type} is null - skipping rendering`);
-    finish();
-  }, [isMissing, component_type, finish]);
-
-  if (!Component || !readyToBeDisplayed) return null;
+  if (!readyToBeDisplayed && !isDrawn) return null;
   return (
-    <ViewportAware preTriggerRatio={preTriggerRatio} onViewportEnter={() => setInViewport(id, true)}>
-      <RenderInViewport
-        {...componentProps}
-        inViewport={inViewport}
-        lazyLoadingEnabled={lazyLoadingEnabled}
-        Component={Component}
-        id={id}
+    <ViewportAware
+      preTriggerRatio={Math.max(preTriggerRatio, AHEAD_RATIO)}
+      onViewportEnter={() => setInViewport(id, true)}
+      onViewportLeave={(layout) => {
+        if (!readyToBeDisplayed || !layout.height || inputs.getStaticComponentFeed || !canBeLetGo(item))
+          return;
+        setHeight(layout.height);
+        setInViewport(id, false);
+      }}
+      style={!readyToBeDisplayed && styles.waiting}
+    >
+      <ComponentBorder
         component={item}
-        componentIndex={index}
-        CellRenderer={CellRenderer}
-        onLoadFinished={finish}
-        onLoadFailed={fail}
-        feedUrl={feedUrl}
-        pullToRefreshRiverItemProps={pullToRefreshRiverItemProps}
-      />
+        onFailure={(error) => {
+          reports.onLoadFailed({ error, index });
+          setInViewport(id, false);
+        }}
+      >
+        <RenderInViewport
+          {...inputs}
+          {...reports}
+          inViewport={inViewport}
+          lazyLoadingEnabled={lazyLoadingEnabled}
+          height={height}
+          Component={RiverComponent}
+          id={id}
+          component={item}
+          componentIndex={index}
+        />
+      </ComponentBorder>
     </ViewportAware>
   );
 }, isEqual);
+
+const styles = StyleSheet.create({ waiting: { display: 'none' } });

@@ -4,6 +4,8 @@ import { View } from 'react-native';
 interface RenderInViewportProps {
   readonly inViewport: boolean;
   readonly lazyLoadingEnabled?: boolean;
+  /** What the component took up when it was last drawn. */
+  readonly height?: number;
   // biome-ignore lint/suspicious/noExplicitAny: takes the further inputs, whatever they are
   readonly Component: ComponentType<any>;
   readonly id: string;
@@ -14,9 +16,14 @@ interface RenderInViewportProps {
 export const RenderInViewport = memo(function RenderInViewport({
   inViewport,
   lazyLoadingEnabled,
+  height,
   Component,
   id,
   ...inputs
 }: RenderInViewportProps) {
-  return inViewport || lazyLoadingEnabled === false ? <Component key={id} {...inputs} /> : <View />;
+  return inViewport || lazyLoadingEnabled === false ? (
+    <Component key={id} {...inputs} />
+  ) : (
+    <View style={{ height }} />
+  );
 });

@@ -1,5 +1,5 @@
 import { type ReactNode, useContext, useEffect, useRef } from 'react';
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type ItemLayout, isLayoutInViewport } from './isInViewport';
 import { type ViewportEvent, ViewportEventContext } from './ViewportEvents';
 
@@ -7,7 +7,8 @@ interface ViewportAwareProps {
   /** How far ahead of the visible part the item counts as in it, in sizes of that part. */
   readonly preTriggerRatio?: number;
   readonly onViewportEnter?: () => void;
-  readonly onViewportLeave?: () => void;
+  readonly onViewportLeave?: (layout: ItemLayout) => void;
+  readonly style?: StyleProp<ViewStyle>;
   readonly children: ReactNode;
 }
 
@@ -33,7 +34,7 @@ export function ViewportAware(props: ViewportAwareProps) {
       if (inViewport === item.inViewport) return;
       item.inViewport = inViewport;
       if (inViewport) onViewportEnter?.();
-      else onViewportLeave?.();
+      else onViewportLeave?.(layout);
     }
 
     function listener(event: ViewportEvent) {
@@ -58,7 +59,7 @@ export function ViewportAware(props: ViewportAwareProps) {
   }, [events]);
 
   return (
-    <View ref={view} collapsable={false}>
+    <View ref={view} collapsable={false} style={props.style}>
       {props.children}
     </View>
   );

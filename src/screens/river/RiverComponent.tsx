@@ -1,0 +1,67 @@
+import { useEffect, useMemo } from 'react';
+import type { PipesFeed } from '../../core/types/feed';
+import { applyDecorators } from './applyDecorators';
+import { getFeedUrl } from './feedUrl';
+import { riverLogger } from './riverLogger';
+import type { UIComponentProps } from './types';
+import { useCellResolver } from './useCellResolver';
+import { useComponentResolver } from './useComponentResolver';
+
+export interface RiverComponentProps
+  extends Pick<
+    UIComponentProps,
+    | 'component'
+    | 'componentIndex'
+    | 'riverId'
+    | 'groupId'
+    | 'isScreenWrappedInContainer'
+    | 'getStaticComponentFeed'
+    | 'onLoadFinished'
+  > {
+  readonly onLoadFailed: NonNullable<UIComponentProps['onLoadFailed']>;
+  /** Gives the components their feeds by position. */
+  readonly feed?: PipesFeed;
+  /** Absent where the river cannot be pulled. */
+  readonly refreshing?: boolean;
+  readonly onReloaded: (id: string) => void;
+}
+
+/** The component that a row's record names, with its cells and its feed. */
+export function RiverComponent({ feed, refreshing, onReloaded, ...props }: RiverComponentProps) {
+  const { component, componentIndex: index, onLoadFailed } = props;
+  const { id, component_type } = component;
+  const Component = useComponentResolver({ componentType: component_type, decorators: applyDecorators }, []);
+  const CellRenderer = useCellResolver({ component });
+  const feedUrl = getFeedUrl(feed, index);
+  const isMissing = !Component;
+
+  const pullToRefreshRiverItemProps = useMemo(
+    () => (refreshing === undefined ? undefined : { refreshing, refreshCallback: () => onReloaded(id) }),
+    [id, refreshing, onReloaded],
+  );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each drawn row
+  useEffect(() => {
+    riverLogger.log({
+      message: 'mounting component',
+      data: { item: component, feedUrl, Component, CellRenderer },
+      jsOnly: true,
+    });
+  }, []);
+
+  useEffect(() => {
+    if (!isMissing) return;
+    const message = `Component ${component_type} is null - skipping rendering`;
+    riverLogger.warning(message);
+    onLoadFailed({ error: new Error(message), index });
+  }, [isMissing, component_type, index, onLoadFailed]);
+
+  return Component ? (
+    <Component
+      {...props}
+      CellRenderer={CellRenderer}
+      feedUrl={feedUrl}
+      pullToRefreshRiverItemProps={pullToRefreshRiverItemProps}
+    />
+  ) : null;
+}
