@@ -75,7 +75,8 @@ const shown = () =>
     .map(({ textContent }) => textContent?.split(' ')[0]);
 
 const isVisible = (element: Element): boolean =>
-  getComputedStyle(element).display !== 'none' && (!element.parentElement || isVisible(element.parentElement));
+  getComputedStyle(element).display !== 'none' &&
+  (!element.parentElement || isVisible(element.parentElement));
 
 test('rows show from the top down, past one that fails and one that nothing draws', async () => {
   const answer = open([row('a'), row('b'), row('x', 'unknown'), row('c'), row('d')]);
