@@ -18,6 +18,7 @@ check('Format and lint', 'npx', ['biome', 'check', '.']);
 check('Types', 'npx', ['tsc', '--noEmit']);
 test('Unit tests', 'unit');
 test('Browser tests', 'browser');
+check('Production build', 'node', ['scripts/check-build.mjs']);
 check('Native bundles', 'node', ['scripts/bundle.mjs']);
 finish();
 

@@ -1,0 +1,205 @@
+// How fast the app is beside the same screens written by hand (scripts/by-hand), both as production builds:
+// node scripts/bench.mjs [times the CPU is slowed down, "1,4"] [runs, 5] [parts: start, rows, taps]
+import { resolve } from 'node:path';
+import { gzipSync } from 'node:zlib';
+import { openPhone, withProductionBuild } from './production.mjs';
+
+const [slowDowns = '1,4', runs = 5, ...chosen] = process.argv.slice(2);
+const LATE_FRAME = 25;
+/** The app fetches what later screens need, and stores its pictures, once the first one stands. */
+const SETTLING = 6000;
+
+const parts = { start: measureStart, rows: measureRows, taps: measureTaps };
+const byHand = {
+  root: 'scripts/by-hand',
+  base: '/by-hand/',
+  configFile: resolve('vite.config.mts'),
+  build: { outDir: resolve('dist/by-hand'), emptyOutDir: true },
+};
+
+await withProductionBuild(
+  async ({ browser, address }) => {
+    for (const slowDown of slowDowns.split(',').map(Number)) {
+      const pages = { app: `${address}?platform=android`, byHand: `${address}by-hand/?` };
+      const results = { app: [], byHand: [] };
+      for (let run = 0; run < runs; run += 1) {
+        for (const [name, url] of Object.entries(pages)) {
+          const result = {};
+          for (const [part, measure] of Object.entries(parts)) {
+            if (chosen.length > 0 && !chosen.includes(part)) continue;
+            Object.assign(result, await measure({ browser, url, slowDown, isApp: name === 'app' }));
+          }
+          results[name].push(result);
+        }
+      }
+      console.log(`\nCPU slowed down ${slowDown} times, medians of ${runs}`);
+      console.table(compare(results));
+    }
+  },
+  { alsoBuild: [byHand] },
+);
+
+async function measureStart({ browser, url, slowDown }) {
+  const cold = await openHome(browser, { url, slowDown });
+  const scripts = await cold.page.evaluate(scriptsBefore, cold.firstRow);
+  const bodies = await Promise.all(scripts.map(async (script) => (await fetch(script)).arrayBuffer()));
+  await cold.page.waitForTimeout(SETTLING);
+  await cold.page.close();
+
+  const warm = await openHome(browser, { url, slowDown, context: cold.context });
+  await cold.context.close();
+  return {
+    'cold start to the first row, ms': cold.firstRow,
+    'warm start, ms': warm.firstRow,
+    'home screen drawn, ms': cold.drawn,
+    'scripts before the first row, gzip kB': sum(bodies.map((body) => gzipSync(body).length)) / 1000,
+  };
+}
+
+async function measureRows({ browser, url, slowDown, isApp }) {
+  const { page, devTools, context } = await openPhone(browser, { slowDown });
+  if (isApp) await page.route('**/layouts/layout.json', opensOnLongScreen);
+  await page.addInitScript(silenceConsole);
+  await devTools.send('Performance.enable');
+  await page.goto(`${url}&rows`);
+  await page.getByText('Row 1', { exact: true }).waitFor();
+
+  const before = await workOf(devTools);
+  const gaps = await page.evaluate(scrollThrough, 'Row 25');
+  const work = (await workOf(devTools)) - before;
+  const elements = await page.evaluate(() => document.querySelectorAll('*').length);
+  await context.close();
+  return {
+    '25 rows drawn, work of the page, ms': work,
+    'elements after scrolling 25 rows': elements,
+    'late frames of 100 while scrolling': (100 * gaps.filter((gap) => gap > LATE_FRAME).length) / gaps.length,
+  };
+}
+
+async function measureTaps({ browser, url, slowDown }) {
+  const { page, context } = await openHome(browser, { url, slowDown });
+  await page.waitForTimeout(SETTLING);
+  await page.evaluate(timeFromTap, 'A Letter for Nobody');
+  await page.getByText('Bramble Lane', { exact: true }).first().tap();
+  const details = await page.evaluate(() => window.timed);
+  await page.close();
+
+  const again = await openHome(browser, { url, slowDown, context });
+  await again.page.waitForTimeout(SETTLING);
+  await again.page.evaluate(timeFromTap);
+  await again.page.getByText('The Sleepy Star', { exact: true }).first().tap();
+  const film = await again.page.evaluate(() => window.timed);
+  await context.close();
+  return { 'tap to a details screen, ms': details, "tap to a film's first frame, ms": film };
+}
+
+/** Opens the home screen, and tells when its first row and the last one in sight were drawn. */
+async function openHome(browser, { url, ...options }) {
+  const phone = await openPhone(browser, options);
+  await phone.page.addInitScript(silenceConsole);
+  await phone.page.addInitScript(markTexts, { firstRow: 'New today', drawn: 'Picked for you' });
+  await phone.page.goto(url);
+  const marks = await phone.page.waitForFunction(() => window.marks?.drawn && window.marks, null, {
+    timeout: 60_000,
+  });
+  return { ...phone, ...(await marks.jsonValue()) };
+}
+
+async function workOf(devTools) {
+  const { metrics } = await devTools.send('Performance.getMetrics');
+  return 1000 * metrics.find(({ name }) => name === 'TaskDuration').value;
+}
+
+/** Makes the screen of twenty-five rows the home screen. */
+async function opensOnLongScreen(route) {
+  const layout = await (await route.fetch()).json();
+  const screens = layout.screens.map((screen) => ({ ...screen, home: screen.name === 'Twenty-five rows' }));
+  await route.fulfill({ json: { ...layout, screens } });
+}
+
+// These run in the page.
+
+/** The driver reads every record of the console, which no viewer's device does. */
+function silenceConsole() {
+  for (const level of ['log', 'debug', 'info', 'warn']) console[level] = () => undefined;
+}
+
+function markTexts(texts) {
+  window.marks = {};
+  new MutationObserver((_, observer) => {
+    const content = document.body?.textContent ?? '';
+    for (const [name, text] of Object.entries(texts)) {
+      if (name in window.marks || !content.includes(text)) continue;
+      window.marks[name] = undefined;
+      requestAnimationFrame(() => {
+        window.marks[name] = performance.now();
+      });
+    }
+    if (Object.keys(texts).every((name) => name in window.marks)) observer.disconnect();
+  }).observe(document, { childList: true, subtree: true, characterData: true });
+}
+
+function scriptsBefore(time) {
+  return performance
+    .getEntriesByType('resource')
+    .filter(({ name, responseEnd }) => /\.js($|\?)/.test(name) && responseEnd < time)
+    .map(({ name }) => name);
+}
+
+/** Scrolls the page's longest list until the text is there, and gives the time between frames. */
+async function scrollThrough(lastText) {
+  const lists = [...document.querySelectorAll('div')].filter(
+    (element) => getComputedStyle(element).overflowY === 'auto',
+  );
+  const list = lists.sort((left, right) => right.scrollHeight - left.scrollHeight)[0];
+  const gaps = [];
+  let previous = await new Promise(requestAnimationFrame);
+  while (!document.body.textContent.includes(lastText) && gaps.length < 5000) {
+    list.scrollTop += 40;
+    const now = await new Promise(requestAnimationFrame);
+    gaps.push(now - previous);
+    previous = now;
+  }
+  return gaps;
+}
+
+/** Times from the finger's lifting to the text, or without one to a film's first frame. */
+function timeFromTap(text) {
+  window.timed = new Promise((resolve) => {
+    let tapped;
+    addEventListener('touchend', () => (tapped ??= performance.now()), { capture: true });
+    const done = () => resolve(performance.now() - tapped);
+    const watched = new Set();
+    new MutationObserver((_, observer) => {
+      if (!text) {
+        for (const video of document.querySelectorAll('video')) {
+          if (!watched.has(video)) video.requestVideoFrameCallback(done);
+          watched.add(video);
+        }
+      } else if (document.body.textContent.includes(text)) {
+        observer.disconnect();
+        requestAnimationFrame(done);
+      }
+    }).observe(document, { childList: true, subtree: true, characterData: true });
+  });
+}
+
+function compare({ app, byHand: hand }) {
+  const rows = Object.keys(app[0]).map((name) => {
+    const [ours, theirs] = [app, hand].map((results) => median(results.map((result) => result[name])));
+    return [name, { app: round(ours), 'by hand': round(theirs), 'app ÷ by hand': round(ours / theirs) }];
+  });
+  return Object.fromEntries(rows);
+}
+
+function sum(values) {
+  return values.reduce((total, value) => total + value, 0);
+}
+
+function median(values) {
+  return values.toSorted((left, right) => left - right)[Math.floor(values.length / 2)];
+}
+
+function round(value) {
+  return Number(value.toPrecision(value < 100 ? 2 : 4));
+}

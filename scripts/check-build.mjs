@@ -1,0 +1,13 @@
+// Opens the home screen of the production build, so that what is shipped is what was tested.
+import { openPhone, withProductionBuild } from './production.mjs';
+
+await withProductionBuild(async ({ browser, address }) => {
+  const { page } = await openPhone(browser);
+  const errors = [];
+  page.on('pageerror', (error) => errors.push(error));
+  await page.goto(`${address}?platform=android`);
+  for (const text of ['Muddy Boots', 'New today', 'The Sleepy Star'])
+    await page.getByText(text).first().waitFor();
+  if (errors.length > 0) throw new AggregateError(errors, 'The home screen reported errors');
+});
+console.log('The production build shows its home screen');
