@@ -118,6 +118,20 @@ test('a locked player takes two taps to open, and its strip none', async () => {
   await badge.waitFor({ state: 'detached' });
 });
 
+test('a phone on its side shows the film full screen, whatever was asked for, and steps down to the strip', async () => {
+  const upright = page.viewportSize() ?? { width: 390, height: 844 };
+  await play('Three Minutes');
+  await page.setViewportSize({ width: upright.height, height: upright.width });
+  await expectMode('FULLSCREEN');
+  await page.keyboard.press('Escape');
+  await expectMode('MAXIMIZED');
+  const area = await page.getByTestId('stream-long-player-container').boundingBox();
+  expect(area?.height).toBe(upright.width);
+  await page.keyboard.press('Escape');
+  await expectMode('MINIMIZED');
+  await page.setViewportSize(upright);
+});
+
 test('live content has a badge and no time; a broken stream closes by itself', async () => {
   await play('Live Now');
   await expect.poll(() => page.getByTestId('player-slider').count()).toBe(0);
@@ -128,6 +142,12 @@ test('live content has a badge and no time; a broken stream closes by itself', a
   await page.locator('video').waitFor({ state: 'attached' });
   await page.locator('video').waitFor({ state: 'detached' });
   expect(await postedEvents()).toContain('Player: Error');
+
+  await page.evaluate(() =>
+    window.appNavigation?.get().openVideoModal({ id: 'x', type: { value: 'video' } }),
+  );
+  await page.locator('video').waitFor({ state: 'attached' });
+  await page.locator('video').waitFor({ state: 'detached' });
 });
 
 async function play(title: string): Promise<void> {

@@ -21,15 +21,28 @@ export const getOrientation = (name: unknown): OrientationName | undefined =>
 /** Within this time after a request a turn of the window is the app's doing. */
 const REQUEST_TAKES = 1000;
 let lastRequest = Number.NEGATIVE_INFINITY;
+let allowed: OrientationName | undefined;
 
 /** Asks the host to allow only this orientation while the current screen shows. */
 export function allowedOrientationsForScreen(orientation: OrientationName): void {
   lastRequest = Date.now();
+  allowed = orientation;
   sendLumenoEvent(LUMENO_EVENTS.ALLOWED_ORIENTATIONS_FOR_SCREEN, { orientation });
 }
 
-export const releaseOrientationsForScreen = (): void =>
+export function releaseOrientationsForScreen(): void {
+  allowed = undefined;
   sendLumenoEvent(LUMENO_EVENTS.RELEASE_ORIENTATIONS_FOR_SCREEN);
+}
+
+/** Lets the device turn with the hand. The answer asks again for what was allowed until now. */
+export function turnFreely(): () => void {
+  const before = allowed;
+  releaseOrientationsForScreen();
+  return () => {
+    if (before) allowedOrientationsForScreen(before);
+  };
+}
 
 export interface OrientationChange {
   readonly fromOrientation: OrientationName;
@@ -49,13 +62,19 @@ export const orientationWasChangedFromLandscapeToPortrait = ({ fromOrientation, 
 export const orientationWasChangedFromPortraitToLandscape = ({ fromOrientation, toOrientation }: Turn) =>
   !LANDSCAPE_LIKE.includes(fromOrientation) && LANDSCAPE_LIKE.includes(toOrientation);
 
+const wasAskedFor = (orientation: OrientationName): boolean =>
+  Date.now() - lastRequest <= REQUEST_TAKES &&
+  [PORTRAIT_LIKE, LANDSCAPE_LIKE].some(
+    (alike) => alike.includes(orientation) && alike.includes(allowed ?? 'all'),
+  );
+
 /** Follows the window: it turns with the device, unless the host holds it. */
 export function addOrientationChangeListener(listener: (change: OrientationChange) => void) {
   let fromOrientation = currentOrientation();
   return Dimensions.addEventListener('change', () => {
     const toOrientation = currentOrientation();
     if (toOrientation === fromOrientation) return;
-    const physicalChange = Date.now() - lastRequest > REQUEST_TAKES;
+    const physicalChange = !wasAskedFor(toOrientation);
     listener({ fromOrientation, toOrientation, physicalChange });
     fromOrientation = toOrientation;
   });

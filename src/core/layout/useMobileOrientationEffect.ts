@@ -5,6 +5,7 @@ import {
   orientationWasChangedFromLandscapeToPortrait,
   orientationWasChangedFromPortraitToLandscape,
   removeOrientationChangeListener,
+  turnFreely,
 } from './orientation';
 
 interface OrientationEffectOptions {
@@ -32,6 +33,9 @@ export function useMobileOrientationEffect({
   const openOnItsSide = useEffectEvent(() => {
     if (!skipInitialOrientationEffects && currentOrientation() !== 'portrait') change(true);
   });
+
+  // the screens behind it may stand upright
+  useEffect(() => (isActive ? turnFreely() : undefined), [isActive]);
 
   useEffect(() => {
     openOnItsSide();

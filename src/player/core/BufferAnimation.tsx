@@ -15,5 +15,10 @@ export function BufferAnimation({
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', flex: 1, alignItems: 'center', justifyContent: 'center' },
+  layer: {
+    ...StyleSheet.absoluteFill,
+    pointerEvents: 'none',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

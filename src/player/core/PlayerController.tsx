@@ -2,6 +2,11 @@ import { type ComponentType, useCallback, useContext, useEffect, useReducer, use
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { DISPLAY_STATES, DisplayStateContext } from '../../core/contexts/DisplayStateContext';
 import { PlayerContentContext } from '../../core/contexts/PlayerContentContext';
+import {
+  allowedOrientationsForScreen,
+  currentOrientation,
+  releaseOrientationsForScreen,
+} from '../../core/layout/orientation';
 import type { VideoModalMode } from '../../core/navigation/types';
 import { useBackHandler } from '../../core/navigation/useBackHandler';
 import { useNavigation } from '../../core/navigation/useNavigation';
@@ -71,9 +76,15 @@ export function PlayerController({
       );
       if (fullscreen) navigator.fullscreenVideoModal();
       else navigator.maximiseVideoModal();
+
+      if (!isModal || isTabletLandscape) return;
+      if (fullscreen) releaseOrientationsForScreen();
+      else if (currentOrientation() !== 'portrait') allowedOrientationsForScreen('portrait');
     },
-    [navigator],
+    [navigator, isModal, isTabletLandscape],
   );
+  /** A phone on its side shows its film full screen in any case: there is but one step down, to the strip. */
+  const isOneStepUp = () => isModal && navigator.videoModalState.mode === 'MAXIMIZED';
 
   /** Nobody could play it: an error like any other, for the player to tell. */
   const requireSource = () => {
@@ -97,7 +108,11 @@ export function PlayerController({
     error: fail,
     subtitle: playerManager.toggleSubtitles,
     timeupdate: checkPlayNext,
-    toggleFullscreen: (payload) => toggleFullscreen(payload as { fullscreen?: boolean }),
+    toggleFullscreen: (payload) => {
+      const { fullscreen = false } = payload as { fullscreen?: boolean };
+      if (!fullscreen && isOneStepUp()) navigator.minimiseVideoModal();
+      else toggleFullscreen({ fullscreen });
+    },
   };
 
   const ref = usePlayerEvents({
@@ -133,13 +148,11 @@ export function PlayerController({
 
   useEffect(() => () => clearTimeout(closing.current), []);
 
-  useBackHandler(
-    useCallback(() => {
-      if (isModal && mode === 'MAXIMIZED') navigator.minimiseVideoModal();
-      if (!isTabletLandscape && mode === 'FULLSCREEN') toggleFullscreen({ fullscreen: false });
-      return isModal && mode !== 'MINIMIZED';
-    }, [isModal, mode, isTabletLandscape, navigator, toggleFullscreen]),
-  );
+  useBackHandler(() => {
+    if (isOneStepUp()) navigator.minimiseVideoModal();
+    else if (!isTabletLandscape && mode === 'FULLSCREEN') toggleFullscreen({ fullscreen: false });
+    return isModal && mode !== 'MINIMIZED';
+  });
 
   const playerProps: PlayerPluginProps = {
     ...state,

@@ -8,9 +8,13 @@ import { useVettoHooksForEntry } from '../../core/navigation/useVettoHooksForEnt
 import { isMenuVisible } from '../../core/navigation/visibility';
 import { useTheme } from '../../core/theme/ThemeManager';
 import type { PipesEntry } from '../../core/types/feed';
+import { orientationOf, useIsTablet } from '../../core/utils/dimensions';
 import { platformSelect } from '../../core/utils/platform';
+import { BufferAnimation } from './BufferAnimation';
 import { HandlePlayable } from './HandlePlayable';
+import { playerManager } from './playerManager';
 import { useArrival } from './useArrival';
+import { usePlayerManager } from './usePlayerManager';
 import { useVideoModalConfiguration } from './useVideoModalConfiguration';
 
 /** A menu that takes no room at the bottom of the screen. */
@@ -26,6 +30,8 @@ export function VideoModal() {
   const window = useWindowDimensions();
   const tabBarHeight = useGetBottomTabBarHeight();
   const isReady = useIsReady(item);
+  const isRegistered = usePlayerManager(playerManager.isRegistered);
+  const isPhoneOnItsSide = !useIsTablet() && orientationOf(window) === 'landscape';
   const arrival = useArrival(mode);
 
   useInitialPlayerState(item);
@@ -49,11 +55,13 @@ export function VideoModal() {
 
   return (
     <Animated.View style={[styles.layer, place, { backgroundColor }, arrival, hasNoHeight && styles.hidden]}>
+      {!isRegistered && !isMinimised && <BufferAnimation />}
       {isReady && item ? (
         <HandlePlayable
           isModal
           item={item}
-          mode={mode}
+          // no room for anything beside the film
+          mode={mode === 'MAXIMIZED' && isPhoneOnItsSide ? 'FULLSCREEN' : mode}
           modalWidth={window.width}
           modalHeight={isMinimised ? minimised_height : window.height}
         />

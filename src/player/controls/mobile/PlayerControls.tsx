@@ -1,11 +1,12 @@
 import { isEqual, pick } from 'es-toolkit';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { BufferAnimation } from '../../core/BufferAnimation';
 import { isLive } from '../../core/liveTests';
 import { PlayerLayer } from '../../core/PlayerLayer';
 import { playerManager } from '../../core/playerManager';
 import type { PlayerConfiguration, PlayerControlsProps } from '../../core/types';
-import { usePlayerManager } from '../../core/usePlayerManager';
+import { isBuffering, usePlayerManager } from '../../core/usePlayerManager';
 import { LockOverlay } from './LockOverlay';
 import { LanguageOverlay } from './language/LanguageOverlay';
 import { Overlay } from './Overlay';
@@ -29,6 +30,7 @@ export function PlayerControls(props: PlayerControlsProps) {
   const buttons = value('player_action_buttons');
   const actionButtons = useMemo(() => getActionButtons(buttons), [buttons]);
   const live = usePlayerManager(() => isLive(playerContent));
+  const buffering = usePlayerManager(isBuffering);
   const isFullscreen = !inline && !docked;
   const Layout = docked ? DockedLayout : DefaultLayout;
 
@@ -57,6 +59,9 @@ export function PlayerControls(props: PlayerControlsProps) {
                 />
               </SafeArea>
             </View>
+            {buffering && !docked && (!visible || locked) ? (
+              <BufferAnimation color={(value('buffering_color') as string) || 'white'} />
+            ) : null}
             {visible && locked ? (
               <PlayerLayer>
                 <LockOverlay value={value} keepAlive={keepAlive} isFullscreen={isFullscreen} />
