@@ -20,6 +20,16 @@ test('a tapped heart turns wherever the entry shows, and the favourites outlive 
   await page.getByText('No favourites yet').waitFor();
 });
 
+test('lists that cannot be read hold no start up', async () => {
+  const page = await openHome({
+    'local_favourites/favourites': {},
+    'continue-watching/continue-watching': [null, 7],
+  });
+  await heartOf(page, 'The Sleepy Star').tap();
+  await openFromMenu(page, 'Favourites');
+  await page.getByTestId(SLEEPY_STAR).waitFor();
+});
+
 test('a video goes on where it was left and stands first in its row, until it is watched to the end', async () => {
   const page = await openHome();
   await play(page, 41);

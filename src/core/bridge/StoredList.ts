@@ -1,5 +1,5 @@
+import { isPlainObject } from 'es-toolkit';
 import type { PipesEntry } from '../types/feed';
-import { readEntries } from '../utils/entries';
 import { bridgeLogger } from '../utils/logger';
 import { turns } from '../utils/turns';
 import { localStorage } from './storage';
@@ -20,7 +20,7 @@ export class StoredList {
   async read(): Promise<Entries> {
     const { key, namespace } = this;
     const stored = await localStorage.getItem(key, namespace);
-    const entries = readEntries(stored) ?? [];
+    const entries: Entries = Array.isArray(stored) ? stored.filter(isPlainObject) : [];
     if (Array.isArray(stored) && entries.length === stored.length) return entries;
 
     if (stored) {

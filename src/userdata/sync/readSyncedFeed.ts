@@ -1,7 +1,8 @@
-import type { PipesEntry, PipesFeed } from '../../core/types/feed';
-import { readEntries } from '../../core/utils/entries';
+import { isPlainObject } from 'es-toolkit';
+import type { PipesEntry } from '../../core/types/feed';
 import { NETWORK_TIMEOUT } from '../../feeds/client/constants';
 import { PipesRequestBuilder } from '../../feeds/client/PipesRequestBuilder';
+import { toFeed } from '../../feeds/toFeed';
 import { RequestClient } from './RequestClient';
 
 /** The app's start waits no longer for a sync service; what comes later is taken when it comes. */
@@ -15,7 +16,8 @@ export async function readSyncedFeed(url: string): Promise<readonly PipesEntry[]
     .forRequestType('GET')
     .addConfig({ timeout: NETWORK_TIMEOUT, ...config })
     .sendRequest();
-  const entries = readEntries((data as PipesFeed | null)?.entry);
-  if (!entries) throw new Error('The synced feed has no entry list');
-  return entries;
+  // anything else would empty the device's list
+  if (!isPlainObject(data) || !Array.isArray(data.entry))
+    throw new Error('The synced feed has no entry list');
+  return toFeed(data).entry ?? [];
 }

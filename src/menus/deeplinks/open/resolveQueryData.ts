@@ -1,9 +1,10 @@
+import { isPlainObject } from 'es-toolkit';
 import { decodeUrl } from '../../../core/navigation/deepLinks';
 import { findRiver } from '../../../core/navigation/routes';
 import type { ContentTypes, Rivers } from '../../../core/store/types';
-import type { PipesEntry, PipesFeed } from '../../../core/types/feed';
-import { readEntries } from '../../../core/utils/entries';
+import type { PipesEntry } from '../../../core/types/feed';
 import { PipesRequestBuilder } from '../../../feeds/client/PipesRequestBuilder';
+import { toFeed } from '../../../feeds/toFeed';
 import { formatEntry, getEntry, getTypeMappedScreen, type Query } from './linkEntry';
 
 interface LinkData {
@@ -29,5 +30,5 @@ export async function resolveQueryData({ query, rivers, contentTypes }: LinkData
 async function loadEntries(url: string): Promise<readonly PipesEntry[]> {
   const answer = await new PipesRequestBuilder().setUrl(url).call(true);
   if (answer?.error) throw answer.error;
-  return readEntries((answer?.response as PipesFeed | null)?.entry) ?? [];
+  return (isPlainObject(answer?.response) && toFeed(answer.response).entry) || [];
 }
