@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import type { NavigationProps } from '../core/navigation/navigations';
 import type { Navigator } from '../core/navigation/types';
 import type { NavItemRecord } from '../core/types/configuration';
@@ -15,6 +16,8 @@ export interface MenuSignals {
 /** A screen without a navigation of the category leaves out what would be read from it. */
 export interface NavBarProps extends Partial<NavigationProps>, MenuSignals {
   readonly navigator: Navigator;
+  /** The menu beside the screen: one that a button opens, or one that always stands there. */
+  readonly menu?: 'drawer' | 'bar';
 }
 
 export interface MenuProps extends NavBarProps {
@@ -24,6 +27,9 @@ export interface MenuProps extends NavBarProps {
   readonly setContentExtraStyle: (style: { readonly paddingBottom: number }) => void;
   readonly isRTL: boolean;
 }
+
+/** A menu without that mark opens on the signals. */
+export type MenuComponent = ComponentType<MenuProps> & { readonly isAlwaysOpen?: boolean };
 
 /** Props of a plugin that draws one item of the nav bar. */
 export interface NavItemPluginProps {

@@ -11,7 +11,7 @@ import { preloadPlugins } from '../../core/plugins/preloadPlugins';
 import { appStore } from '../../core/store/appStore';
 import { useStoreState } from '../../core/store/bindings';
 import { useIsRTL } from '../../core/utils/localization';
-import type { MenuProps, NavBarProps } from '../../menus/types';
+import type { MenuComponent, NavBarProps } from '../../menus/types';
 import { VideoModal } from '../../player/loadedViews';
 import { getNavigationPluginModule } from './navigationPlugins';
 import { Screen } from './Screen';
@@ -64,9 +64,11 @@ function ScreensWithMenu() {
   const hasMenu = isMenuVisible(currentRoute, screenData) && navigator.isBottomBarVisible;
   const isCovered = videoModalState.visible && videoModalState.mode !== 'MINIMIZED';
 
+  const menuProps = hasMenu ? getNavigationProps({ navigator, category: 'menu' }) : null;
   const navBarProps: NavBarProps = {
     ...signals,
     navigator,
+    menu: menuProps ? (Menu.isAlwaysOpen ? 'bar' : 'drawer') : undefined,
     ...getNavigationProps({ navigator, category: 'nav_bar' }),
   };
 
@@ -89,7 +91,7 @@ function ScreensWithMenu() {
           {...signals}
           navigator={navigator}
           dimensions={dimensions}
-          {...getNavigationProps({ navigator, category: 'menu' })}
+          {...menuProps}
           setContentExtraStyle={setContentExtraStyle}
           isRTL={isRTL}
         />
@@ -99,12 +101,12 @@ function ScreensWithMenu() {
 }
 
 /** The menu and the nav bar of the screen that is drawn first serve for good. */
-function useNavigationPlugins(): { Menu: ComponentType<MenuProps>; NavBar: ComponentType<NavBarProps> } {
+function useNavigationPlugins(): { Menu: MenuComponent; NavBar: ComponentType<NavBarProps> } {
   const { activeRiver } = useNavigation();
   const plugins = useStoreState((state) => state.plugins);
   const [modules] = useState(() => ({
     NavBar: getNavigationPluginModule<NavBarProps>('nav_bar', activeRiver, plugins),
-    Menu: getNavigationPluginModule<MenuProps>('menu', activeRiver, plugins),
+    Menu: getNavigationPluginModule('menu', activeRiver, plugins) as MenuComponent,
   }));
   return modules;
 }

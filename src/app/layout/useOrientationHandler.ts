@@ -1,7 +1,8 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect } from 'react';
 import {
   allowedOrientationsForScreen,
   getOrientation,
+  isAllowedOrientation,
   type OrientationName,
   releaseOrientationsForScreen,
 } from '../../core/layout/orientation';
@@ -10,17 +11,15 @@ import { appStore } from '../../core/store/appStore';
 import { useIsTablet } from '../../core/utils/dimensions';
 import { findPluginByType } from '../../screens/river/plugins';
 
-/** Locks the device to the orientation that the screen asks for. */
+/** Locks the device to the orientation that the screen asks for, also when one comes back to it. */
 export function useOrientationHandler(pathname: string, screenData: ScreenData | undefined): void {
   const isTablet = useIsTablet();
   const turnsFreely = isTablet && !appStore.get('appData').isTabletPortrait;
-  const applied = useRef<OrientationName>(turnsFreely ? 'landscapeSensor' : 'portrait');
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a screen settles its orientation once, when it opens
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a screen settles its orientation whenever it opens
   useLayoutEffect(() => {
     const target = turnsFreely ? 'landscapeSensor' : orientationFor(pathname, screenData);
-    if (!target || (target === applied.current && !turnsFreely)) return;
-    applied.current = target;
+    if (!target || (isAllowedOrientation(target) && !turnsFreely)) return;
     releaseOrientationsForScreen();
     allowedOrientationsForScreen(target);
   }, [pathname]);

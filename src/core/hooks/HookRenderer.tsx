@@ -1,7 +1,8 @@
-import { useCallback, useEffect } from 'react';
-import { useBackHandler } from '../navigation/useBackHandler';
+import { useEffect, useLayoutEffect } from 'react';
+import { host } from '../../host/host';
 import { useNavigation } from '../navigation/useNavigation';
 import { isTV } from '../utils/platform';
+import { useOpening } from '../utils/useOpening';
 import type { HookScreenData } from './types';
 
 interface Props {
@@ -12,17 +13,22 @@ interface Props {
 
 const NO_FOCUS = {};
 
-/** A hook's screen. The back key cancels the hook. */
+/** A hook's screen, anew for every chain. The back key cancels the hook. */
 export function HookRenderer({ screenData, focused, parentFocus }: Props) {
   const { callback, payload, hookPlugin } = screenData;
   const { Component, presentFullScreen } = hookPlugin.module;
   const { isNavBarVisible, hideNavBar, showNavBar } = useNavigation();
 
-  useBackHandler(
-    useCallback(() => {
-      callback({ success: false, payload });
-      return true;
-    }, [callback, payload]),
+  const opening = useOpening(screenData);
+
+  // before the screen's own effects: what it holds, such as a web page, is asked for a way back first
+  useLayoutEffect(
+    () =>
+      host.backHandler.addListener(() => {
+        callback({ success: false, payload });
+        return true;
+      }),
+    [callback, payload],
   );
 
   useEffect(() => {
@@ -34,6 +40,7 @@ export function HookRenderer({ screenData, focused, parentFocus }: Props) {
   if (!Component) return null;
   return (
     <Component
+      key={opening}
       callback={callback}
       payload={payload}
       configuration={hookPlugin.configuration}

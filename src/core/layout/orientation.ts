@@ -21,7 +21,11 @@ export const getOrientation = (name: unknown): OrientationName | undefined =>
 /** Within this time after a request a turn of the window is the app's doing. */
 const REQUEST_TAKES = 1000;
 let lastRequest = Number.NEGATIVE_INFINITY;
-let allowed: OrientationName | undefined;
+
+/** What the host allows now; phones start upright. */
+let allowed: OrientationName | undefined = 'portrait';
+
+export const isAllowedOrientation = (orientation: OrientationName): boolean => orientation === allowed;
 
 /** Asks the host to allow only this orientation while the current screen shows. */
 export function allowedOrientationsForScreen(orientation: OrientationName): void {
@@ -35,12 +39,12 @@ export function releaseOrientationsForScreen(): void {
   sendLumenoEvent(LUMENO_EVENTS.RELEASE_ORIENTATIONS_FOR_SCREEN);
 }
 
-/** Lets the device turn with the hand. The answer asks again for what was allowed until now. */
+/** Lets the device turn with the hand. The answer asks again for what was allowed until now, unless a screen has. */
 export function turnFreely(): () => void {
   const before = allowed;
   releaseOrientationsForScreen();
   return () => {
-    if (before) allowedOrientationsForScreen(before);
+    if (before && !allowed) allowedOrientationsForScreen(before);
   };
 }
 

@@ -15,9 +15,10 @@ export function InteractionManager({ children }: { children: ReactNode }) {
   const { sendHardwareBackButtonClickEvent } = useAnalytics();
 
   const handleBack = useCallback(() => {
-    const { canGoBack, currentRoute, goBack, replace } = getNavigator();
+    const { canGoBack, currentRoute, goBack, replace, uncover } = getNavigator();
     const home = homeRiverSelector({ rivers: appStore.get('rivers') });
 
+    if (uncover('back')) return true;
     if (canGoBack()) {
       sendHardwareBackButtonClickEvent();
       goBack();

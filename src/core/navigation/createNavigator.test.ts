@@ -5,7 +5,9 @@ import { connection } from '../network/connection';
 import { exportPlugin } from '../plugins/registry';
 import { appStore } from '../store/appStore';
 import type { StoreState } from '../store/types';
+import { hookIn } from './covers';
 import { createNavigator } from './createNavigator';
+import { handlePresentNavigation } from './deepLinks';
 import type { Surroundings } from './navigate';
 
 vi.mock('../utils/platform', async (original) => ({
@@ -16,13 +18,25 @@ vi.mock('../utils/platform', async (original) => ({
 const guardedBy = (identifier: string) => ({ preload_plugins: [{ identifier, weight: 1 }] });
 const rivers = {
   home: { id: 'home', type: 'general_content', home: true },
+  shows: { id: 'shows', type: 'general_content' },
   downloads: { id: 'downloads', type: 'general_content', home_offline: true },
   player: { id: 'player', type: 'LumenoPlayerPlugin', plugin_type: 'player' },
   modalPlayer: { id: 'modalPlayer', plugin_type: 'player', styles: { use_video_modal: 'true' } },
   grownUps: { id: 'grownUps', type: 'general_content', hooks: guardedBy('gate') },
   account: { id: 'account', type: 'general_content', hooks: guardedBy('login') },
+  slow: { id: 'slow', type: 'general_content', hooks: guardedBy('check') },
+  asks: {
+    id: 'asks',
+    type: 'general_content',
+    hooks: { preload_plugins: [{ identifier: 'gate', weight: 1, screen_id: 'question' }] },
+  },
+  question: { id: 'question', general: { transition_type: 'modal' } },
 };
 const gate: ScreenHookModule = { Component: () => null, worksOffline: true };
+/** Works unseen for a quarter of a second. */
+const check: ScreenHookModule = {
+  run: (payload, callback) => setTimeout(() => callback({ success: true, payload }), 250),
+};
 const login: ScreenHookModule = { Component: () => null };
 
 const film = { id: 'film', type: { value: 'video' } };
@@ -37,7 +51,11 @@ beforeEach(() => {
   const state: Partial<StoreState> = {
     rivers,
     contentTypes: { video: { screen_id: 'player' }, clip: { screen_id: 'modalPlayer' } },
-    plugins: [exportPlugin('Gate', gate, 'general', 'gate'), exportPlugin('Login', login, 'login', 'login')],
+    plugins: [
+      exportPlugin('Gate', gate, 'general', 'gate'),
+      exportPlugin('Login', login, 'login', 'login'),
+      exportPlugin('Check', check, 'general', 'check'),
+    ],
     appData: { layoutVersion: 'v2' },
   };
   appStore.set({ getState: () => state } as never);
@@ -156,6 +174,86 @@ describe('a guarded screen', () => {
     expect(route()).toBe('/river/downloads/river/grownUps/river/account');
     expect(source.get().screenData).toBe(rivers.account);
   });
+});
+
+describe('interruptions', () => {
+  const backKey = () => source.get().uncover('back') || source.get().goBack();
+  const tap = (item: object) => () => source.get().push(item);
+  const link = (item: object) => () =>
+    handlePresentNavigation({ data: item, navigator: source.get(), pushScreen: true });
+  const home = '/river/home';
+  const shows = `${home}/river/shows`;
+  const player = `${shows}/playable/player`;
+
+  /** Each starts two screens deep, and lets the last hook answer. */
+  it.each<[string, string, ...(readonly [number, () => unknown])[]]>([
+    ['a burst of taps', player, [0, tap(film)], [140, tap(rivers.grownUps)], [280, tap(film)]],
+    ['a tap taken back', shows, [0, tap(film)], [100, backKey]],
+    ['a tap after one taken back', player, [0, tap(rivers.downloads)], [50, backKey], [100, tap(film)]],
+    ['taps while a hook works', `${shows}/river/slow`, [0, tap(rivers.slow)], [210, tap(rivers.slow)]],
+    ['another tap while a hook works', player, [0, tap(rivers.slow)], [210, tap(film)]],
+    ['the back key while a hook works', shows, [0, tap(rivers.slow)], [100, backKey]],
+    ['a step back while a hook works', home, [0, tap(rivers.slow)], [100, () => navigator.goBack()]],
+    ['a tab while a hook works', '/river/shows', [0, tap(rivers.slow)], [100, () => openShown()]],
+    ['a modal while a hook works', shows, [0, tap(rivers.slow)], [100, () => openRiver(rivers.downloads)]],
+    ['a link after a tap', `${shows}/river/downloads`, [0, tap(rivers.slow)], [50, link(rivers.downloads)]],
+    ['a link after a link', player, [0, link(rivers.slow)], [200, link(film)]],
+    ['a link at a gate', player, [0, tap(rivers.grownUps)], [300, link(film)]],
+    ['a link at a gate in a modal', player, [0, tap(rivers.asks)], [300, link(film)]],
+    ['a gate refused', shows, [0, tap(rivers.grownUps)], [300, () => answerHook(false)]],
+    ['a gate in a modal, and the back key', shows, [0, tap(rivers.asks)], [300, backKey]],
+  ])('%s', (_, expected, ...steps) => {
+    startAt(rivers.home);
+    open(rivers.shows);
+    let now = 0;
+    for (const [time, step] of steps) {
+      vi.advanceTimersByTime(time - now);
+      now = time;
+      step();
+    }
+    vi.advanceTimersByTime(1000);
+    expect(route()).toBe(expected);
+    expect(hookIn(source.get().modalState)).toBeUndefined();
+    expect(source.get().openingRoute).toBeUndefined();
+  });
+
+  const openRiver = (river: object) => source.get().openModal({ item: river });
+  const openShown = () => source.get().replace(rivers.shows);
+});
+
+describe('what covers the screen', () => {
+  beforeEach(() => startAt(rivers.home));
+  const openSheet = () => navigator.openModalBottomSheet({ ModalBottomSheetContent: () => null });
+  const openRiver = () => navigator.openModal({ item: rivers.downloads });
+  const isCovered = () => source.get().modalState?.visible;
+
+  it.each([
+    ['a river makes room for a screen', openRiver, film, false],
+    ['a river makes room for a film', openRiver, clip, false],
+    ['a river makes room for a gate', openRiver, rivers.grownUps, false],
+    ['a sheet stays', openSheet, film, true],
+  ])('%s', (_, cover, item, expected) => {
+    cover();
+    open(item);
+    expect(isCovered()).toBe(expected);
+  });
+
+  it('goes when a link arrives, the playing film included', () => {
+    open(clip);
+    openSheet();
+    handlePresentNavigation({ data: rivers.downloads, navigator: source.get() });
+    expect(isCovered()).toBe(false);
+    expect(source.get().videoModalState.visible).toBe(false);
+  });
+});
+
+it('opens an ordinary screen from a hook: the way back passes over the hook', () => {
+  startAt(rivers.home);
+  open(rivers.grownUps, rivers.downloads);
+  expect(route()).toBe('/river/home/river/downloads');
+  expect(source.get().canGoBack()).toBe(true);
+  navigator.goBack();
+  expect(route()).toBe('/river/home');
 });
 
 describe('going home', () => {

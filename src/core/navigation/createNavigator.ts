@@ -51,6 +51,7 @@ const ROUTE_DATA_WARNING = `you are retrieving screen data from navigator.routeD
 export function createNavigator(getSurroundings: () => Surroundings): NavigatorSource {
   let state = initialState;
   let modalState: ModalState | null = null;
+  let openingRoute: string | undefined;
 
   const dispatch = (action: NavigationAction) => {
     state = navigationReducer(state, action);
@@ -79,7 +80,7 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
     { edges: ['leading'] },
   );
 
-  const members: Omit<Navigator, keyof ReturnType<typeof valuesOf>> = {
+  const members: Omit<Navigator, keyof ReturnType<typeof valuesOf> | 'openingRoute'> = {
     showNavBar: apply(() => actions.setNavBarVisibility(true)),
     hideNavBar: apply(() => actions.setNavBarVisibility(false)),
     showBottomBar: apply(() => actions.setBottomBarVisibility(true)),
@@ -120,21 +121,17 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
     uncover(interruption) {
       const isCovered = givesWay(modalState, interruption);
       if (isCovered) dismissModal();
-      const { visible, mode } = state.videoModal;
 
-      switch (interruption) {
-        case 'navigation':
-          if (visible && mode !== 'MINIMIZED') members.minimiseVideoModal();
-          return isCovered;
-        case 'link':
-          pushOnce.cancel();
-          endRequest();
-          members.closeVideoModal();
-          return isCovered;
-        case 'back':
-          // a hook that shows on a route answers the key itself
-          return isCovered || (!isHookRoute(state.location.pathname) && endRequest());
+      if (interruption === 'navigation') {
+        const { visible, mode } = state.videoModal;
+        if (visible && mode !== 'MINIMIZED') members.minimiseVideoModal();
+        return isCovered;
       }
+      pushOnce.cancel();
+      if (interruption === 'back') return isCovered || endUnseenRequest();
+      if (!endUnseenRequest() && isHookRoute(state.location.pathname)) members.goBack();
+      members.closeVideoModal();
+      return isCovered;
     },
     openModal({ item, options, props = {} }) {
       const next: ModalState = {
@@ -148,7 +145,7 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
         },
         props: props as ScreenData,
       };
-      if (coverOf(next) === 'screen') endRequest();
+      if (coverOf(next) === 'screen') endUnseenRequest();
       if (coverOf(modalState) === 'hook') dismissModal();
       setModal(next);
     },
@@ -174,16 +171,23 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
     resetPlayNextItem: apply(actions.resetPlayNextItem),
   };
 
-  const view = observable<Navigator>({ ...members, ...valuesOf(state, modalState) });
+  const view = observable<Navigator>({ ...members, ...valuesOf(state, modalState), openingRoute });
   const { navigate, endRequest } = createNavigate({
     getState: () => state,
     getNavigator: view.get,
     dispatch,
     getSurroundings,
+    setOpeningRoute(route) {
+      openingRoute = route;
+      refresh();
+    },
   });
 
+  /** Leaves alone the hook that shows on a route: it ends with its screen. */
+  const endUnseenRequest = () => !isHookRoute(state.location.pathname) && endRequest();
+
   function refresh() {
-    const next = { ...view.get(), ...valuesOf(state, modalState) };
+    const next = { ...view.get(), ...valuesOf(state, modalState), openingRoute };
     if (!shallowEqual(next, view.get())) view.set(next);
   }
 

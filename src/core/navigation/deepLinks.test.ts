@@ -52,6 +52,7 @@ describe('opening what a link led to', () => {
       goHome: record('goHome'),
       push: record('push'),
       replace: record('replace'),
+      uncover: () => true,
     };
     handlePresentNavigation({ ...options, navigator });
     expect(calls).toEqual(expected);

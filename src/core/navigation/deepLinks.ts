@@ -58,9 +58,10 @@ export function handlePresentNavigation({
   pushScreen = false,
 }: {
   data?: object | null;
-  navigator: Pick<Navigator, 'currentRoute' | 'goBack' | 'goHome' | 'push' | 'replace'>;
+  navigator: Pick<Navigator, 'currentRoute' | 'goBack' | 'goHome' | 'push' | 'replace' | 'uncover'>;
   pushScreen?: boolean;
 }): void {
+  navigator.uncover('link');
   if (!data) {
     navigator.goHome();
   } else if (isScreenPlayable(navigator.currentRoute)) {

@@ -30,6 +30,8 @@ interface Dependencies {
   readonly getNavigator: () => Navigator;
   readonly dispatch: (action: NavigationAction) => void;
   readonly getSurroundings: () => Surroundings;
+  /** Learns the route of the request that waits for its hooks, if any. */
+  readonly setOpeningRoute: (route: string | undefined) => void;
 }
 
 /** A navigation whose hooks have not all agreed yet. */
@@ -50,7 +52,8 @@ export const navigatorLogger = coreAppLogger.addSubsystem('Navigator');
  * Opens an item's screen once the hooks before it have agreed. One request is under way at a time: whatever opens next,
  * or a step back, ends it.
  */
-export function createNavigate({ getState, getNavigator, dispatch, getSurroundings }: Dependencies) {
+export function createNavigate(dependencies: Dependencies) {
+  const { getState, getNavigator, dispatch, getSurroundings, setOpeningRoute } = dependencies;
   let current: Request | null = null;
 
   /** What its hooks answer later reaches nobody. Tells whether there was a request. */
@@ -58,6 +61,7 @@ export function createNavigate({ getState, getNavigator, dispatch, getSurroundin
     const ended = current;
     current = null;
     ended?.hooks.dispose();
+    setOpeningRoute(undefined);
     const { modalState, dismissModal } = getNavigator();
     if (ended?.modalHook && hookIn(modalState) === ended.modalHook) dismissModal();
     return ended !== null;
@@ -114,12 +118,13 @@ export function createNavigate({ getState, getNavigator, dispatch, getSurroundin
       })
       .on('cancel', ({ hookPlugin }) => turnBack(hookPlugin, targetScreen))
       .on('complete', ({ payload, callback }) => {
-        current = null;
+        endRequest();
         getNavigator().uncover('navigation');
         dispatch(action === 'PUSH' ? actions.push(route, payload) : actions.replace(route, payload));
         callback?.();
       })
       .handleHooks(isOffline() ? item : withTargetScreen(item, targetScreen));
+    if (current === request) setOpeningRoute(route);
   }
 
   function presentHook({ hookPlugin, route, payload }: HookEvents['presentScreenHook'], request: Request) {

@@ -67,6 +67,8 @@ interface NavigatorValues {
   readonly currentRoute: string;
   /** Start-up, and any hook before the first screen, are over. */
   readonly hasScreen: boolean;
+  /** The route of a screen whose hooks have not all agreed yet. */
+  readonly openingRoute: string | undefined;
   readonly previousAction: StackAction | undefined;
   readonly isNavBarVisible: boolean;
   readonly isBottomBarVisible: boolean;
@@ -98,7 +100,7 @@ export interface Navigator extends NavigatorValues {
   routeData(): ScreenData | undefined;
 
   /**
-   * Clears away what lies above the screens, as the interruption asks, unanswered hooks included. Tells whether there was
+   * Clears away what lies above the screens, and what is about to open, as the interruption asks. Tells whether there was
    * anything.
    */
   uncover(interruption: Interruption): boolean;

@@ -1,4 +1,12 @@
-import { type ComponentType, createContext, type ReactNode, useEffect, useMemo, useState } from 'react';
+import {
+  type ComponentType,
+  createContext,
+  type ReactNode,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import { deepLinkingLogger } from '../../core/navigation/deepLinks';
 import { isWeb } from '../../core/utils/platform';
@@ -9,6 +17,8 @@ interface URLSchemeContextValue {
   readonly url: string | null;
   /** Ends that link, and no later one. */
   readonly done: () => void;
+  /** Whether no later link has taken its place. */
+  readonly isLatest: () => boolean;
   /** Counts the links, so that each gets a handler of its own. */
   readonly arrival: number;
 }
@@ -16,6 +26,7 @@ interface URLSchemeContextValue {
 export const URLSchemeContext = createContext<URLSchemeContextValue>({
   url: null,
   done: () => undefined,
+  isLatest: () => false,
   arrival: 0,
 });
 
@@ -25,9 +36,13 @@ export function URLSchemeContextProvider({ children }: { children: ReactNode }) 
     url: null,
     arrival: 0,
   });
+  const latest = useRef(0);
 
   useEffect(() => {
-    const take = (next: string) => setPending((last) => ({ url: next, arrival: last.arrival + 1 }));
+    const take = (next: string) => {
+      latest.current += 1;
+      setPending({ url: next, arrival: latest.current });
+    };
     if (!isWeb()) void takeLaunchUrl(take);
     return host.events.addListener<{ url?: string }>('handleOpenUrl', (event) => {
       if (event.url) void takeRunningUrl(event.url, take);
@@ -36,7 +51,7 @@ export function URLSchemeContextProvider({ children }: { children: ReactNode }) 
 
   const value = useMemo(() => {
     const done = () => setPending((last) => (last.arrival === arrival ? { ...last, url: null } : last));
-    return { url, arrival, done };
+    return { url, arrival, done, isLatest: () => latest.current === arrival };
   }, [url, arrival]);
 
   return (

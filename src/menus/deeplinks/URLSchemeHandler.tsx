@@ -1,24 +1,19 @@
 import { Component, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { deepLinkingLogger } from '../../core/navigation/deepLinks';
-import { START_ROUTE } from '../../core/navigation/routes';
-import { useNavigationValue } from '../../core/navigation/useNavigation';
-import { useStoreState } from '../../core/store/bindings';
 import { Spinner } from '../../core/theme/Spinner';
 import { useTheme } from '../../core/theme/ThemeManager';
-import type { FinishLink } from './types';
+import type { LinkEnd } from './types';
 import { useUrlSchemeHandler } from './useUrlSchemeHandler';
 
-interface Props {
+interface Props extends LinkEnd {
   readonly url: string;
-  readonly onFinish: FinishLink;
 }
 
 /** A spinner in place of the app, while the link's command runs. */
-export function URLSchemeHandler({ url, onFinish }: Props) {
+export function URLSchemeHandler(props: Props) {
+  const { url, onFinish } = props;
   const { app_background_color } = useTheme();
-  const isLaunched = useStoreState((state) => state.appState.appLaunched);
-  const isRouted = useNavigationValue(({ currentRoute }) => currentRoute !== START_ROUTE);
 
   const fail = (error: Error) =>
     onFinish((done) => {
@@ -32,12 +27,9 @@ export function URLSchemeHandler({ url, onFinish }: Props) {
       testID="url_scheme_handler"
     >
       <Spinner size="large" />
-      {/* start-up loads the configuration and goes home: a link handled before would be overrun */}
-      {isLaunched && isRouted ? (
-        <CommandBoundary onError={fail}>
-          <Command url={url} onFinish={onFinish} />
-        </CommandBoundary>
-      ) : null}
+      <CommandBoundary onError={fail}>
+        <Command {...props} />
+      </CommandBoundary>
     </View>
   );
 }

@@ -1,16 +1,30 @@
-import { type ReactNode, useCallback, useContext } from 'react';
-import type { FinishLink } from './types';
+import { type ReactNode, useContext, useMemo } from 'react';
+import { useNavigationValue } from '../../core/navigation/useNavigation';
+import { useStoreState } from '../../core/store/bindings';
+import type { LinkEnd } from './types';
 import { URLSchemeContext } from './URLSchemeContext';
 import { URLSchemeHandler } from './URLSchemeHandler';
 
-/** Holds the app's screens back while a deep link is being handled. */
+/**
+ * Holds the app's screens back while a deep link is being handled. Start-up comes first: it loads the configuration,
+ * goes home, and asks whatever has to be answered before that.
+ */
 export function URLSchemeListener({ children }: { children: ReactNode }) {
-  const { url, done, arrival } = useContext(URLSchemeContext);
-  const finish = useCallback<FinishLink>(
-    (finisher) => (typeof finisher === 'function' ? finisher(done) : done()),
-    [done],
+  const { url, done, isLatest, arrival } = useContext(URLSchemeContext);
+  const isLaunched = useStoreState((state) => state.appState.appLaunched);
+  const hasScreen = useNavigationValue((navigator) => navigator.hasScreen);
+  const end = useMemo<LinkEnd>(
+    () => ({
+      isLatest,
+      onFinish(finisher) {
+        if (!isLatest()) return;
+        if (typeof finisher === 'function') finisher(done);
+        else done();
+      },
+    }),
+    [done, isLatest],
   );
 
-  if (!url) return children;
-  return <URLSchemeHandler key={arrival} url={url} onFinish={finish} />;
+  if (!url || !isLaunched || !hasScreen) return children;
+  return <URLSchemeHandler key={arrival} url={url} {...end} />;
 }

@@ -18,12 +18,12 @@ export const schemeHandlerHooks: Readonly<Record<string, URLSchemeHook>> = {
 };
 
 /** Runs the command that the link names. */
-export function useUrlSchemeHandler({ url, onFinish }: Omit<URLSchemeCommand, 'query'>): void {
+export function useUrlSchemeHandler({ url, ...end }: Omit<URLSchemeCommand, 'query'>): void {
   const [{ query, useCommand }] = useState(() => {
     const link = parseUrl(decodeURIComponent(url));
     return { query: link.query, useCommand: findCommand(link.host, appStore.get('plugins')) };
   });
-  useCommand({ query, url, onFinish });
+  useCommand({ query, url, ...end });
 }
 
 function findCommand(host: string, plugins: readonly PluginRecord[]): URLSchemeHook {

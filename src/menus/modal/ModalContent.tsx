@@ -1,6 +1,6 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BottomSheet, ScreenData } from '../../core/navigation/types';
+import { useOpening } from '../../core/utils/useOpening';
 import { ScreenResolver } from '../../screens/river/ScreenResolver';
 import { ModalBottomSheet } from './ModalBottomSheet';
 import { ModalScreen } from './ModalScreen';
@@ -22,11 +22,4 @@ export function ModalContent({ modalScreenProps }: Props) {
   const screen = <ScreenResolver key={opening} {...modalScreenProps} screenData={screenData} />;
   if (modalScreenProps.screenType === 'river') return <ModalScreen>{screen}</ModalScreen>;
   return <View style={StyleSheet.absoluteFill}>{screen}</View>;
-}
-
-/** Counts what is shown one after the other: each begins anew. */
-function useOpening(screenData: object): number {
-  const last = useRef({ screenData, number: 0 });
-  if (last.current.screenData !== screenData) last.current = { screenData, number: last.current.number + 1 };
-  return last.current.number;
 }

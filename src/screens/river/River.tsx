@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { allowedOrientationsForScreen } from '../../core/layout/orientation';
+import { useCurrentScreenData } from '../../core/navigation/useCurrentScreenData';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useStoreState } from '../../core/store/bindings';
 import type { RiverRecord } from '../../core/types/configuration';
@@ -107,14 +108,20 @@ function ScreenTitle({ title, summary }: { title?: string; summary?: string }) {
   return null;
 }
 
-/** Phones stand upright; tablets lie on their side, unless their host keeps them upright too. */
+/**
+ * Phones stand upright; tablets lie on their side, unless their host keeps them upright too. A screen that names an
+ * orientation has been given it already.
+ */
 function useScreenOrientation(): void {
+  const screen = useCurrentScreenData() as Partial<RiverRecord>;
+  const isNamed = Boolean(screen.general?.screen_orientation);
   const isTablet = useMemoizedIsTablet();
   const isTabletPortrait = useStoreState(({ appData }) => appData.isTabletPortrait === true);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each drawn river
   useEffect(() => {
-    allowedOrientationsForScreen(isTablet && !isTabletPortrait ? 'landscapeSensor' : 'portrait');
+    if (!isNamed)
+      allowedOrientationsForScreen(isTablet && !isTabletPortrait ? 'landscapeSensor' : 'portrait');
     riverLogger.log({ message: 'mounting river', jsOnly: true });
   }, []);
 }

@@ -3,7 +3,11 @@ import { servicesOrigin } from '../../../config/settings';
 import { SESSION_NAMESPACE, sessionStorage } from '../../../core/bridge/storage';
 import { findHome } from '../../../core/documents/findHome';
 import { readDocument } from '../../../core/documents/readDocument';
-import { deepLinkingLogger, getKeyFromStorage } from '../../../core/navigation/deepLinks';
+import {
+  deepLinkingLogger,
+  getKeyFromStorage,
+  handlePresentNavigation,
+} from '../../../core/navigation/deepLinks';
 import type { Navigator } from '../../../core/navigation/types';
 import { setAppNotReady, setAppReady } from '../../../core/store/appState';
 import { appStore } from '../../../core/store/appStore';
@@ -23,7 +27,7 @@ const ACCOUNT_KEYS = ['accountsAccountId', 'accountsAccountID'];
 const SESSION_KEYS = [...ACCOUNT_KEYS, 'bundleIdentifier', 'version_name', 'app_family_id', 'store'];
 
 /** Puts another published layout in the place of the app's own, and opens its home screen. */
-export async function switchLayout({ layoutId, query, url, onFinish, getNavigator }: LayoutSwitch) {
+export async function switchLayout({ layoutId, query, url, getNavigator, ...link }: LayoutSwitch) {
   let sessionData = {};
   try {
     // the namespace holds tokens as well: nothing else is taken out of it
@@ -34,26 +38,27 @@ export async function switchLayout({ layoutId, query, url, onFinish, getNavigato
     const layout = readLayout((await http.get(addresses.layout, ANSWER)).data);
     const cellStyles = readDocument('cellStyles', (await http.get(addresses.cellStyles, ANSWER)).data);
     const home = findHome(layout, appStore.get('plugins'));
+    if (!link.isLatest()) return;
 
     loadAppContextData(appStore.dispatch, {
       cellStyles,
       contentTypes: layout.content_types,
       rivers: layout,
     });
+    // at once: no other layout has the screen that shows
+    getNavigator().uncover('link');
+    getNavigator().replace(home);
     await sessionStorage.setItem('rivers_configuration_id', layoutId);
-    onFinish((done) => {
-      appStore.dispatch(setAppReady());
-      getNavigator().replace(home);
-      done();
-    });
+    link.onFinish();
   } catch (error) {
     const data = { query, error: (error as Error).message, sessionData };
     deepLinkingLogger.error({ message: `Cannot handle present url ${url}`, data });
-    onFinish((done) => {
-      appStore.dispatch(setAppReady());
-      getNavigator().goHome();
+    link.onFinish((done) => {
+      handlePresentNavigation({ navigator: getNavigator() });
       done();
     });
+  } finally {
+    appStore.dispatch(setAppReady());
   }
 }
 

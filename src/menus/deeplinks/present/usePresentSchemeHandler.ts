@@ -14,7 +14,8 @@ import { findPresentation } from './findPresentation';
 import { switchLayout } from './switchLayout';
 
 /** `present` shows a web link, a screen or an entry, or switches the app to another layout. */
-export function usePresentSchemeHandler({ query, url, onFinish }: URLSchemeCommand): void {
+export function usePresentSchemeHandler(command: URLSchemeCommand): void {
+  const { query, url, onFinish } = command;
   const { get: getNavigator } = useNavigationSource();
   const { rivers } = usePickFromState('rivers');
   const feedUrl = query.data_source;
@@ -36,7 +37,7 @@ export function usePresentSchemeHandler({ query, url, onFinish }: URLSchemeComma
     hasStarted.current = true;
 
     if (presentation.kind === 'switchLayout') {
-      void switchLayout({ ...presentation, query, url, onFinish, getNavigator });
+      void switchLayout({ ...presentation, ...command, getNavigator });
       return;
     }
     if (presentation.kind === 'nothing')

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -20,7 +20,7 @@ const readStyles = populateConfigurationValues(styleFields);
 export function BottomTabsMenu({ nav_items, styles, setContentExtraStyle }: MenuProps) {
   const tabs = nav_items ?? [];
   const configuration = readStyles(styles);
-  const { currentRoute } = useNavigation();
+  const { currentRoute, openingRoute } = useNavigation();
   const { width } = useWindowDimensions();
   const isTablet = useIsTablet();
   const bottomInset = useSafeAreaInsets().bottom;
@@ -30,9 +30,8 @@ export function BottomTabsMenu({ nav_items, styles, setContentExtraStyle }: Menu
   // biome-ignore lint/correctness/useExhaustiveDependencies: the content makes room once for the bar
   useLayoutEffect(() => setContentExtraStyle({ paddingBottom: nav_items ? barHeight : 0 }), [!nav_items]);
 
-  const [selection, setSelection] = useState({ route: '', tab: -1 });
-  if (selection.route !== currentRoute)
-    setSelection({ route: currentRoute, tab: getTabForRoute(tabs, currentRoute) });
+  // a tab whose screen is refused gives the mark back
+  const selected = getTabForRoute(tabs, openingRoute ?? currentRoute);
 
   if (!nav_items) return null;
   const tabWidth = calculateTabWidth(configuration.max_tab_width, width, tabs.length, isTablet);
@@ -42,13 +41,12 @@ export function BottomTabsMenu({ nav_items, styles, setContentExtraStyle }: Menu
         horizontal
         scrollEnabled={false}
         data={tabs}
-        extraData={selection.tab}
+        extraData={selected}
         keyExtractor={({ id }) => id}
         renderItem={({ item, index }) => (
           <Tab
             item={item}
-            selected={index === selection.tab}
-            setSelected={() => setSelection({ route: currentRoute, tab: index })}
+            selected={index === selected}
             configuration={configuration}
             tabWidth={tabWidth}
             tabHeight={TAB_HEIGHT}
@@ -58,6 +56,8 @@ export function BottomTabsMenu({ nav_items, styles, setContentExtraStyle }: Menu
     </View>
   );
 }
+
+BottomTabsMenu.isAlwaysOpen = true;
 
 function barStyle(configuration: TabsConfiguration) {
   return {

@@ -15,7 +15,6 @@ import { getIcons } from './tabs';
 interface Props {
   readonly item: NavItemRecord;
   readonly selected: boolean;
-  readonly setSelected: () => void;
   readonly configuration: TabsConfiguration;
   readonly tabWidth: number;
   readonly tabHeight: number;
@@ -25,7 +24,7 @@ const ICON_SIZE = 24;
 const LINE_HEIGHT = 14;
 const INLINE_LINE_HEIGHT = 32;
 
-export function Tab({ item, selected, setSelected, configuration, tabWidth, tabHeight }: Props) {
+export function Tab({ item, selected, configuration, tabWidth, tabHeight }: Props) {
   const { inline_tab_label, title_label_toggle: hasTitle, ripple_color } = configuration;
   const isInline = useHorizontalLayout() && inline_tab_label;
   const isReversed = useIsRTL() && inline_tab_label;
@@ -34,7 +33,7 @@ export function Tab({ item, selected, setSelected, configuration, tabWidth, tabH
 
   const press = () => {
     const river = findRiver({ screen_id: item.data?.target ?? undefined, rivers: appStore.get('rivers') });
-    openTab({ item, river, navigator: getNavigator(), select: setSelected });
+    openTab({ item, river, navigator: getNavigator() });
   };
 
   const title = localized_label || item.title;

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import type { Navigator } from '../../../core/navigation/types';
 import { openTab } from './openTab';
 
@@ -21,9 +21,7 @@ test.each([
     goBack: note('goBack'),
     replace: note('replace'),
   } as unknown as Navigator;
-  const select = vi.fn();
 
-  openTab({ item: { id: 'tab', type: 'label', data: { target: 'home' } }, river, navigator, select });
+  openTab({ item: { id: 'tab', type: 'label', data: { target: 'home' } }, river, navigator });
   expect(made).toEqual(calls);
-  expect(select).toHaveBeenCalledOnce();
 });

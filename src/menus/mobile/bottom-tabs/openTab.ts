@@ -9,13 +9,12 @@ interface TabPress {
   readonly item: NavItemRecord;
   readonly river: RiverRecord | null;
   readonly navigator: Navigator;
-  readonly select: () => void;
 }
 
 const logger = pluginsLogger.addSubsystem('bottomTabs');
 
 /** A link leaves the app, a modal covers the tab; else the tab opens, or goes back to where it began. */
-export function openTab({ item, river, navigator, select }: TabPress): void {
+export function openTab({ item, river, navigator }: TabPress): void {
   if (item.type === 'url-nav-item' && item.data?.source) {
     host.linking.openURL(item.data.source).catch((error) => logger.error(error));
     return;
@@ -26,7 +25,6 @@ export function openTab({ item, river, navigator, select }: TabPress): void {
     return;
   }
 
-  select();
   const { currentRoute } = navigator;
   if (navigator.canGoBack() && getRootScreenId(currentRoute) === item.data?.target) {
     const isDeep = getPathAttributes({ pathname: currentRoute }).length > 2;

@@ -31,6 +31,7 @@ export function NavBar(props: NavBarProps) {
           />
           <NavBarLeftButtons
             navigator={navigator}
+            menu={props.menu}
             assets={assets}
             styles={styles}
             toggleMenu={() => setToggleMenu({})}

@@ -6,23 +6,27 @@ import type { NavBarProps } from '../../types';
 import { IMAGES } from './images';
 import { navBarStyles } from './navBarStyles';
 
-interface Props extends Pick<NavBarProps, 'navigator' | 'assets' | 'styles'> {
+interface Props extends Pick<NavBarProps, 'navigator' | 'menu' | 'assets' | 'styles'> {
   readonly toggleMenu: () => void;
   readonly sendMenuToggleEvent: () => void;
   readonly sendBackButtonClickEvent: () => void;
 }
 
-/** The way back, or the menu where there is none. */
-export function NavBarLeftButtons({ navigator, assets = {}, styles, toggleMenu, ...analytics }: Props) {
+/**
+ * The way back, or the menu where there is none. A screen with neither leads home, since not every phone has a back key.
+ */
+export function NavBarLeftButtons(props: Props) {
+  const { navigator, menu, assets = {}, styles, toggleMenu, ...analytics } = props;
   const isRTL = useIsRTL();
-  const [{ icon, flip }] = useState(() =>
-    navigator.canGoBack()
-      ? { icon: assets.back_button || IMAGES.NAVBAR_BACK_BUTTON, flip: isRTL }
-      : { icon: assets.menu_button || IMAGES.NAVBAR_MENU_ICON, flip: false },
-  );
+  const [leadsBack] = useState(() => navigator.canGoBack() || !(menu || navigator.activeRiver?.home));
+  if (!leadsBack && menu !== 'drawer') return null;
+
+  const { icon, flip } = leadsBack
+    ? { icon: assets.back_button || IMAGES.NAVBAR_BACK_BUTTON, flip: isRTL }
+    : { icon: assets.menu_button || IMAGES.NAVBAR_MENU_ICON, flip: false };
 
   const press = () => {
-    if (navigator.canGoBack()) {
+    if (leadsBack) {
       analytics.sendBackButtonClickEvent();
       navigator.goBack();
     } else {
