@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { findEndpointForUrl } from './findEndpointForUrl';
 
 const HOST = 'https://feeds.example.com';
@@ -29,6 +29,33 @@ test.each([
   ['no url', 'get', undefined],
 ])('%s by %s is served by %s', (url, method, key) => {
   expect(findEndpointForUrl(url, ENDPOINTS, method)).toBe(key);
+});
+
+describe('keys with a query', () => {
+  const search = `${HOST}/search`;
+  const keys = [
+    search,
+    `${search}?kind=film`,
+    `${search}?kind=film&q={{q}}`,
+    `${search}?kind=song`,
+    `${search}?kind={{kind}}`,
+    `${HOST}/mine?list=a/`,
+    `${HOST}/{{any}}?list=b`,
+  ];
+
+  test.each([
+    [`${search}?kind=song`, `${search}?kind=song`],
+    [`${search}?page=2&kind=song`, `${search}?kind=song`],
+    [`${search}?kind=film&q=a%26b`, `${search}?kind=film&q={{q}}`],
+    [`${search}?kind=game`, `${search}?kind={{kind}}`],
+    [`${search}?page=2`, search],
+    [`${HOST}/mine`, undefined],
+    [`${HOST}/mine?list=a/b`, undefined],
+    [`${HOST}/mine?list=b`, `${HOST}/{{any}}?list=b`],
+  ])('%s is served by %s', (url, key) => {
+    const endpoints = Object.fromEntries(keys.map((name) => [name, {}]));
+    expect(findEndpointForUrl(url, endpoints, 'get')).toBe(key);
+  });
 });
 
 test('a placeholder stands for no host', () => {

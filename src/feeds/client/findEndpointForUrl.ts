@@ -1,12 +1,18 @@
 import { escapeRegExp, sortBy } from 'es-toolkit';
 import type { PipesEndpoints } from '../../core/types/configuration';
 
-/** Braces as a parsed URL holds them. */
+/** Braces as a parsed URL holds them, and as they were written. */
 const PLACEHOLDER = /%7B%7B.*?%7D%7D|\{\{.*?\}\}/g;
+
+interface Address {
+  readonly origin: string;
+  readonly pathname: string;
+  readonly searchParams: URLSearchParams;
+}
 
 /**
  * The key of the record that serves the URL with that method. Keys are full URLs, URLs with placeholders, or prefixes
- * that end in "/"; the closest one wins. Queries play no part.
+ * that end in "/"; the closest one wins. A key's query must be part of the request's, which may hold more.
  */
 export function findEndpointForUrl(
   url: string,
@@ -21,30 +27,43 @@ export function findEndpointForUrl(
     return (
       served?.origin === request.origin &&
       pathPattern(served.pathname, isPrefix(key)).test(request.pathname) &&
+      holdsParameters(request.searchParams, served.searchParams) &&
       (!endpoint.method || endpoint.method.toLowerCase() === method.toLowerCase())
     );
   });
   return sortBy(serving, [
+    ([key]) => Number(key !== url),
     ([key]) => Number(isPrefix(key)),
+    ([key]) => Number(pathOf(key).includes('{{')),
+    ([key]) => -[...(parse(key)?.searchParams ?? [])].length,
     ([key]) => Number(key.includes('{{')),
     ([key]) => -key.length,
   ])[0]?.[0];
 }
 
-const isPrefix = (key: string): boolean => key.endsWith('/');
+const pathOf = (key: string): string => key.split('?')[0] as string;
 
-function parse(url: string): { origin: string; pathname: string } | undefined {
+const isPrefix = (key: string): boolean => key.endsWith('/') && !key.includes('?');
+
+function parse(url: string): Address | undefined {
   try {
     // a parsed URL has no origin of its own for schemes such as "pipesv2"
-    const { protocol, host, pathname } = new URL(url);
-    return { origin: `${protocol}//${host}`, pathname };
+    const { protocol, host, pathname, searchParams } = new URL(url);
+    return { origin: `${protocol}//${host}`, pathname, searchParams };
   } catch {
     return undefined;
   }
 }
 
 /** A placeholder stands for a part of one path segment. */
-function pathPattern(pathname: string, isPrefixed: boolean): RegExp {
-  const fixed = pathname.split(PLACEHOLDER).map(escapeRegExp);
-  return new RegExp(`^${fixed.join('[^/]+')}${isPrefixed ? '' : '$'}`);
-}
+const pathPattern = (pathname: string, isPrefixed: boolean): RegExp =>
+  new RegExp(`^${withPlaceholders(pathname, '[^/]+')}${isPrefixed ? '' : '$'}`);
+
+const holdsParameters = (given: URLSearchParams, wanted: URLSearchParams): boolean =>
+  [...wanted].every(([name, value]) => {
+    const pattern = new RegExp(`^${withPlaceholders(value, '.*')}$`, 's');
+    return given.getAll(name).some((candidate) => pattern.test(candidate));
+  });
+
+const withPlaceholders = (text: string, pattern: string): string =>
+  text.split(PLACEHOLDER).map(escapeRegExp).join(pattern);
