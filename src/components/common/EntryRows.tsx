@@ -8,11 +8,14 @@ import { outerFrame } from './frame';
 import { Gutter } from './Gutter';
 import { keyOfEntry } from './keyOfEntry';
 import { useReportOnMount } from './useReportOnMount';
-import { windowing } from './windowing';
+import { paging, windowing } from './windowing';
 
 interface EntryRowsProps
-  extends Pick<UIComponentProps, 'component' | 'CellRenderer' | 'vettoPipesData' | 'onLoadFinished'>,
-    Pick<FlatListProps<PipesEntry>, 'columnWrapperStyle' | 'onEndReached' | 'onLayout'> {
+  extends Pick<
+      UIComponentProps,
+      'component' | 'CellRenderer' | 'vettoPipesData' | 'onLoadFinished' | 'loadNextData'
+    >,
+    Pick<FlatListProps<PipesEntry>, 'columnWrapperStyle' | 'onLayout'> {
   readonly style: CellsStyle & { readonly component_gutter_vertical?: number | null };
   readonly columns?: number;
   /** Without one, cells are as wide as their row. */
@@ -29,7 +32,7 @@ export function EntryRows({
   columns = 1,
   cellWidth,
   columnWrapperStyle,
-  onEndReached,
+  loadNextData,
   onLayout,
 }: EntryRowsProps) {
   const entries = vettoPipesData.data?.entry;
@@ -68,7 +71,7 @@ export function EntryRows({
       showsHorizontalScrollIndicator={false}
       removeClippedSubviews
       {...windowing}
-      onEndReached={onEndReached}
+      {...paging(loadNextData)}
       onLayout={onLayout}
       style={outerFrame(style)}
     />

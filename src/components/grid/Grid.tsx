@@ -1,4 +1,3 @@
-import { noop } from 'es-toolkit';
 import { memo } from 'react';
 import type { LayoutChangeEvent, ViewStyle } from 'react-native';
 import { useDimensions } from '../../core/utils/dimensions';
@@ -14,16 +13,16 @@ export const Grid = memo(function Grid({
   CellRenderer,
   onLoadFinished,
   vettoPipesData,
-  loadNextData = noop,
+  loadNextData,
 }: UIComponentProps) {
   const style = useComponentStyle(component, manifest);
   const { width, height } = useDimensions('window');
   const componentWidth = width - (style.screen_padding_left ?? 0) - (style.screen_padding_right ?? 0);
   const columns = columnsOf(style);
 
-  // one that fits the window may never be scrolled to its end
+  // a list within the screen's own hears of its end only as that one moves: one that fits the window never does
   const fill = ({ nativeEvent }: LayoutChangeEvent) => {
-    if (vettoPipesData.data?.next && nativeEvent.layout.height < height) loadNextData();
+    if (nativeEvent.layout.height < height) loadNextData?.();
   };
 
   return (
@@ -36,7 +35,7 @@ export const Grid = memo(function Grid({
       columns={columns}
       cellWidth={cellWidthOf(style, componentWidth)}
       columnWrapperStyle={columns > 1 && alignedRow(style.component_horizontal_alignment)}
-      onEndReached={loadNextData}
+      loadNextData={loadNextData}
       onLayout={fill}
     />
   );

@@ -1,9 +1,9 @@
-import { noop } from 'es-toolkit';
 import { useCallback, useMemo, useRef } from 'react';
 import { View } from 'react-native';
 import { useLayoutConfiguration } from '../../core/theme/useConfiguration';
 import type { UIComponentRecord } from '../../core/types/configuration';
-import type { LoadFailure, UIComponentProps } from '../../screens/river/types';
+import { isFull } from '../../screens/river/limitEntries';
+import type { FeedState, LoadFailure, UIComponentProps } from '../../screens/river/types';
 import { keyOfEntry } from '../common/keyOfEntry';
 import { useReportOnMount } from '../common/useReportOnMount';
 import { getFeedSlices, getPagingIndex } from './feedSlices';
@@ -25,7 +25,7 @@ export function Group({
   navigator,
   onLoadFinished,
   onLoadFailed,
-  loadNextData = noop,
+  loadNextData,
 }: UIComponentProps) {
   const { styles, rules } = useLayoutConfiguration(component, manifest);
   const entriesCount = vettoPipesData.data?.entry?.length ?? 0;
@@ -63,7 +63,7 @@ export function Group({
           navigator={navigator}
           vettoPipesData={feedOf(child, showsEmptyState ? vettoPipesData : slices[index])}
           groupHasData={entriesCount > 0}
-          loadNextData={index === pagingIndex ? loadNextData : noop}
+          loadNextData={index === pagingIndex && takesMore(child, slices[index]) ? loadNextData : undefined}
           onLoadFailed={onChildFailed}
         />
       ))}
@@ -73,6 +73,9 @@ export function Group({
 
 const getEmptyChildren = (group: UIComponentRecord) =>
   shouldShowEmptyGroup(group) ? getEmptyGroup(group) : [];
+
+const takesMore = ({ rules }: UIComponentRecord, feed: FeedState = NO_FEED) =>
+  !isFull(feed, rules?.item_limit);
 
 /** The component for empty groups has nothing to show of the feed. */
 const feedOf = <Feed,>({ component_type }: UIComponentRecord, feed: Feed) =>

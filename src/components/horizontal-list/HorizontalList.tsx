@@ -1,4 +1,3 @@
-import { noop } from 'es-toolkit';
 import { memo, useCallback, useMemo, useState } from 'react';
 import {
   FlatList,
@@ -20,15 +19,17 @@ import { outerFrame } from '../common/frame';
 import { Gutter } from '../common/Gutter';
 import { keyOfEntry } from '../common/keyOfEntry';
 import { useReportOnMount } from '../common/useReportOnMount';
-import { windowing } from '../common/windowing';
+import { paging, windowing } from '../common/windowing';
 import { getConfig, type RowConfig } from './getConfig';
 import { Indicator } from './indicator/Indicator';
 import { useActiveIndex } from './indicator/useActiveIndex';
 import { indicatorConfiguration } from './indicatorConfiguration';
-import { getCellWidth, getOffsetFromStart, isNearEnd, limitedEntries } from './rowLayout';
+import { getCellWidth, getOffsetFromStart, limitedEntries } from './rowLayout';
 
 const LEAST_CELLS_AT_FIRST = 5;
 const isAndroid = getPlatform() === 'android';
+/** Tells where the row has come to rest; in a page, each step of the way. */
+const SCROLLED_EVENT = hostPlatform.hasNativeLists ? 'onMomentumScrollEnd' : 'onScroll';
 
 /** The feed's entries in one row that scrolls sideways. */
 export const HorizontalList = memo(function HorizontalList({
@@ -36,7 +37,7 @@ export const HorizontalList = memo(function HorizontalList({
   CellRenderer,
   onLoadFinished,
   vettoPipesData,
-  loadNextData = noop,
+  loadNextData,
 }: UIComponentProps) {
   const theme = useTheme();
   const { width: windowWidth } = useDimensions('window');
@@ -56,7 +57,6 @@ export const HorizontalList = memo(function HorizontalList({
     gutterWidth,
   });
   const startsAtFarEnd = useIsRTL() && hostPlatform.hasNativeLists;
-  const hasNextPage = Boolean(vettoPipesData.data?.next);
 
   useReportOnMount(onLoadFinished);
 
@@ -64,14 +64,6 @@ export const HorizontalList = memo(function HorizontalList({
     ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
       activateCellAt(getOffsetFromStart(nativeEvent, startsAtFarEnd)),
     [activateCellAt, startsAtFarEnd],
-  );
-  const onScroll = useCallback(
-    (event: NativeSyntheticEvent<NativeScrollEvent>) => {
-      if (indicator.toggled && !hostPlatform.hasNativeLists) onScrolled(event);
-      const offset = getOffsetFromStart(event.nativeEvent, startsAtFarEnd);
-      if (isAndroid && hasNextPage && isNearEnd(offset, event.nativeEvent)) loadNextData();
-    },
-    [indicator, onScrolled, hasNextPage, startsAtFarEnd, loadNextData],
   );
 
   // the dots alone follow the scrolling: whatever the list is given stays the same
@@ -114,10 +106,8 @@ export const HorizontalList = memo(function HorizontalList({
         initialNumToRender={Math.max(Math.ceil(windowWidth / cellWidth), LEAST_CELLS_AT_FIRST)}
         {...windowing}
         removeClippedSubviews={isAndroid}
-        onScroll={onScroll}
-        onMomentumScrollEnd={indicator.toggled ? onScrolled : undefined}
-        onEndReached={isAndroid ? undefined : loadNextData}
-        onEndReachedThreshold={0.2}
+        {...(indicator.toggled && { [SCROLLED_EVENT]: onScrolled })}
+        {...paging(loadNextData)}
         {...rowProps}
       />
       <Indicator itemsCount={entries.length} activeIndex={activeIndex} configuration={indicator} />

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { getConfig } from './getConfig';
-import { getCellWidth, getOffsetFromStart, isNearEnd } from './rowLayout';
+import { getCellWidth, getOffsetFromStart } from './rowLayout';
 
 const theme = {
   component_padding_left: 16,
@@ -28,15 +28,13 @@ test('0 is a value, an empty text is none, and a switch left out is off', () => 
 });
 
 test.each([
-  ['its near end', 399, false, false],
-  ['its near end', 400, false, true],
-  ['its far end', 201, true, false],
-  ['its far end', 200, true, true],
-])('a row that starts at %s, scrolled to %i', (_, x, startsAtFarEnd, isDue) => {
+  [false, 201],
+  [true, 399],
+])('a row that starts at the right (%s) counts from its start', (startsAtFarEnd, offset) => {
   const position = {
-    contentOffset: { x, y: 0 },
+    contentOffset: { x: 201, y: 0 },
     contentSize: { width: 1000, height: 1 },
     layoutMeasurement: { width: 400, height: 1 },
   };
-  expect(isNearEnd(getOffsetFromStart(position, startsAtFarEnd), position)).toBe(isDue);
+  expect(getOffsetFromStart(position, startsAtFarEnd)).toBe(offset);
 });

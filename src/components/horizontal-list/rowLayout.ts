@@ -28,9 +28,6 @@ export function limitedEntries(entries: unknown, itemLimit: unknown): readonly P
   return limit ? entries.slice(0, limit) : entries;
 }
 
-/** The part of a row that has been seen once the next page is due. */
-const PAGING_EDGE = 0.8;
-
 type ScrollPosition = Pick<NativeScrollEvent, 'contentOffset' | 'contentSize' | 'layoutMeasurement'>;
 
 /** How far a row is scrolled. Devices count from the left, also where the row starts at the right. */
@@ -40,7 +37,3 @@ export function getOffsetFromStart(
 ): number {
   return startsAtFarEnd ? contentSize.width - layoutMeasurement.width - x : x;
 }
-
-/** Whether the far edge of what is visible lies in the last part of the row. */
-export const isNearEnd = (offset: number, { contentSize, layoutMeasurement }: ScrollPosition): boolean =>
-  offset + layoutMeasurement.width >= PAGING_EDGE * contentSize.width;

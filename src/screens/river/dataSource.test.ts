@@ -49,9 +49,13 @@ test('feeds are loaded ahead in groups of ten, but none that the cache cannot se
     component({ source: 'fresh' }, { clear_cache_on_reload: true }),
   ];
   const withoutSource = component({ source: null });
-  const plan = prefetchPlan([...left, withoutSource, ...sources], contexts);
+  const untyped = component({
+    source: `${feed}?q={{q}}`,
+    mapping: { q: { source: 'search', property: 'q' } },
+  });
+  const plan = prefetchPlan([...left, withoutSource, untyped, ...sources], contexts);
 
-  expect(plan.map(({ length }) => length)).toEqual([9, 10, 2]);
+  expect(plan.map(({ length }) => length)).toEqual([8, 10, 3]);
   expect(plan.flat()).toEqual(sources.map(({ data }) => data.source));
 });
 

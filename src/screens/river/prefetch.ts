@@ -1,6 +1,7 @@
 import { chunk } from 'es-toolkit';
 import type { Dispatch } from 'redux';
 import type { UIComponentRecord } from '../../core/types/configuration';
+import { HANDLEBAR_SEPERATOR } from '../../feeds/client/constants';
 import { getInflatedDataSourceUrl, getSearchContext } from '../../feeds/inflateUrl';
 import { loadPipesData } from '../../feeds/loadPipesData';
 import type { PipesContexts } from './usePipesContexts';
@@ -36,7 +37,7 @@ export function prefetchPlan(
   contexts: DataSourceContexts,
 ): readonly string[][] {
   const urls = components.filter(canBePrefetched).map((component) => getDatasourceUrl(contexts, component));
-  return chunk(urls, DATASOURCE_CHUNKS).map((group) => group.filter((url) => url) as string[]);
+  return chunk(urls, DATASOURCE_CHUNKS).map((group) => group.filter(isFilled));
 }
 
 /** One chunk after the other; a failing feed holds nothing up. */
@@ -45,6 +46,10 @@ export async function loadDatasources(chunks: readonly string[][], dispatch: Dis
     await Promise.allSettled(urls.map((url) => dispatch(loadPipesData(url) as never)));
   }
 }
+
+/** A search has no address yet while nothing is typed. */
+const isFilled = (url: string | null | undefined): url is string =>
+  Boolean(url) && !url?.includes(HANDLEBAR_SEPERATOR);
 
 /** A "post" answer depends on its body, which the cache's key leaves out. */
 const canBePrefetched = ({ rules, data }: UIComponentRecord): boolean =>

@@ -35,7 +35,7 @@ export interface UIComponentProps {
   readonly onLoadFinished: () => void;
   /** Reports that it cannot be shown; `index` is the component's own. */
   readonly onLoadFailed?: (failure: LoadFailure) => void;
-  /** Appends the feed's next page. */
+  /** Appends the feed's next page, once however often it is called; missing where the feed doesn't go on. */
   readonly loadNextData?: () => void;
   readonly reloadData?: ReloadData;
   readonly navigator?: Navigator;

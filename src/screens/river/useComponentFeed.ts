@@ -7,7 +7,7 @@ import { pluginServing } from '../../feeds/client/dataClients';
 import { useFeedLoader } from '../../feeds/useFeedLoader';
 import { useFeedRefresh } from '../../feeds/useFeedRefresh';
 import { chooseDataSource, FAVOURITES } from './dataSource';
-import { limitEntries } from './limitEntries';
+import { isFull, limitEntries } from './limitEntries';
 import type { FeedState, ReloadData, UIComponentProps } from './types';
 import { usePipesContexts } from './usePipesContexts';
 
@@ -59,14 +59,11 @@ export function useComponentFeed({
 
   const { loading, data, error } = state;
   const itemLimit = component.rules?.item_limit;
-  return useMemo(
-    () => ({
-      vettoPipesData: limitEntries({ url: state.url, loading, data, error }, itemLimit),
-      reloadData,
-      loadNextData: loadNext,
-    }),
-    [state.url, loading, data, error, itemLimit, reloadData, loadNext],
-  );
+  return useMemo(() => {
+    const vettoPipesData = limitEntries({ url: state.url, loading, data, error }, itemLimit);
+    const goesOn = data?.next && !isFull(vettoPipesData, itemLimit);
+    return { vettoPipesData, reloadData, loadNextData: goesOn ? loadNext : undefined };
+  }, [state.url, loading, data, error, itemLimit, reloadData, loadNext]);
 }
 
 /** A feed that the screen gives out of its own data. */
