@@ -1,4 +1,5 @@
 import type { Middleware, Reducer } from '@reduxjs/toolkit';
+import { isEqual } from 'es-toolkit';
 import { actionCreator, type StoreAction } from '../core/store/context';
 import type { StoreState } from '../core/store/types';
 import type { FeedCacheRecord, PipesFeed } from '../core/types/feed';
@@ -65,13 +66,25 @@ const CHANGES: Readonly<
     loading: !old?.data || !meta || (meta as { silentRefresh?: boolean }).silentRefresh === false,
     data: old?.data ?? null,
   }),
-  [VETTO_PIPES_REQUEST_COMPLETE]: (_, { data }) => ({ data }),
+  [VETTO_PIPES_REQUEST_COMPLETE]: (old, { data }) => ({ data: keepUnchanged(old?.data, data) }),
   [VETTO_PIPES_NEXT_FEED_REQUEST_COMPLETE]: (old, { data }) => ({
     data: { ...data, entry: [...(old?.data?.entry ?? []), ...(data?.entry ?? [])] },
   }),
   [VETTO_PIPES_REQUEST_FAIL]: (old, { error }) => ({ error, data: old?.data ?? null }),
   [VETTO_PIPES_CLEAR]: () => ({ data: null }),
 };
+
+/** What a reload brings as it was stays the same object: nothing is drawn again for it. */
+function keepUnchanged(old: PipesFeed | null | undefined, data: PipesFeed | undefined) {
+  if (!old?.entry || !data?.entry) return data;
+  const known = new Map(old.entry.map((entry) => [entry.id, entry]));
+  const entry = data.entry.map((fresh) => {
+    const kept = known.get(fresh.id);
+    return kept && isEqual(kept, fresh) ? kept : fresh;
+  });
+  const feed = { ...data, entry };
+  return isEqual(old, feed) ? old : feed;
+}
 
 export const vettoPipesSelector = (state: Pick<StoreState, 'vettoPipes'>): FeedCache => state.vettoPipes;
 

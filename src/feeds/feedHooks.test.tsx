@@ -3,13 +3,16 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createVettoStore } from '../app/createVettoStore';
+import { merge } from '../core/store/appData';
 import { appStore } from '../core/store/appStore';
+import { loadAppContext } from '../core/store/context';
 import type { DataSourceMapping } from '../core/types/configuration';
 import { PipesRequestBuilder } from './client/PipesRequestBuilder';
 import type { PipesRequestParams } from './client/requestParams';
 import { useBuildPipesUrl } from './contexts/useBuildPipesUrl';
 import { useInflatedUrl } from './contexts/useInflatedUrl';
 import { VettoPipesSearchContext } from './contexts/VettoPipesSearchContext';
+import { dropFeedsWithStoredKeys } from './dropFeedsWithStoredKeys';
 import { vettoPipesRequestComplete } from './feedCache';
 import { useFeedLoader } from './useFeedLoader';
 import { useFeedRefresh } from './useFeedRefresh';
@@ -79,6 +82,28 @@ test('a component is drawn again for its own feed only', () => {
   act(() => appStore.dispatch(vettoPipesRequestComplete('mine', { title: 'Newer' })));
   expect(result.current.data?.title).toBe('Newer');
   expect(result.current.reloadData).toBe(first.reloadData);
+});
+
+test('feeds asked for with a stored token are dropped and loaded again where they are shown', async () => {
+  const sources = { mine: vi.fn(), all: vi.fn() };
+  const plugins = Object.entries(sources).map(([identifier, getDataSource]) => {
+    getDataSource.mockImplementation(async () => ({ data: { title: `${getDataSource.mock.calls.length}` } }));
+    return { name: identifier, type: 'general', identifier, module: { getDataSource } };
+  });
+  const keyed = (key: string) => ({ context_obj: [{ key, type: 'header' as const, mapper: null }] });
+  appStore.dispatch(merge({ layoutVersion: 'v2' }));
+  appStore.dispatch(loadAppContext('plugins')(plugins));
+  const endpoints = { 'pipesv2://mine': keyed('login.token'), 'pipesv2://all': keyed('platform') };
+  appStore.dispatch(loadAppContext('pipesEndpoints')({ endpoints }));
+
+  const draw = (feedUrl: string) => renderHook(() => useFeedLoader({ feedUrl }), { wrapper }).result;
+  const mine = draw('pipesv2://mine');
+  const all = draw('pipesv2://all');
+  await vi.waitFor(() => expect([mine, all].map(({ current }) => current.data?.title)).toEqual(['1', '1']));
+  act(dropFeedsWithStoredKeys);
+  expect(mine.current.data).toBeNull();
+  await vi.waitFor(() => expect(mine.current.data?.title).toBe('2'));
+  expect(sources.all).toHaveBeenCalledTimes(1);
 });
 
 test.each([

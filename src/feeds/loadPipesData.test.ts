@@ -104,6 +104,21 @@ test('a cleared feed is loaded again', async () => {
   expect(idsOf(FIRST)).toBe('b');
 });
 
+test('a reload keeps the entries that it brings unchanged', async () => {
+  answer({ entry: [{ id: 'a' }, { id: 'b', title: 'Old' }] });
+  await load(FIRST);
+  const before = recordOf(FIRST)?.data;
+
+  answer({ entry: [{ id: 'a' }, { id: 'b', title: 'Old' }] });
+  await load(FIRST, { clearCache: true });
+  expect(recordOf(FIRST)?.data).toBe(before);
+
+  answer({ entry: [{ id: 'a' }, { id: 'b', title: 'New' }] });
+  await load(FIRST, { clearCache: true });
+  expect(recordOf(FIRST)?.data?.entry?.[0]).toBe(before?.entry?.[0]);
+  expect(recordOf(FIRST)?.data?.entry?.[1]?.title).toBe('New');
+});
+
 test('a next page joins its feed once, and again after the feed was reloaded', async () => {
   const loadPage = () => load(SECOND, { parentFeed: FIRST });
 

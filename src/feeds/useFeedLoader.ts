@@ -80,6 +80,12 @@ export function useFeedLoader({
     dispatch(loadPipesData(url, pipesOptions));
   }, [url]);
 
+  const isDropped = record && !record.loading && !data && !record.error;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a feed that the cache gave up is loaded again
+  useEffect(() => {
+    if (url && isDropped) dispatch(loadPipesData(url, pipesOptions));
+  }, [isDropped]);
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new wish to refresh counts
   useEffect(() => {
     if (refreshing) reloadData(true, refreshCallback);

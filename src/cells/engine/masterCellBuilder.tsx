@@ -36,10 +36,9 @@ export function masterCellBuilder({
     const wrapperRef = useRef(null);
     const selectedEntry = useScreenState(useScreenId())?.get('selectedEntry');
     const isSelected = selectedEntry !== undefined && selectedEntry.id === item.id;
-    // biome-ignore lint/correctness/useExhaustiveDependencies: an entry is known by its id, feeds make it anew
     const elements = useMemo(
       () => inflate({ entry: item, state: getEntryState(state, isSelected) }),
-      [state, item.id, isSelected],
+      [state, item, isSelected],
     );
     const draw = mapElementWithKey(elementMapper(kinds, { ...extra, wrapperRef }));
 

@@ -7,13 +7,14 @@ import { EntryCell } from './EntryCell';
 import { outerFrame } from './frame';
 import { Gutter } from './Gutter';
 import { keyOfEntry } from './keyOfEntry';
+import { usePaging } from './usePaging';
 import { useReportOnMount } from './useReportOnMount';
-import { paging, windowing } from './windowing';
+import { windowing } from './windowing';
 
 interface EntryRowsProps
   extends Pick<
       UIComponentProps,
-      'component' | 'CellRenderer' | 'vettoPipesData' | 'onLoadFinished' | 'loadNextData'
+      'component' | 'CellRenderer' | 'vettoPipesData' | 'onLoadFinished' | 'loadNextData' | 'onStartSeen'
     >,
     Pick<FlatListProps<PipesEntry>, 'columnWrapperStyle' | 'onLayout'> {
   readonly style: CellsStyle & { readonly component_gutter_vertical?: number | null };
@@ -33,10 +34,13 @@ export function EntryRows({
   cellWidth,
   columnWrapperStyle,
   loadNextData,
+  onStartSeen,
   onLayout,
 }: EntryRowsProps) {
   const entries = vettoPipesData.data?.entry;
   const count = entries?.length ?? 0;
+
+  const paging = usePaging({ loadNextData, onStartSeen });
 
   useReportOnMount(onLoadFinished);
 
@@ -71,7 +75,7 @@ export function EntryRows({
       showsHorizontalScrollIndicator={false}
       removeClippedSubviews
       {...windowing}
-      {...paging(loadNextData)}
+      {...paging}
       onLayout={onLayout}
       style={outerFrame(style)}
     />

@@ -14,6 +14,7 @@ export const Grid = memo(function Grid({
   onLoadFinished,
   vettoPipesData,
   loadNextData,
+  onStartSeen,
 }: UIComponentProps) {
   const style = useComponentStyle(component, manifest);
   const { width, height } = useDimensions('window');
@@ -36,6 +37,7 @@ export const Grid = memo(function Grid({
       cellWidth={cellWidthOf(style, componentWidth)}
       columnWrapperStyle={columns > 1 && alignedRow(style.component_horizontal_alignment)}
       loadNextData={loadNextData}
+      onStartSeen={onStartSeen}
       onLayout={fill}
     />
   );

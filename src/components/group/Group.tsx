@@ -26,6 +26,7 @@ export function Group({
   onLoadFinished,
   onLoadFailed,
   loadNextData,
+  onStartSeen,
 }: UIComponentProps) {
   const { styles, rules } = useLayoutConfiguration(component, manifest);
   const entriesCount = vettoPipesData.data?.entry?.length ?? 0;
@@ -64,6 +65,7 @@ export function Group({
           vettoPipesData={feedOf(child, showsEmptyState ? vettoPipesData : slices[index])}
           groupHasData={entriesCount > 0}
           loadNextData={index === pagingIndex && takesMore(child, slices[index]) ? loadNextData : undefined}
+          onStartSeen={index === pagingIndex ? onStartSeen : undefined}
           onLoadFailed={onChildFailed}
         />
       ))}

@@ -18,8 +18,9 @@ import { EntryCell } from '../common/EntryCell';
 import { outerFrame } from '../common/frame';
 import { Gutter } from '../common/Gutter';
 import { keyOfEntry } from '../common/keyOfEntry';
+import { usePaging } from '../common/usePaging';
 import { useReportOnMount } from '../common/useReportOnMount';
-import { paging, windowing } from '../common/windowing';
+import { windowing } from '../common/windowing';
 import { getConfig, type RowConfig } from './getConfig';
 import { Indicator } from './indicator/Indicator';
 import { useActiveIndex } from './indicator/useActiveIndex';
@@ -38,6 +39,7 @@ export const HorizontalList = memo(function HorizontalList({
   onLoadFinished,
   vettoPipesData,
   loadNextData,
+  onStartSeen,
 }: UIComponentProps) {
   const theme = useTheme();
   const { width: windowWidth } = useDimensions('window');
@@ -57,6 +59,8 @@ export const HorizontalList = memo(function HorizontalList({
     gutterWidth,
   });
   const startsAtFarEnd = useIsRTL() && hostPlatform.hasNativeLists;
+
+  const paging = usePaging({ loadNextData, onStartSeen });
 
   useReportOnMount(onLoadFinished);
 
@@ -107,7 +111,7 @@ export const HorizontalList = memo(function HorizontalList({
         {...windowing}
         removeClippedSubviews={isAndroid}
         {...(indicator.toggled && { [SCROLLED_EVENT]: onScrolled })}
-        {...paging(loadNextData)}
+        {...paging}
         {...rowProps}
       />
       <Indicator itemsCount={entries.length} activeIndex={activeIndex} configuration={indicator} />

@@ -36,6 +36,8 @@ const builtInValues = (appData: AppData) => ({
   store: appData.store,
 });
 
+export const isBuiltInKey = (key: string): boolean => Object.hasOwn(builtInValues({}), key);
+
 async function storedValues(keys: readonly string[]): Promise<ContextValues> {
   try {
     return Object.fromEntries(await ContextKeysManager.instance.getKeys(keys));

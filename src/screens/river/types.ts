@@ -37,6 +37,8 @@ export interface UIComponentProps {
   readonly onLoadFailed?: (failure: LoadFailure) => void;
   /** Appends the feed's next page, once however often it is called; missing where the feed doesn't go on. */
   readonly loadNextData?: () => void;
+  /** Told whether the first entry is in sight: refreshing waits for it once further pages are there. */
+  readonly onStartSeen?: (isSeen: boolean) => void;
   readonly reloadData?: ReloadData;
   readonly navigator?: Navigator;
   readonly riverId?: string;

@@ -9,6 +9,7 @@ import { useFeedRefresh } from '../../feeds/useFeedRefresh';
 import { chooseDataSource, FAVOURITES } from './dataSource';
 import { isFull, limitEntries } from './limitEntries';
 import type { FeedState, ReloadData, UIComponentProps } from './types';
+import { usePatientRefresh } from './usePatientRefresh';
 import { usePipesContexts } from './usePipesContexts';
 
 /** A component's feed with what reloads and continues it; handed out anew only when one of them changes. */
@@ -55,15 +56,16 @@ export function useComponentFeed({
 
   usePluginFeedChanges(url, reloadData);
   useFavouritesChanges(type, reloadData);
-  useFeedRefresh({ reloadData, component });
+  const { refresh, loadNextData, onStartSeen } = usePatientRefresh({ reloadData, loadNext });
+  useFeedRefresh({ reloadData: refresh, component });
 
   const { loading, data, error } = state;
   const itemLimit = component.rules?.item_limit;
   return useMemo(() => {
     const vettoPipesData = limitEntries({ url: state.url, loading, data, error }, itemLimit);
     const goesOn = data?.next && !isFull(vettoPipesData, itemLimit);
-    return { vettoPipesData, reloadData, loadNextData: goesOn ? loadNext : undefined };
-  }, [state.url, loading, data, error, itemLimit, reloadData, loadNext]);
+    return { vettoPipesData, reloadData, loadNextData: goesOn ? loadNextData : undefined, onStartSeen };
+  }, [state.url, loading, data, error, itemLimit, reloadData, loadNextData, onStartSeen]);
 }
 
 /** A feed that the screen gives out of its own data. */

@@ -1,0 +1,42 @@
+import { useCallback, useMemo, useRef } from 'react';
+import type { ReloadData } from './types';
+
+/**
+ * Refreshing by the clock starts a feed over. In a row that has been continued it waits until the row's start is seen
+ * again, or the child would be thrown back.
+ */
+export function usePatientRefresh({
+  reloadData,
+  loadNext,
+}: {
+  reloadData: ReloadData | undefined;
+  loadNext: (() => void) | undefined;
+}) {
+  const row = useRef({ isContinued: false, isAtStart: true, isDue: false }).current;
+  const reload = useRef(reloadData);
+  reload.current = reloadData;
+
+  const refresh = useMemo(() => {
+    if (!reloadData) return undefined;
+    return () => {
+      row.isDue = row.isContinued && !row.isAtStart;
+      if (!row.isDue) reloadData();
+    };
+  }, [reloadData, row]);
+
+  const loadNextData = useCallback(() => {
+    row.isContinued = true;
+    loadNext?.();
+  }, [loadNext, row]);
+
+  const onStartSeen = useCallback(
+    (isSeen: boolean) => {
+      row.isAtStart = isSeen;
+      if (!isSeen || !row.isDue) return;
+      row.isDue = false;
+      reload.current?.();
+    },
+    [row],
+  );
+  return { refresh, loadNextData, onStartSeen };
+}
