@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { HookScreenProps } from '../../src/core/hooks/types';
+import type { HookCallback, HookScreenProps } from '../../src/core/hooks/types';
 import type { NavigationSource } from '../../src/core/navigation/NavigationContext';
 import { useNavigationSource } from '../../src/core/navigation/useNavigation';
 import { exportPlugin } from '../../src/core/plugins/registry';
@@ -14,17 +14,24 @@ declare global {
 }
 
 /**
- * Runs in the app's page: adds a gate that screens can ask for, a screen that fails and a plugin that shows the
+ * Runs in the app's page: adds a gate and a slow check that screens can ask for, a screen that fails and a plugin that shows the
  * navigator to the test, and changes screens of the layout, given by name.
  */
 export function installTestPlugins(changes: Readonly<Record<string, Partial<RiverRecord>>> = {}): void {
   const { plugins, rivers } = appStore.getState();
   const screens = Object.values(rivers).map((river) => ({ ...river, ...changes[river.name ?? ''] }));
-  appStore.dispatch(loadAppContext('plugins')([...plugins, gate, reporter, broken]));
+  appStore.dispatch(loadAppContext('plugins')([...plugins, gate, check, reporter, broken]));
   appStore.dispatch(loadAppContext('rivers')({ screens }));
 }
 
 const gate = exportPlugin('Gate', { Component: Gate, presentFullScreen: true }, 'general', 'gate');
+/** Works unseen for a second. */
+const check = exportPlugin(
+  'Check',
+  { run: (_: unknown, callback: HookCallback) => setTimeout(() => callback({ success: true }), 1000) },
+  'general',
+  'check',
+);
 const reporter = exportPlugin('Reporter', { useScreenHook: useReporter }, 'general', 'reporter');
 const broken = exportPlugin('Broken', { Component: BrokenScreen }, 'general', 'broken');
 

@@ -8,7 +8,12 @@ import { navBarStyles } from './navBarStyles';
 type Props = Pick<NavBarProps, 'title' | 'home' | 'assets' | 'styles' | 'navigator'>;
 
 export function NavBarTitle({ title = '', home, assets, styles = {}, navigator }: Props) {
-  const [leftIcon] = useState(() => (navigator.canGoBack() ? assets?.back_button : assets?.menu_button));
+  // the host's own picture takes the same room
+  const [leftIcon] = useState(() =>
+    navigator.canGoBack()
+      ? assets?.back_button || IMAGES.NAVBAR_BACK_BUTTON
+      : assets?.menu_button || IMAGES.NAVBAR_MENU_ICON,
+  );
   const sheet = navBarStyles(styles, false, leftIcon as string | undefined);
   const { presentation_style, homescreen_show_logo, title_text_transform } = styles;
 

@@ -1,0 +1,104 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { screenId } from '../../src/config/ids';
+import type { RiverRecord } from '../../src/core/types/configuration';
+import { openApp } from './page';
+
+const HOME = `/river/${screenId('Home')}`;
+const SHOWS = `/river/${screenId('Shows')}`;
+const SHOW = `${HOME}/river/${screenId('Show')}`;
+const LINK_TO_SHOWS = `x://present?screen_id=${screenId('Shows')}`;
+
+const guardedBy = (identifier: string): Partial<RiverRecord> => ({
+  hooks: { preload_plugins: [{ identifier, weight: 1 }] },
+});
+
+test('a child that taps and taps opens one screen; a check that works unseen is joined, and back calls it off', async () => {
+  const page = await openHome({ Show: guardedBy('check') });
+  const tap = await tapperOf(page, 'Bramble Lane');
+  const quick = await tapperOf(page, 'The Sleepy Star');
+
+  for (let count = 0; count < 3; count++) await tap(280);
+  await expectRoute(page, SHOW);
+  await page.keyboard.press('Escape');
+  await expectRoute(page, HOME);
+
+  await page.waitForTimeout(400); // the screen has slid into its place
+  await tap(100);
+  await page.keyboard.press('Escape');
+  await page.waitForTimeout(1200);
+  await expectRoute(page, HOME);
+
+  for (let count = 0; count < 6; count++) await quick(140);
+  await page.locator('video').waitFor();
+  await expectRoute(page, HOME);
+});
+
+test('what is opened from a screen in a modal can be seen, and so is what a link opens over modal, sheet or film', async () => {
+  const page = await openHome();
+  const cross = page.getByTestId('modal_close');
+  const openModal = async () => {
+    await page.evaluate((id) => window.appNavigation?.get().openModal({ item: { id } }), screenId('Shows'));
+    await cross.waitFor();
+  };
+
+  await openModal();
+  await page.getByRole('dialog').getByText('Bramble Lane').tap();
+  await page.getByText('Posy the hedgehog brings the post.').waitFor();
+  await cross.waitFor({ state: 'detached' });
+
+  await openModal();
+  await sendLink(page, LINK_TO_SHOWS);
+  await expectRoute(page, SHOWS);
+  await cross.waitFor({ state: 'detached' });
+
+  await page.evaluate(() => window.testTools.openTestSheet('Tonight'));
+  await page.getByText('Tonight').waitFor();
+  await sendLink(page, 'x://open?type=series&id=moon-boat');
+  await page.getByText('Pip the mouse sails out every night.').waitFor();
+  expect(await page.getByText('Tonight').count()).toBe(0);
+});
+
+test('a gate on the home screen is answered before the link that launched the app', async () => {
+  const page = await openApp({ platform: 'android', query: { link: LINK_TO_SHOWS } });
+  // start-up lasts until the test's plugins are there
+  await page.route(/\/vetto\//, async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    await route.abort();
+  });
+  await page.reload();
+  await page.waitForFunction(() => window.testTools);
+  await page.evaluate((changes) => window.testTools.installTestPlugins(changes), { Home: guardedBy('gate') });
+
+  const gate = page.getByText('I am a grown-up');
+  await gate.waitFor();
+  await page.keyboard.press('Escape');
+  await page.waitForTimeout(500); // it asks again
+  await gate.tap();
+  await expectRoute(page, SHOWS);
+});
+
+async function openHome(changes: Record<string, Partial<RiverRecord>> = {}): Promise<Page> {
+  const page = await openApp({ platform: 'android' });
+  await page.getByText('Bramble Lane').first().waitFor();
+  await page.evaluate((own) => window.testTools.installTestPlugins(own), changes);
+  await page.waitForFunction(() => window.appNavigation);
+  return page;
+}
+
+/** Taps where the text stood, whatever stands there by then, and waits. */
+async function tapperOf(page: Page, text: string) {
+  const { x = 0, y = 0 } = (await page.getByText(text).first().boundingBox()) ?? {};
+  return async (pause: number) => {
+    await page.touchscreen.tap(x + 10, y + 5);
+    await page.waitForTimeout(pause);
+  };
+}
+
+const sendLink = (page: Page, url: string) =>
+  page.evaluate((link) => window.posedDevice?.openLink(link), url);
+
+const expectRoute = (page: Page, route: string) =>
+  expect
+    .poll(() => page.evaluate(() => window.appNavigation?.get().currentRoute), { timeout: 5000 })
+    .toBe(route);
