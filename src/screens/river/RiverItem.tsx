@@ -12,7 +12,7 @@ import { RenderInViewport } from './viewport/RenderInViewport';
 import { ViewportAware } from './viewport/ViewportAware';
 
 /** Rows within so many heights of the visible part are drawn while there is nothing else to do. */
-const AHEAD_RATIO = 1.5;
+const AHEAD_RATIO = 1;
 
 interface RiverItemProps
   extends Omit<RiverComponentProps, 'component' | 'componentIndex' | 'onLoadFinished' | 'onLoadFailed'> {
