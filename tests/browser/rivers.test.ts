@@ -28,6 +28,28 @@ test.each([
   expect(await heading(page, 1).count()).toBe(0);
 });
 
+test('a row that was out of sight comes back where the child left it', async () => {
+  const page = await openScreen(LONG);
+  await heading(page, 4).waitFor();
+  const first = page.getByText('The Sleepy Star').first();
+  const y = (await first.boundingBox())?.y ?? 0;
+  await swipe(page, [350, y], [50, y]);
+  await expect.poll(async () => (await first.boundingBox())?.x).toBeLessThan(0);
+  await page.waitForTimeout(500);
+  const left = await first.boundingBox();
+
+  await page.mouse.move(200, 400);
+  await expect
+    .poll(async () => {
+      await page.mouse.wheel(0, 400);
+      return heading(page, 1).count();
+    })
+    .toBe(0);
+  await page.mouse.wheel(0, -10_000);
+  await heading(page, 1).waitFor();
+  await expect.poll(() => first.boundingBox()).toEqual(left);
+});
+
 test('a pull reloads a row once, and ends', async () => {
   const page = await openScreen(LONG);
   await heading(page, 4).waitFor();

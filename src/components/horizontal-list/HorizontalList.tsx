@@ -18,6 +18,7 @@ import { EntryCell } from '../common/EntryCell';
 import { outerFrame } from '../common/frame';
 import { Gutter } from '../common/Gutter';
 import { keyOfEntry } from '../common/keyOfEntry';
+import { useKeptOffset } from '../common/useKeptOffset';
 import { usePaging } from '../common/usePaging';
 import { useReportOnMount } from '../common/useReportOnMount';
 import { windowing } from '../common/windowing';
@@ -29,8 +30,6 @@ import { getCellWidth, getOffsetFromStart, limitedEntries } from './rowLayout';
 
 const LEAST_CELLS_AT_FIRST = 5;
 const isAndroid = getPlatform() === 'android';
-/** Tells where the row has come to rest; in a page, each step of the way. */
-const SCROLLED_EVENT = hostPlatform.hasNativeLists ? 'onMomentumScrollEnd' : 'onScroll';
 
 /** The feed's entries in one row that scrolls sideways. */
 export const HorizontalList = memo(function HorizontalList({
@@ -60,6 +59,7 @@ export const HorizontalList = memo(function HorizontalList({
   });
   const startsAtFarEnd = useIsRTL() && hostPlatform.hasNativeLists;
 
+  const { list, keepOffset } = useKeptOffset(component.id);
   const paging = usePaging({ loadNextData, onStartSeen });
 
   useReportOnMount(onLoadFinished);
@@ -68,6 +68,14 @@ export const HorizontalList = memo(function HorizontalList({
     ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
       activateCellAt(getOffsetFromStart(nativeEvent, startsAtFarEnd)),
     [activateCellAt, startsAtFarEnd],
+  );
+  const onScroll = useCallback(
+    (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+      keepOffset(event);
+      // browsers don't tell where a row has come to rest
+      if (indicator.toggled && !hostPlatform.hasNativeLists) onScrolled(event);
+    },
+    [keepOffset, indicator, onScrolled],
   );
 
   // the dots alone follow the scrolling: whatever the list is given stays the same
@@ -99,6 +107,7 @@ export const HorizontalList = memo(function HorizontalList({
   return (
     <View style={outerFrame(config)}>
       <FlatList
+        ref={list}
         horizontal
         renderScrollComponent={renderRowScroller}
         showsHorizontalScrollIndicator={false}
@@ -110,7 +119,8 @@ export const HorizontalList = memo(function HorizontalList({
         initialNumToRender={Math.max(Math.ceil(windowWidth / cellWidth), LEAST_CELLS_AT_FIRST)}
         {...windowing}
         removeClippedSubviews={isAndroid}
-        {...(indicator.toggled && { [SCROLLED_EVENT]: onScrolled })}
+        onScroll={onScroll}
+        onMomentumScrollEnd={indicator.toggled ? onScrolled : undefined}
         {...paging}
         {...rowProps}
       />

@@ -5,6 +5,7 @@ import type { UIComponentRecord } from '../../core/types/configuration';
 import { ComponentBorder } from './ComponentBorder';
 import { canBeLetGo } from './canBeLetGo';
 import { RiverComponent, type RiverComponentProps } from './RiverComponent';
+import { RowOffsetsContext } from './RowOffsetsContext';
 import type { ReportRow } from './useRowOrder';
 import { useRowReports } from './useRowReports';
 import { useScreenConfiguration } from './useScreenConfiguration';
@@ -39,6 +40,7 @@ export const RiverItem = memo(function RiverItem({
   const isDrawn = inViewport || (readyToBeDisplayed && lazyLoadingEnabled === false);
   const reports = useRowReports(id, isDrawn, reportRow);
   const [height, setHeight] = useState<number>();
+  const [offsets] = useState(() => new Map<string, number>());
 
   if (!readyToBeDisplayed && !isDrawn) return null;
   return (
@@ -60,17 +62,19 @@ export const RiverItem = memo(function RiverItem({
           setInViewport(id, false);
         }}
       >
-        <RenderInViewport
-          {...inputs}
-          {...reports}
-          inViewport={inViewport}
-          lazyLoadingEnabled={lazyLoadingEnabled}
-          height={height}
-          Component={RiverComponent}
-          id={id}
-          component={item}
-          componentIndex={index}
-        />
+        <RowOffsetsContext value={offsets}>
+          <RenderInViewport
+            {...inputs}
+            {...reports}
+            inViewport={inViewport}
+            lazyLoadingEnabled={lazyLoadingEnabled}
+            height={height}
+            Component={RiverComponent}
+            id={id}
+            component={item}
+            componentIndex={index}
+          />
+        </RowOffsetsContext>
       </ComponentBorder>
     </ViewportAware>
   );
