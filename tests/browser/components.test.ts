@@ -1,6 +1,6 @@
 import type { Locator } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { openScreen, swipe } from './page';
+import { openApp, openScreen, swipe } from './page';
 
 test('a swiped row comes to rest at a cell', async () => {
   const page = await openScreen('Components');
@@ -21,6 +21,31 @@ test('a grid fills the width again when the tablet turns', async () => {
 
   await page.setViewportSize({ width: 1180, height: 820 });
   await expect.poll(async () => (await boxOf(cell)).width).toBeGreaterThan(upright.width * 1.4);
+});
+
+test('a row asks for a page that fails once each time its end is reached', async () => {
+  const page = await openApp({ platform: 'android' });
+  const { y } = await boxOf(page.getByText('New today'));
+  const asked: string[] = [];
+  await page.route(/latest.*page=2/, (route) => {
+    asked.push(route.request().url());
+    return route.fulfill({ status: 500 });
+  });
+  await page.mouse.move(200, y + 100);
+  const scroll = async (distance: number) => {
+    for (let step = 0; step < 12; step++) {
+      await page.mouse.wheel(distance, 0);
+      await page.waitForTimeout(50);
+    }
+  };
+
+  await scroll(300);
+  await expect.poll(() => asked.length).toBe(1);
+  await scroll(10);
+  expect(asked).toHaveLength(1);
+  await scroll(-300);
+  await scroll(300);
+  await expect.poll(() => asked.length).toBe(2);
 });
 
 async function boxOf(locator: Locator) {
