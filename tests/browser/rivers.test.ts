@@ -20,9 +20,9 @@ test.each([
     .poll(async () => {
       await page.mouse.wheel(0, 400);
       for (const title of await page.getByText(/^Row \d+$/).allTextContents()) shown.add(title);
-      return heading(page, 25).count();
+      return [...shown];
     })
-    .toBe(1);
+    .toContain('Row 25');
   expect([...shown]).toEqual(ROWS.filter((row) => row !== FAILING_ROW).map((row) => `Row ${row}`));
   await page.getByRole('progressbar').waitFor({ state: 'detached' });
   expect(await heading(page, 1).count()).toBe(0);
