@@ -1,7 +1,11 @@
 // Answers the paths of stored images from the browser's cache storage.
 const ROOT = '/offline-assets';
 
-self.addEventListener('install', () => self.skipWaiting());
+self.addEventListener('install', (event) => {
+  self.skipWaiting();
+  // browsers that know routes load everything else without waking the worker
+  event.addRoutes?.({ condition: { not: { urlPattern: `${ROOT}/*` } }, source: 'network' });
+});
 self.addEventListener('activate', (event) => event.waitUntil(self.clients.claim()));
 self.addEventListener('fetch', (event) => {
   const { origin, pathname } = new URL(event.request.url);

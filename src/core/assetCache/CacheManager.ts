@@ -1,4 +1,3 @@
-import { differenceBy } from 'es-toolkit';
 import { host } from '../../host/host';
 import { localStorage } from '../bridge/storage';
 import { id, listOf, record, text } from '../documents/shapes';
@@ -45,8 +44,10 @@ export const CacheManager = {
     const previous = await CacheManager.getCacheData();
     const remembered = previous?.files ?? [];
     const wanted = reduced(files);
-    // a file whose address changed is written anew in its place
-    const removedFiles = differenceBy(remembered, wanted, ({ file }) => file);
+    // a file whose address changed is written anew in its place; one whose address is still shown may be on the screen
+    const removedFiles = remembered.filter(
+      ({ file, url }) => !wanted.some((other) => other.file === file || other.url === url),
+    );
 
     if (previous?.id !== layoutId) {
       const data = { previousLayout: previous?.id, requestedLayout: layoutId, numberOfAssets: files.length };

@@ -2,14 +2,7 @@ import { sortBy, uniqBy } from 'es-toolkit';
 import type { CellStyles, LayoutDocument, PluginConfigurationRecord } from '../types/configuration';
 import { isTV } from '../utils/platform';
 import { CacheManager, logger, SOURCES } from './CacheManager';
-import {
-  type CachedAsset,
-  collectAssets,
-  fileIsSaved,
-  getNativeRootPath,
-  isAssetCacheEnabled,
-  storeFiles,
-} from './files';
+import { collectAssets, fileIsSaved, getNativeRootPath, isAssetCacheEnabled, storeFiles } from './files';
 
 interface Configuration {
   readonly layout: LayoutDocument;
@@ -39,19 +32,7 @@ export async function withStoredAssets<C extends Configuration>(configuration: C
   if (!isAssetCacheEnabled() || isTV()) return configuration;
   try {
     const { files = [] } = (await CacheManager.getCacheData()) ?? {};
-    if (files.length === 0) return configuration;
-
-    const { layout, pluginConfigurations, cellStyles } = configuration;
-    const { screens = [] } = layout;
-    const { screenAssets, pluginAssets, cellAssets } = await getLayoutAssets(configuration);
-    const known = new Map(files.map(({ file, url }) => [file, url]));
-    const isSaved = ({ file, url }: CachedAsset) => known.get(file) === url;
-    return {
-      ...configuration,
-      layout: { ...layout, screens: remapAssetPath(screenAssets, screens, isSaved) },
-      pluginConfigurations: remapAssetPath(pluginAssets, pluginConfigurations, isSaved),
-      ...(cellStyles && { cellStyles: remapAssetPath(cellAssets, cellStyles, isSaved) }),
-    };
+    return remapAssetPath(configuration, new Map(files.map(({ file, url }) => [url, file])));
   } catch (error) {
     logger.warning((error as Error).message);
     return configuration;
@@ -61,7 +42,7 @@ export async function withStoredAssets<C extends Configuration>(configuration: C
 /** Stores first, then notes it, and deletes last: wherever this is cut short, what the record names is there. */
 async function storeAssets(layoutId: string, configuration: Configuration): Promise<void> {
   try {
-    const { assetFiles } = await getLayoutAssets(configuration);
+    const assetFiles = await getLayoutAssets(configuration);
     const { removedFiles, newFiles } = await CacheManager.getFilesToCache(layoutId, assetFiles);
     if (newFiles.length === 0) return;
 
@@ -75,33 +56,30 @@ async function storeAssets(layoutId: string, configuration: Configuration): Prom
   }
 }
 
-export async function getLayoutAssets({ layout, pluginConfigurations, cellStyles }: Configuration) {
+/** Every image that the configuration names, each file once. */
+async function getLayoutAssets({ layout, pluginConfigurations, cellStyles }: Configuration) {
   const root = await getNativeRootPath();
-  const screenAssets = collectAssets(layout.screens, root, SOURCES.rivers);
-  const pluginAssets = collectAssets(pluginConfigurations, root, SOURCES.plugins);
-  const cellAssets = collectAssets(cellStyles, root, SOURCES.cellStyles);
-  const all = uniqBy([...screenAssets, ...pluginAssets, ...cellAssets], ({ file }) => file);
-  return { assetFiles: sortBy(all, [({ file }) => file]), screenAssets, pluginAssets, cellAssets };
+  const assets = [
+    ...collectAssets(layout.screens, root, SOURCES.rivers),
+    ...collectAssets(pluginConfigurations, root, SOURCES.plugins),
+    ...collectAssets(cellStyles, root, SOURCES.cellStyles),
+  ];
+  return sortBy(
+    uniqBy(assets, ({ file }) => file),
+    ['file'],
+  );
 }
 
-/** A copy with the saved images' files in place of their addresses. */
-export function remapAssetPath<T extends object>(
-  assets: readonly CachedAsset[],
-  target: T,
-  isSaved: (asset: CachedAsset) => boolean,
-): T {
-  const copy = structuredCopy(target);
-  for (const asset of assets) {
-    const parent = asset.path
-      .slice(0, -1)
-      .reduce<Container>((value, key) => value[key] as Container, copy as Container);
-    const key = asset.path.at(-1);
-    if (key !== undefined) parent[key] = isSaved(asset) ? asset.file : asset.url;
+/** The value with the files in place of the addresses that they were stored from. Parts without any stay the same. */
+export function remapAssetPath<T>(target: T, fileOf: ReadonlyMap<unknown, string>): T {
+  if (typeof target !== 'object' || !target) return (fileOf.get(target) ?? target) as T;
+  let remapped = target;
+  for (const key in target) {
+    const member = remapAssetPath(target[key], fileOf);
+    if (member === target[key]) continue;
+    if (remapped === target)
+      remapped = (Array.isArray(target) ? [...target] : { ...target }) as typeof target;
+    remapped[key] = member;
   }
-  return copy;
+  return remapped;
 }
-
-type Container = Record<string | number, unknown>;
-
-/** The documents are JSON; native engines have no structuredClone. */
-const structuredCopy = <T>(value: T): T => JSON.parse(JSON.stringify(value));

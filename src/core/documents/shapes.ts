@@ -1,4 +1,4 @@
-import { isPlainObject, mapValues, omitBy, pickBy } from 'es-toolkit';
+import { isPlainObject, mapValues, omit } from 'es-toolkit';
 
 /** Gives a value back in the shape that is expected of it, or nothing when it has another. */
 export type Shape = (value: unknown) => unknown;
@@ -11,29 +11,35 @@ export const id: Shape = (value) => (typeof value === 'number' ? String(value) :
 
 /**
  * A record without the members that have another shape than theirs; those without one travel along. It counts for
- * nothing when it lacks a needed member.
+ * nothing when it lacks a needed member. Sound values are handed on as they are: documents are large.
  */
 export const record =
   (shapes: Readonly<Record<string, Shape>> = {}, needed: readonly string[] = []): Shape =>
   (value) => {
     if (!isPlainObject(value)) return undefined;
-    const shaped = mapValues(value as Members, (member, key) =>
-      Object.hasOwn(shapes, key) ? shapes[key]?.(member) : member,
-    );
-    const whole = omitBy(shaped, (member, key) => member === undefined && Object.hasOwn(shapes, key));
-    return needed.every((key) => key in whole) ? whole : undefined;
+    let whole = value as Members;
+    for (const [key, shape] of Object.entries(shapes)) {
+      if (!Object.hasOwn(whole, key)) continue;
+      const member = shape(whole[key]);
+      if (member === undefined) whole = omit(whole, [key]);
+      else if (member !== whole[key]) whole = { ...whole, [key]: member };
+    }
+    return needed.every((key) => Object.hasOwn(whole, key)) ? whole : undefined;
   };
 
 /** A list without the items that have another shape. */
 export const listOf =
   (item: Shape): Shape =>
-  (value) =>
-    Array.isArray(value) ? value.map(item).filter((shaped) => shaped !== undefined) : undefined;
+  (value) => {
+    if (!Array.isArray(value)) return undefined;
+    const shaped = value.map((one) => item(one));
+    return shaped.every((one, index) => one === value[index] && one !== undefined)
+      ? value
+      : shaped.filter((one) => one !== undefined);
+  };
 
 /** A record of like members, without those that have another shape. */
 export const mapOf =
   (member: Shape): Shape =>
   (value) =>
-    isPlainObject(value)
-      ? pickBy(mapValues(value as Members, member), (shaped) => shaped !== undefined)
-      : undefined;
+    isPlainObject(value) ? record(mapValues(value as Members, () => member))(value) : undefined;
