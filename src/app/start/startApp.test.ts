@@ -30,6 +30,21 @@ test('whatever fails, every initial state runs, the launch is reported once and 
   expect(postEvent.mock.calls.map(([name]) => name)).toEqual(['launch_app']);
 });
 
+test('an initial state that never settles holds the start up for a while only', async () => {
+  vi.useFakeTimers();
+  const dispatched: unknown[] = [];
+  const dispatch = async (action: { type?: string }) => void dispatched.push(action.type);
+  const never = () => new Promise(() => {});
+  const manager = { LUMENO_EVENTS, sendLumenoEvent: () => undefined };
+  void startApp({ dispatch, appSettings: {}, plugins: [] }, async () => undefined, [never], manager);
+
+  await vi.advanceTimersByTimeAsync(9000);
+  expect(dispatched).not.toContain('SET_APP_READY');
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(dispatched).toContain('SET_APP_READY');
+  vi.useRealTimers();
+});
+
 test('sessions are counted over all and since the version changed', async () => {
   const counters = () =>
     Promise.all(

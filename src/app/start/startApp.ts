@@ -6,6 +6,7 @@ import type { AppSettings } from '../../core/store/types';
 import type { PluginRecord } from '../../core/types/plugin';
 import { coreAppLogger } from '../../core/utils/logger';
 import { within } from '../../core/utils/within';
+import { loadHomeFeeds } from './loadHomeFeeds';
 import { networkStatusReady } from './networkStatusReady';
 import { getRemoteContextData, loadStoredAssets } from './remoteConfiguration';
 import { updateSessionNumber } from './updateSessionNumber';
@@ -47,6 +48,8 @@ export async function startApp(
 
   await guarded(() => sendLaunchEvent(appData?.payload));
   await Promise.all(initialStates.map((load) => within(LONGEST_WAIT, guarded(load))));
+  // after them, since plugins decorate feeds with what they have loaded
+  await guarded(() => loadHomeFeeds(dispatch));
 
   dispatch(setAppReady());
   dispatch(setAppLaunched());
