@@ -37,6 +37,9 @@ test.each([
   ['other', null, 16 / 9],
   ['wide', undefined, 16 / 9],
   ['16x0', undefined, 16 / 9],
+  [1.5, undefined, 1.5],
+  ['other', 2, 2],
+  [{}, undefined, 16 / 9],
 ])('the ratio %s, %s', (ratio, custom, expected) => {
   expect(getAspectRatio(ratio, custom)).toBeCloseTo(expected);
 });

@@ -51,10 +51,11 @@ export function textTransform<T>(transform: string | null | undefined, text: T):
   }
 }
 
-/** Width divided by height of a ratio such as 16x9 or 4:3; "other" stands for the custom ratio. */
-export function getAspectRatio(ratio?: string | null, customRatio: string | null = DEFAULT_RATIO): number {
-  const text = (ratio === 'other' ? customRatio : ratio) || DEFAULT_RATIO;
-  const [width, height] = text.replace(':', 'x').toLowerCase().split('x').map(Number);
+/** Width divided by height of a ratio such as 16x9, 4:3 or 1.5; "other" stands for the custom ratio. */
+export function getAspectRatio(ratio?: unknown, customRatio: unknown = DEFAULT_RATIO): number {
+  const chosen = (ratio === 'other' ? customRatio : ratio) || DEFAULT_RATIO;
+  if (typeof chosen === 'number' && chosen > 0 && Number.isFinite(chosen)) return chosen;
+  const [width, height] = String(chosen).replace(':', 'x').toLowerCase().split('x').map(Number);
   const value = Number(width) / Number(height);
   return Number.isFinite(value) && value > 0 ? value : 16 / 9;
 }

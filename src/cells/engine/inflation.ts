@@ -29,12 +29,15 @@ export type DataAdapter = (configuration: CellConfiguration) => InflateCell;
 
 /** Inflates the trees that the configuration holds for the entry's type and the cell's state. */
 export const defaultDataAdapter: DataAdapter = ({ content_types }) => {
-  for (const { states } of Object.values(content_types)) Object.values(states).forEach(registerStyles);
+  const drawn = new Set<readonly CellElement[]>();
 
   return ({ entry, state = 'default' }) => {
     const type = entry.type?.value ?? 'default';
     const { states } = (Object.hasOwn(content_types, type) && content_types[type]) || content_types.default;
-    return (states[state] ?? states.default).map(configInflater(entry));
+    const tree = states[state] ?? states.default;
+    if (!drawn.has(tree)) registerStyles(tree);
+    drawn.add(tree);
+    return tree.map(configInflater(entry));
   };
 };
 

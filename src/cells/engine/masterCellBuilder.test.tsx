@@ -128,6 +128,13 @@ test("a cell that a list hands on shows the next entry's state", () => {
   expect(container.textContent).toBe('not keptWhale Song');
 });
 
+test("an entry's changed title is shown, though its id is the same", () => {
+  const Cell = cellOf(title);
+  const { rerender, container } = render(<Cell item={star} />, { wrapper: App });
+  rerender(<Cell item={{ ...star, title: 'The Waking Star' }} />);
+  expect(container.textContent).toBe('The Waking Star');
+});
+
 test("the screen's selected entry is drawn as selected, also while it is focused", () => {
   const Cell = masterCellBuilder({
     cellConfiguration: cellConfigurationOf(

@@ -4,6 +4,7 @@ declare module 'react-native-web/dist/modules/useLocale/index.js' {
   import type { ReactNode } from 'react';
 
   export function LocaleProvider(props: { direction: 'ltr' | 'rtl'; children: ReactNode }): ReactNode;
+  export function useLocaleContext(): { readonly direction: 'ltr' | 'rtl' };
 }
 
 declare module 'react-native-web/dist/exports/StyleSheet/preprocess.js' {

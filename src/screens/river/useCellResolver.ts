@@ -8,7 +8,7 @@ import { CellRendererResolver } from './CellRendererResolver';
 
 const cellRenderers = new LRUCache<string, CellRenderer>({ max: 1000 });
 
-/** The component's cell renderer: made once for its id, its cells' width and the configuration that stands. */
+/** The component's cell renderer: made once for all components whose cells look the same. */
 export function useCellResolver({ component }: { component: UIComponentRecord }): CellRenderer {
   const isRTL = useIsRTL();
   const plugins = useStoreState((state) => state.plugins);
@@ -16,8 +16,9 @@ export function useCellResolver({ component }: { component: UIComponentRecord })
   const cellStyles = useStoreState((state) => state.cellStyles);
 
   const key = [
-    component.id,
-    component.styles?.cell_width,
+    component.component_type,
+    component.styles?.cell_plugin_configuration_id,
+    ...cellWidths(component.styles),
     versionOf(styles),
     versionOf(cellStyles),
     versionOf(plugins),
@@ -30,6 +31,12 @@ export function useCellResolver({ component }: { component: UIComponentRecord })
   cellRenderers.set(key, renderer);
   return renderer;
 }
+
+/** A builder may measure its cells by any of them. */
+const cellWidths = (styles: UIComponentRecord['styles'] = {}): unknown[] =>
+  Object.keys(styles ?? {})
+    .filter((key) => key.includes('cell_width'))
+    .map((key) => styles?.[key]);
 
 const versions = new WeakMap<object, number>();
 let lastVersion = 0;

@@ -1,7 +1,8 @@
 import { render } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import type { StylesDocument, UIComponentRecord } from '../../../core/types/configuration';
-import { defaultCellBuilder } from './defaultCellBuilder';
+import { defaultCellBuilder, viewTreeResolver } from './defaultCellBuilder';
+import { DefaultCell, GridCell, HeroCell } from './phoneCells';
 import { DefaultCellTV } from './televisionCells';
 
 test('a header has no cell, and a component must have a type', () => {
@@ -17,4 +18,13 @@ test("television cells take the app's colours, or their own", () => {
     DefaultCellTV(styles).content_types.default.states.focused?.[0]?.elements?.[0]?.style?.backgroundColor;
   expect(cardColor({})).toBe('rgba(252,70,27,1.0)');
   expect(cardColor({ fire_tv: { active: { color: '#80112233' } } })).toBe('#11223380');
+});
+
+test.each([
+  ['grid', GridCell],
+  ['grid-lm', GridCell],
+  ['hero-lm', HeroCell],
+  ['horizontal_list_lm', DefaultCell],
+])('%s has its own default cell', (component_type, tree) => {
+  expect(viewTreeResolver({ id: 'a', component_type })).toBe(tree);
 });

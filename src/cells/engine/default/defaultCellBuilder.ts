@@ -10,6 +10,9 @@ type ViewTree = (styles: StylesDocument) => CellConfiguration;
 
 const phoneTrees: Readonly<Record<string, ViewTree>> = { hero: HeroCell, grid: GridCell };
 
+/** Installed components carry a suffix: "grid-lm" is a grid. */
+const kindOf = ({ component_type }: UIComponentRecord): string => component_type.replace(/-lm$/, '');
+
 const televisionContainers: Readonly<Record<string, ViewStyle>> = {
   hero: { flex: 1, width: 1154 },
   screen_picker: { flex: 1 },
@@ -31,14 +34,14 @@ export const defaultCellBuilder = ({
   });
 };
 
-export function containerStyleResolver({ component_type }: UIComponentRecord): ViewStyle {
+export function containerStyleResolver(component: UIComponentRecord): ViewStyle {
   if (!isTV()) return defaultContainerStyle;
-  return televisionContainers[component_type] ?? { flex: 1, width: 429 };
+  return televisionContainers[kindOf(component)] ?? { flex: 1, width: 429 };
 }
 
-export function viewTreeResolver({ component_type }: UIComponentRecord): ViewTree {
-  if (isTV()) return component_type === 'hero' ? HeroCellTV : DefaultCellTV;
-  return phoneTrees[component_type] ?? DefaultCell;
+export function viewTreeResolver(component: UIComponentRecord): ViewTree {
+  if (isTV()) return kindOf(component) === 'hero' ? HeroCellTV : DefaultCellTV;
+  return phoneTrees[kindOf(component)] ?? DefaultCell;
 }
 
 /** Headers, and labels on television, have no cell of their own. */

@@ -1,8 +1,8 @@
-import { Text, type TextProps, type TextStyle } from 'react-native';
+import type { TextProps, TextStyle } from 'react-native';
 import type { PipesEntry } from '../../../core/types/feed';
 import { isEmptyOrNil } from '../../../core/utils/empty';
 import { Logger } from '../../../core/utils/logger';
-import { oneLineText } from '../../../host/oneLineText';
+import { PlainText } from '../../../host/PlainText';
 import { textTransform } from '../cellUtils';
 import type { CellState } from '../types';
 import { useActionState } from '../useActionState';
@@ -29,14 +29,14 @@ interface TextElementProps extends Omit<TextProps, 'style'> {
 /** A text that takes no room while it is empty. */
 export function TextElement({ label, ...props }: TextElementProps) {
   if (label !== null && typeof label === 'object') return <ActionText label={label} {...props} />;
-  return <PlainText label={label} {...props} />;
+  return <Label label={label} {...props} />;
 }
 
 function ActionText({ label, ...props }: TextElementProps & { label: ActionLabel }) {
-  return <PlainText label={useTextLabel({ label, entry: props.entry })} {...props} />;
+  return <Label label={useTextLabel({ label, entry: props.entry })} {...props} />;
 }
 
-function PlainText({
+function Label({
   label,
   entry: _entry,
   transformText,
@@ -48,11 +48,10 @@ function PlainText({
 }: TextElementProps & { label?: string | null }) {
   if (isEmptyOrNil(label)) return null;
   const stateStyles = state && (state === 'focused' ? focusedStyles : normalStyles);
-  const oneLine = props.numberOfLines === 1 && oneLineText;
   return (
-    <Text {...props} style={oneLine || stateStyles ? [oneLine, style, stateStyles] : style}>
+    <PlainText {...props} style={stateStyles ? [style, stateStyles] : style}>
       {textTransform(transformText, label)}
-    </Text>
+    </PlainText>
   );
 }
 

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { View } from 'react-native';
+import { PlainView } from '../../../host/PlainView';
 import type { ElementKind } from '../types';
 import { Button } from './Button';
 import { ImageElement } from './ImageElement';
@@ -10,7 +10,7 @@ export type ElementComponents = Readonly<Partial<Record<ElementKind, ComponentTy
 
 /** What draws each kind of element. */
 export const defaultComponents: ElementComponents = {
-  View,
+  View: PlainView,
   Text: TextElement,
   Button,
   Image: ImageElement,
