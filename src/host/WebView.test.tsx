@@ -8,11 +8,12 @@ afterEach(cleanup);
 const source = { uri: 'about:blank' };
 const sandbox = () => screen.getByTitle('Web page').getAttribute('sandbox');
 
-test('a page is shut off from the app, unless the app talks with it', () => {
+test('a page is shut off from the app, unless the app talks with it; none leads the app away', () => {
   const { rerender } = render(<WebView source={source} />);
   expect(sandbox()).toContain('allow-scripts');
   expect(sandbox()).not.toContain('allow-same-origin');
 
   rerender(<WebView source={source} onMessage={() => undefined} />);
-  expect(sandbox()).toBeNull();
+  expect(sandbox()).toContain('allow-same-origin');
+  expect(sandbox()).not.toContain('top-navigation');
 });

@@ -1,159 +1,210 @@
-import { type Ref, type RefObject, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WebView as NativeWebView, WebViewProps } from 'react-native-webview';
-import { connectPage, pageAt, pageOf, type Visited } from './browser/framedPage';
-import { isOpenable } from './guardedLinking';
+import { connectPage, type FramedPage, pageAt, pageOf, type Visited, writePage } from './browser/framedPage';
 
 type Handle = Pick<NativeWebView, 'goBack' | 'goForward' | 'reload' | 'injectJavaScript'>;
 
+/** Each load has a frame of its own. */
+interface Load {
+  readonly url: string;
+  readonly id: number;
+}
+
 /**
- * A web page in a frame. A page of the app's own origin has the native view's bridge; any other must post its messages
- * to `parent`. Frames send no headers of the app's.
+ * A web page in a frame. A page of the app's own origin has all that the native view gives; any other gets no headers
+ * and no scripts, and must post its messages to `parent`.
  */
 export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) {
   const frame = useRef<HTMLIFrameElement>(null);
   const latest = useRef(props);
   latest.current = props;
+  const visited = useRef<Visited>({ pages: [], index: -1 });
+  const progress = useRef(1);
+  const timer = useRef<ReturnType<typeof setInterval>>(undefined);
+  const [load, setLoad] = useState<Load>();
 
   const address = addressOf(props);
-  const isAllowed = useStartOf(address, latest);
-  const { arriveAt, moveBy } = useVisitedPages(frame);
+  const isHeard = usesBridge(props);
+  const isWritten = isHeard && load !== undefined && isOwn(load.url);
+
+  const show = (url: string) => setLoad((last) => ({ url, id: (last?.id ?? 0) + 1 }));
+  const open = (url: string, navigationType: 'click' | 'other') => {
+    if (mayStart(latest.current, url, navigationType) && isPage(url)) show(url);
+  };
+  const moveBy = (step: number) => {
+    const { pages, index } = visited.current;
+    const target = pages[index + step];
+    if (!target) return;
+    visited.current = { pages, index: index + step };
+    show(target);
+  };
 
   useImperativeHandle(ref, () => ({
     goBack: () => moveBy(-1),
     goForward: () => moveBy(1),
-    reload: () => pageOf(frame.current)?.location.reload(),
+    reload: () => load && show(pageOf(frame.current)?.location.href ?? load.url),
     injectJavaScript: (script) => pageOf(frame.current)?.eval(script),
   }));
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the app may follow a link that is already loading
   useEffect(() => {
-    const hear = ({ source, data }: MessageEvent) => {
-      if (source === frame.current?.contentWindow && typeof data === 'string') tell(latest.current, data);
+    if (address && address !== load?.url) open(address, 'other');
+  }, [address]);
+
+  const tellState = (url: string, title = '') =>
+    report(latest.current, { url, title, progress: progress.current, visited: visited.current });
+
+  const start = (url: string) => {
+    progress.current = 0;
+    tellState(url);
+    // a frame tells nothing on the way
+    clearInterval(timer.current);
+    timer.current = setInterval(() => {
+      progress.current += (1 - progress.current) / 8;
+      latest.current.onLoadProgress?.(eventOf(stateOf({ url, progress: progress.current })));
+    }, PROGRESS_STEP);
+  };
+
+  const connect = (page: FramedPage) =>
+    connectPage(page, {
+      script: latest.current.injectedJavaScriptBeforeContentLoaded,
+      onMessage: (data) => tell(latest.current, { data, url: page.location.href }),
+      open,
+      onLeave: () => frame.current?.contentWindow === page && start(page.location.href),
+    });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each load
+  useEffect(() => {
+    if (load) start(load.url);
+  }, [load]);
+
+  useEffect(() => () => clearInterval(timer.current), []);
+
+  useEffect(() => {
+    const hear = ({ source, origin, data }: MessageEvent) => {
+      if (source === frame.current?.contentWindow && typeof data === 'string') {
+        tell(latest.current, { data, url: origin });
+      }
     };
     globalThis.addEventListener('message', hear);
     return () => globalThis.removeEventListener('message', hear);
   }, []);
 
-  const finishLoading = () => {
+  const fill = async (page: FramedPage, { url }: Load) => {
+    const headers = headersFor(latest.current, url);
+    const isFilled = await writePage(page, { url, headers, prepare: connect }).catch(() => false);
+    if (!isFilled && frame.current?.contentWindow === page) page.location.replace(url);
+  };
+
+  const finish = () => {
     const page = pageOf(frame.current);
-    const url = page?.location.href ?? address ?? '';
-    if (page) {
-      const { injectedJavaScriptBeforeContentLoaded, injectedJavaScript } = latest.current;
-      connectPage(page, {
-        scripts: [injectedJavaScriptBeforeContentLoaded, injectedJavaScript],
-        onMessage: (data) => tell(latest.current, data),
-        mayFollow: (link) => mayStart(latest.current, link, 'click'),
-      });
-    }
-    report(latest.current, { url, isLoading: false, title: page?.document.title, visited: arriveAt(url) });
+    if (!load) return;
+    if (page?.location.href === EMPTY_PAGE) return void fill(page, load);
+    if (page && !('ReactNativeWebView' in page)) connect(page);
+    const { injectedJavaScript } = latest.current;
+    if (page && injectedJavaScript) page.eval(injectedJavaScript);
+
+    const url = page?.location.href ?? load.url;
+    visited.current = pageAt(visited.current, url);
+    clearInterval(timer.current);
+    progress.current = 1;
+    tellState(url, page?.document.title);
   };
 
   return (
     <View style={[styles.fill, props.style]} testID={props.testID}>
-      {isAllowed ? (
+      {load ? (
         <iframe
+          key={load.id}
           ref={frame}
-          src={address}
+          {...(isWritten ? { srcDoc: '' } : { src: load.url })}
           title="Web page"
           allow="autoplay; fullscreen"
-          sandbox={usesBridge(props) ? undefined : SANDBOX}
+          sandbox={isHeard ? `${SANDBOX} allow-same-origin` : SANDBOX}
           scrolling={props.scrollEnabled === false ? 'no' : undefined}
           style={frameStyle}
-          onLoad={finishLoading}
+          onLoad={finish}
         />
       ) : null}
     </View>
   );
 }
 
-/** A page that the app neither hears nor scripts gets no hold on the app's own page either. */
-const SANDBOX = 'allow-scripts allow-forms allow-popups allow-presentation';
+const PROGRESS_STEP = 150;
+
+/** The address of a frame that waits to be written. */
+const EMPTY_PAGE = 'about:srcdoc';
+
+/** No page leads the whole app away. One that the app doesn't listen to has no origin either, so no hold on the app. */
+const SANDBOX =
+  'allow-scripts allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-presentation';
 
 const usesBridge = (props: WebViewProps) =>
   Boolean(props.onMessage || props.injectedJavaScript || props.injectedJavaScriptBeforeContentLoaded);
 
+/** A mail address, for one, is the app's to open. */
+const isPage = (url: string): boolean => /^(https?|about):/i.test(url);
+
+const isOwn = (url: string): boolean => new URL(url).origin === globalThis.location.origin;
+
 function addressOf({ source }: WebViewProps): string | undefined {
   const address = source && 'uri' in source ? source.uri : undefined;
-  return address && isOpenable(address) ? address : undefined;
+  return address && isPage(address) ? address : undefined;
 }
 
-/** Asks the app about each new address before it loads. */
-function useStartOf(address: string | undefined, latest: RefObject<WebViewProps>): boolean {
-  const [isAllowed, setAllowed] = useState(false);
-  useEffect(() => {
-    if (!address) return;
-    const isNowAllowed = mayStart(latest.current, address, 'other');
-    setAllowed(isNowAllowed);
-    if (isNowAllowed) report(latest.current, { url: address, isLoading: true });
-  }, [address, latest]);
-  return isAllowed;
+/** The app gives headers for the one address, not for where its links lead. */
+function headersFor({ source }: WebViewProps, url: string): Record<string, string> | undefined {
+  return source && 'uri' in source && source.uri === url
+    ? (source.headers as Record<string, string>)
+    : undefined;
 }
 
-function useVisitedPages(frame: RefObject<HTMLIFrameElement | null>) {
-  const visited = useRef<Visited>({ pages: [], index: -1 });
-  return {
-    arriveAt(url: string): Visited {
-      visited.current = pageAt(visited.current, url);
-      return visited.current;
-    },
-    moveBy(step: number): void {
-      const { pages, index } = visited.current;
-      const target = pages[index + step];
-      if (!target) return;
-      visited.current = { pages, index: index + step };
-      // leaves no trace in the app's own history
-      pageOf(frame.current)?.location.replace(target);
-    },
-  };
-}
-
-interface Loading {
+interface PageState {
   readonly url: string;
-  readonly isLoading: boolean;
   readonly title?: string;
+  readonly progress: number;
   readonly visited?: Visited;
 }
 
-function report(props: WebViewProps, { url, isLoading, title = '', visited }: Loading): void {
-  const nativeEvent = {
+const stateOf = ({ url, title = '', progress, visited }: PageState) =>
+  ({
     url,
     title,
-    loading: isLoading,
-    progress: isLoading ? 0 : 1,
+    progress,
+    loading: progress < 1,
     canGoBack: visited !== undefined && visited.index > 0,
     canGoForward: visited !== undefined && visited.index < visited.pages.length - 1,
     navigationType: 'other',
     lockIdentifier: 0,
-  } as const;
-  // biome-ignore lint/suspicious/noExplicitAny: a native event has members that no page has
-  const event = { nativeEvent } as any;
+  }) as const;
 
-  if (isLoading) props.onLoadStart?.(event);
+// biome-ignore lint/suspicious/noExplicitAny: a native event has members that no page has
+const eventOf = (nativeEvent: object): any => ({ nativeEvent });
+
+function report(props: WebViewProps, state: PageState): void {
+  const nativeEvent = stateOf(state);
+  const event = eventOf(nativeEvent);
+
+  if (nativeEvent.loading) props.onLoadStart?.(event);
   props.onLoadProgress?.(event);
-  if (!isLoading) {
+  if (!nativeEvent.loading) {
     props.onLoad?.(event);
     props.onLoadEnd?.(event);
   }
   props.onNavigationStateChange?.(nativeEvent);
 }
 
-function mayStart(props: WebViewProps, url: string, navigationType: 'click' | 'other'): boolean {
-  const request = {
-    url,
+const mayStart = (props: WebViewProps, url: string, navigationType: 'click' | 'other'): boolean =>
+  props.onShouldStartLoadWithRequest?.({
+    ...stateOf({ url, progress: 0 }),
     navigationType,
     isTopFrame: true,
-    loading: true,
-    title: '',
-    canGoBack: false,
-    canGoForward: false,
-    lockIdentifier: 0,
-  };
-  return props.onShouldStartLoadWithRequest?.(request) ?? true;
-}
+  }) ?? true;
 
-const tell = ({ onMessage }: WebViewProps, data: string) =>
-  // biome-ignore lint/suspicious/noExplicitAny: a native event has members that no page has
-  onMessage?.({ nativeEvent: { data } } as any);
+/** As on devices, `url` tells whose message it is; of a foreign page only the origin is known. */
+const tell = ({ onMessage }: WebViewProps, message: { readonly data: string; readonly url: string }) =>
+  onMessage?.(eventOf(message));
 
 const frameStyle = { width: '100%', height: '100%', border: 0 };
 
