@@ -5,8 +5,12 @@ import { run } from './run.mjs';
 const METRO = ['build', 'src/index.ts', '--dev', 'false', '--minify', 'true', '-c', 'metro.config.cjs'];
 
 mkdirSync('dist/native', { recursive: true });
-for (const platform of ['ios', 'android']) {
+for (const [platform, television] of [
+  ['ios', 'tvos'],
+  ['android', 'android_tv'],
+]) {
   const bundle = `dist/native/${platform}.js`;
   run('npx', ['metro', ...METRO, '--platform', platform, '--out', bundle]);
   run('node', ['scripts/load-native.mjs', bundle, platform]);
+  run('node', ['scripts/load-native.mjs', bundle, television]);
 }

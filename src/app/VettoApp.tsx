@@ -8,12 +8,14 @@ import { RiverOffsetContext } from '../core/contexts/RiverOffsetContext';
 import { ScreenScrollingContext } from '../core/contexts/ScreenScrollingContext';
 import { VettoHookModalContext } from '../core/hooks/VettoHookModalContext';
 import { withInteractionManager } from '../core/navigation/InteractionManager';
+import { isTV } from '../core/utils/platform';
 import { VettoPipesEntryContext } from '../feeds/contexts/VettoPipesEntryContext';
 import { VettoPipesScreenContext } from '../feeds/contexts/VettoPipesScreenContext';
 import { VettoPipesSearchContext } from '../feeds/contexts/VettoPipesSearchContext';
 import { OfflineHandler } from '../userdata/offline/OfflineHandler';
 import { createLumenoApp } from './createLumenoApp';
 import { Layout } from './layout/Layout';
+import { TelevisionLayout } from './layout/TelevisionLayout';
 
 const contexts = [
   ContainerContext,
@@ -29,9 +31,9 @@ const contexts = [
   VettoPipesSearchContext,
 ];
 
-/** This build's app component, for phones and tablets. */
+/** This build's app component. */
 export const VettoApp = createLumenoApp({
-  Layout,
+  Layout: isTV() ? TelevisionLayout : Layout,
   LumenoManager,
   OfflineHandler,
   InteractionManager: withInteractionManager,

@@ -1,8 +1,9 @@
 import { pick } from 'es-toolkit';
-import { type ComponentType, memo, type ReactNode } from 'react';
+import { type ComponentType, Fragment, memo, type ReactNode } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { withAnalyticsProvider } from '../core/analytics/AnalyticsContext';
 import type { LumenoManager } from '../core/bridge/lumenoManager';
+import { RemoteControl } from '../core/focus/RemoteControl';
 import { ApplyScreenHooks } from '../core/hooks/ApplyScreenHooks';
 import { withNavigationProvider } from '../core/navigation/NavigationProvider';
 import { withNetworkStatusProvider } from '../core/network/NetworkStatus';
@@ -10,6 +11,7 @@ import { connectToStore } from '../core/store/bindings';
 import { ThemeManager } from '../core/theme/ThemeManager';
 import type { StylesDocument } from '../core/types/configuration';
 import type { PluginRecord } from '../core/types/plugin';
+import { isTV } from '../core/utils/platform';
 import { VettoPipesEntryContext } from '../feeds/contexts/VettoPipesEntryContext';
 import { withURLSchemeContextProvider } from '../menus/deeplinks/URLSchemeContext';
 import { URLSchemeListener } from '../menus/deeplinks/URLSchemeListener';
@@ -37,6 +39,8 @@ export interface LumenoAppOptions {
   readonly appLoader?: AppLoader;
   readonly SplashLoader?: Wrapping;
 }
+
+const Keys = isTV() ? RemoteControl : Fragment;
 
 interface RootProps {
   readonly components: { readonly AppContainer: typeof AppContainer };
@@ -71,20 +75,22 @@ export function createLumenoApp({
       <ThemeManager plugins={plugins}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <AppContainer styles={styles}>
-            <ErrorBoundary>
-              <URLSchemeListener>
-                <SplashLoader>
-                  <OfflineHandler>
-                    <ApplyScreenHooks>
-                      <Layout>
-                        <CurrentRouteManager />
-                      </Layout>
-                    </ApplyScreenHooks>
-                  </OfflineHandler>
-                </SplashLoader>
-                <ModalProvider />
-              </URLSchemeListener>
-            </ErrorBoundary>
+            <Keys>
+              <ErrorBoundary>
+                <URLSchemeListener>
+                  <SplashLoader>
+                    <OfflineHandler>
+                      <ApplyScreenHooks>
+                        <Layout>
+                          <CurrentRouteManager />
+                        </Layout>
+                      </ApplyScreenHooks>
+                    </OfflineHandler>
+                  </SplashLoader>
+                  <ModalProvider />
+                </URLSchemeListener>
+              </ErrorBoundary>
+            </Keys>
           </AppContainer>
         </SafeAreaProvider>
       </ThemeManager>

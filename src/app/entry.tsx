@@ -1,6 +1,5 @@
 import { AppRegistry } from 'react-native';
 import { builtInConfiguration } from '../config/builtInConfiguration';
-import { isTV } from '../core/utils/platform';
 import { appPlugins } from '../pluginLists';
 import { components } from './components';
 import { createVettoApp, renderVettoApp } from './createVettoApp';
@@ -9,8 +8,7 @@ import { VettoApp } from './VettoApp';
 const App = createVettoApp({
   ...builtInConfiguration,
   components,
-  // televisions have no layout of their own yet
-  VettoApp: isTV() ? undefined : VettoApp,
+  VettoApp,
   plugins: appPlugins,
   appSettings: { runtimeConfigurationUrls: builtInConfiguration.runtimeConfigurationUrls },
 });

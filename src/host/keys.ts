@@ -1,22 +1,32 @@
 import { TVEventHandler } from 'react-native';
 import type { Unsubscribe } from './contract';
 import type { RemoteKey, RemoteKeyListener } from './keys.types';
+import { hostPlatform } from './platform';
 
 const KEY_OF_EVENT: Readonly<Record<string, RemoteKey>> = {
   up: 'ArrowUp',
   down: 'ArrowDown',
   left: 'ArrowLeft',
   right: 'ArrowRight',
+  // a finger that brushes over the remote
+  swipeUp: 'ArrowUp',
+  swipeDown: 'ArrowDown',
+  swipeLeft: 'ArrowLeft',
+  swipeRight: 'ArrowRight',
   select: 'Enter',
   menu: 'Backspace',
 };
+
+const KEY_PRESSED = 0;
 const KEY_RELEASED = 1;
+/** tvOS tells of a key once, when it comes up again; Android of both, and repeats the first while it is held. */
+const IGNORED_ACTION = hostPlatform.os === 'ios' ? KEY_PRESSED : KEY_RELEASED;
 
 /** Calls the listener on every key of the remote control. */
 export function onRemoteKey(listener: RemoteKeyListener): Unsubscribe {
   const subscription = TVEventHandler.addListener(({ eventType, eventKeyAction }) => {
     const key = KEY_OF_EVENT[eventType];
-    if (key && eventKeyAction !== KEY_RELEASED) listener(key);
+    if (key && eventKeyAction !== IGNORED_ACTION) listener(key);
   });
   return () => subscription?.remove();
 }

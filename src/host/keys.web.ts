@@ -9,6 +9,8 @@ const EDITING_KEYS: readonly string[] = ['ArrowLeft', 'ArrowRight', 'Backspace']
 export function onRemoteKey(listener: RemoteKeyListener): Unsubscribe {
   const hear = (event: KeyboardEvent) => {
     if (!isRemoteKey(event.key) || (isTyping(event) && EDITING_KEYS.includes(event.key))) return;
+    // a key that is held chooses once, however long the next screen takes
+    if (event.key === 'Enter' && event.repeat) return;
     if (listener(event.key)) event.preventDefault();
   };
   globalThis.addEventListener('keydown', hear);

@@ -1,7 +1,8 @@
 import type { ComponentType } from 'react';
+import type { FocusLinks } from '../core/focus/focusNode';
 import type { NavigationProps } from '../core/navigation/navigations';
 import type { Navigator } from '../core/navigation/types';
-import type { NavItemRecord } from '../core/types/configuration';
+import type { NavItemRecord, Section } from '../core/types/configuration';
 
 /** A menu acts when a signal becomes another object; what the object holds means nothing. */
 export interface MenuSignals {
@@ -30,6 +31,16 @@ export interface MenuProps extends NavBarProps {
 
 /** A menu without that mark opens on the signals. */
 export type MenuComponent = ComponentType<MenuProps> & { readonly isAlwaysOpen?: boolean };
+
+/** What a television's menu is given. Keys reach it from the screen below as soon as it holds something to focus. */
+export interface TelevisionMenuProps {
+  readonly isVisible: boolean;
+  /** Whether the remote control's focus lies within the menu. */
+  readonly focused: boolean;
+  readonly parentFocus: Pick<FocusLinks, 'nextFocusUp' | 'nextFocusDown'>;
+  readonly navigationProps?: NavigationProps;
+  readonly styles?: Section;
+}
 
 /** Props of a plugin that draws one item of the nav bar. */
 export interface NavItemPluginProps {

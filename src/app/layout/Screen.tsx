@@ -21,8 +21,9 @@ interface OfflineFallbackProps {
 interface Props {
   readonly pathname: string;
   readonly screenData?: ScreenData;
-  readonly NavBar: ComponentType<NavBarProps>;
-  readonly navBarProps: NavBarProps;
+  /** Televisions have none. */
+  readonly NavBar?: ComponentType<NavBarProps>;
+  readonly navBarProps?: NavBarProps;
 }
 
 /** One screen with its background, its nav bar and its way of being offline. */
@@ -42,7 +43,9 @@ export function Screen({ pathname, screenData, NavBar, navBarProps }: Props) {
   const background = isVisibleColour(backgroundColor) ? backgroundColor : theme?.app_background_color;
   return (
     <View style={[styles.screen, { backgroundColor: background as string | undefined }]}>
-      {isNavBarVisible(pathname, current, navBarFlag) && <NavBar key={pathname} {...navBarProps} />}
+      {NavBar && navBarProps && isNavBarVisible(pathname, current, navBarFlag) ? (
+        <NavBar key={pathname} {...navBarProps} />
+      ) : null}
       <OfflineFallback screenData={screenData ?? {}}>
         <RouteManager pathname={pathname} screenData={screenData} />
       </OfflineFallback>

@@ -15,6 +15,8 @@ interface Props {
   /** How the current screen was reached. */
   readonly action: StackAction | undefined;
   readonly isRTL: boolean;
+  /** Televisions change at once. */
+  readonly slides?: boolean;
   /** The current screen; another key is another screen. */
   readonly children: ReactElement;
 }
@@ -29,7 +31,7 @@ interface Transition {
  * Slides from one screen to the next. A screen being left stands as it was drawn last, and waits out of sight until
  * one comes back to it.
  */
-export function Transitioner({ action, isRTL, children }: Props) {
+export function Transitioner({ action, isRTL, slides = true, children }: Props) {
   const { width } = useWindowDimensions();
   const shown = useRef(children);
   const [current, setCurrent] = useState(children.key);
@@ -40,11 +42,13 @@ export function Transitioner({ action, isRTL, children }: Props) {
     const leaving = shown.current;
     setCurrent(children.key);
     setKept(keepScreens(kept, leaving, children, action));
-    setTransition({
-      direction: action === 'POP' ? 'back' : 'push',
-      progress: new Animated.Value(0),
-      leaving,
-    });
+    if (slides) {
+      setTransition({
+        direction: action === 'POP' ? 'back' : 'push',
+        progress: new Animated.Value(0),
+        leaving,
+      });
+    }
   }
 
   useEffect(() => {

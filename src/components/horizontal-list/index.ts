@@ -1,10 +1,11 @@
 import { exportPlugin } from '../../core/plugins/registry';
+import { whenDrawn } from '../../core/plugins/whenDrawn';
+import { isTV } from '../../core/utils/platform';
 import { VettoUIComponent } from '../../screens/river/VettoUIComponent';
 import { HorizontalList } from './HorizontalList';
 
-export default exportPlugin(
-  'HorizontalList',
-  VettoUIComponent(HorizontalList),
-  'ui_component',
-  'horizontal_list_lm',
-);
+const Component = isTV()
+  ? whenDrawn(async () => VettoUIComponent((await import('./HorizontalListTV')).HorizontalListTV))
+  : VettoUIComponent(HorizontalList);
+
+export default exportPlugin('HorizontalList', Component, 'ui_component', 'horizontal_list_lm');

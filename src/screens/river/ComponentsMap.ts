@@ -2,7 +2,9 @@ import type { ComponentType } from 'react';
 import type { FlatListProps } from 'react-native';
 import type { RiverRecord, UIComponentRecord } from '../../core/types/configuration';
 import type { PipesFeed } from '../../core/types/feed';
+import { isTV } from '../../core/utils/platform';
 import { MobileComponentsMap } from './MobileComponentsMap';
+import { TelevisionComponentsMap } from './TelevisionComponentsMap';
 import type { StaticFeedSource } from './types';
 
 export interface PullToRefreshProps {
@@ -28,4 +30,6 @@ export interface ComponentsMapProps {
 }
 
 /** Lays a screen's components out. */
-export const ComponentsMap: ComponentType<ComponentsMapProps> = MobileComponentsMap;
+export const ComponentsMap: ComponentType<ComponentsMapProps> = isTV()
+  ? TelevisionComponentsMap
+  : MobileComponentsMap;

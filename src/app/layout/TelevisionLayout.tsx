@@ -1,0 +1,48 @@
+import { useLayoutEffect, useRef } from 'react';
+import { FocusableGroup } from '../../core/focus/Focusable';
+import { focusManager } from '../../core/focus/focusManager';
+import type { FocusNode } from '../../core/focus/focusNode';
+import { VettoHooksModal } from '../../core/hooks/VettoHooksModal';
+import { ScreenNavigation } from '../../core/navigation/ScreenNavigation';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { useStoreState } from '../../core/store/bindings';
+import { useIsRTL } from '../../core/utils/localization';
+import { Screen } from './Screen';
+import { TelevisionMenu } from './TelevisionMenu';
+import { Transitioner } from './Transitioner';
+
+/** The television's shell: the screens, and the menu above them. */
+export function TelevisionLayout() {
+  const isReady = useStoreState((state) => state.appState.appReady);
+  return (
+    <>
+      {isReady && <ScreensWithMenu />}
+      <VettoHooksModal />
+    </>
+  );
+}
+
+function ScreensWithMenu() {
+  const { currentRoute, screenData, previousAction } = useNavigation();
+  const menu = useRef<FocusNode>(null);
+  const screens = useRef<FocusNode>(null);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the screen that is being left keeps no keys
+  useLayoutEffect(() => focusManager.resetFocus(), [currentRoute]);
+
+  return (
+    <>
+      <FocusableGroup ref={screens} preferredFocus nextFocusUp={menu}>
+        <Transitioner action={previousAction} isRTL={useIsRTL()} slides={false}>
+          <ScreenNavigation key={currentRoute} route={currentRoute}>
+            {/* while two screens stand, the one that came last is entered */}
+            <FocusableGroup preferredFocus>
+              <Screen pathname={currentRoute} screenData={screenData} />
+            </FocusableGroup>
+          </ScreenNavigation>
+        </Transitioner>
+      </FocusableGroup>
+      <TelevisionMenu ref={menu} screens={screens} />
+    </>
+  );
+}

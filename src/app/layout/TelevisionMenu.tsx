@@ -1,0 +1,52 @@
+import { type ComponentType, type Ref, type RefObject, useMemo, useState } from 'react';
+import { FocusableGroup } from '../../core/focus/Focusable';
+import type { FocusNode } from '../../core/focus/focusNode';
+import { getNavigationProps, resolveNavigationPlugin } from '../../core/navigation/navigations';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { isMenuVisible } from '../../core/navigation/visibility';
+import { useStoreState } from '../../core/store/bindings';
+import type { TelevisionMenuProps } from '../../menus/types';
+
+interface Props {
+  readonly ref: Ref<FocusNode>;
+  /** What lies below the menu. */
+  readonly screens: RefObject<FocusNode | null>;
+}
+
+/** The menu that the layout names for the active river; a river without one has none. */
+export function TelevisionMenu({ ref, screens }: Props) {
+  const navigator = useNavigation();
+  const plugins = useStoreState((state) => state.plugins);
+  const [isFocused, setFocused] = useState(false);
+  const parentFocus = useMemo(() => ({ nextFocusDown: screens }), [screens]);
+
+  const { activeRiver, currentRoute, screenData } = navigator;
+  const plugin = resolveNavigationPlugin({
+    category: 'menu',
+    navigations: activeRiver?.navigations,
+    plugins,
+  });
+  const navigationProps = getNavigationProps({ navigator, category: 'menu' }) ?? undefined;
+  // the phone's menus stay installed on televisions
+  const Menu = plugin?.identifier.endsWith('_tv')
+    ? (plugin.module as ComponentType<TelevisionMenuProps> | undefined)
+    : undefined;
+  if (!Menu) return null;
+
+  return (
+    <FocusableGroup
+      ref={ref}
+      nextFocusDown={screens}
+      onFocus={() => setFocused(true)}
+      onBlur={() => setFocused(false)}
+    >
+      <Menu
+        isVisible={isMenuVisible(currentRoute, screenData)}
+        focused={isFocused}
+        parentFocus={parentFocus}
+        navigationProps={navigationProps}
+        styles={navigationProps?.styles}
+      />
+    </FocusableGroup>
+  );
+}
