@@ -1,10 +1,13 @@
-import { memo, useDeferredValue } from 'react';
+import { memo, startTransition, useEffect, useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTargetScreenData } from '../../core/navigation/useCurrentScreenData';
 import type { PipesEntry } from '../../core/types/feed';
 import { ComponentsMap } from '../../screens/river/ComponentsMap';
 import { THUMB_ROOM } from './playerArea';
+
+/** A film has its first picture by then, where the network allows. */
+const DRAWN_AFTER = 350;
 
 interface PlayerDetailsProps {
   readonly entry: PipesEntry;
@@ -15,8 +18,7 @@ interface PlayerDetailsProps {
 /** The river of the playing entry's screen, below the player or beside it. */
 export const PlayerDetails = memo(({ entry, backgroundColor, isTabletLandscape }: PlayerDetailsProps) => {
   const river = useTargetScreenData(entry);
-  // The video starts first: a river takes long to draw, and can wait.
-  const isDrawn = useDeferredValue(true, false);
+  const isDrawn = useLateDrawing();
   const { top } = useSafeAreaInsets();
   const spacing: ViewStyle = isTabletLandscape
     ? { marginTop: -top, paddingTop: top + 20 }
@@ -30,3 +32,13 @@ export const PlayerDetails = memo(({ entry, backgroundColor, isTabletLandscape }
     </View>
   );
 });
+
+/** The film starts first: a river takes long to draw, and can wait. */
+function useLateDrawing(): boolean {
+  const [isDrawn, setDrawn] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => startTransition(() => setDrawn(true)), DRAWN_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
+  return isDrawn;
+}
