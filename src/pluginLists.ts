@@ -20,6 +20,7 @@ import pebbloDsp from './feeds/providers/pebblo';
 import bottomTabs from './menus/mobile/bottom-tabs';
 import navBar from './menus/mobile/nav-bar';
 import sideMenu from './menus/mobile/side-menu';
+import topMenuBarTV from './menus/tv/top-menu-bar';
 import lumenoPlayer from './player/default';
 import defaultAppState from './plugins/default-app-state';
 import continueWatching from './userdata/continue-watching';
@@ -65,7 +66,7 @@ export const tvCorePlugins: readonly PluginRecord[] = [
   exportPlugin('Cell 1 TV', undefined, 'cell_builder', 'cell_1_tv'),
   exportPlugin('Cell 2 TV', undefined, 'cell_builder', 'cell_2_tv'),
   exportPlugin('Cell 3 TV', undefined, 'cell_builder', 'cell_3_tv'),
-  exportPlugin('Top Menu Bar TV', undefined, 'menu', 'top_menu_bar_tv'),
+  topMenuBarTV,
   exportPlugin('Screen Picker TV', undefined, 'ui_component', 'screen-picker-lm-tv'),
 ];
 

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { builtInConfiguration } from '../../src/config/builtInConfiguration';
+import { televisionDocuments } from './documents';
 import { findDangling } from './findDangling';
 import { tabbedLayout } from './tabbedLayout';
 
@@ -9,6 +10,10 @@ test('everything that the built-in configuration names is there', () => {
 
 test('so is everything that the layout with tabs names', () => {
   expect(findDangling({ ...builtInConfiguration, layout: tabbedLayout })).toEqual([]);
+});
+
+test("so is everything that the television's layout names", () => {
+  expect(findDangling(televisionDocuments)).toEqual([]);
 });
 
 test.each([

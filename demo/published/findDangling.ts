@@ -2,7 +2,7 @@ import { existsSync } from 'node:fs';
 import { servicesOrigin } from '../../src/config/settings';
 import type { BuiltInConfiguration, CellStyles, LayoutDocument } from '../../src/core/types/configuration';
 import { findEndpointForUrl } from '../../src/feeds/client/findEndpointForUrl';
-import { appPlugins, mergeWithCorePlugins } from '../../src/pluginLists';
+import { appPlugins, mergeWithCorePlugins, tvCorePlugins } from '../../src/pluginLists';
 import { clips } from '../content/clips';
 import { programmes } from '../content/programmes';
 import { feedAt } from '../server/feeds';
@@ -19,11 +19,21 @@ const UUID = /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/;
 /** Keys that name a plugin wherever they stand; `type` and `identifier` do so only in some records. */
 const PLUGIN_KEYS = ['component_type', 'plugin_identifier', 'navigation_type', 'action_identifier'];
 /** What screens and nav items may be besides a plugin. */
-const OWN_TYPES = ['general_content', 'favorites', 'label', 'button', 'url-nav-item'];
+const OWN_TYPES = [
+  'general_content',
+  'favorites',
+  'label',
+  'button',
+  'url-nav-item',
+  'tv_left_image',
+  'tv_right_button',
+];
 /** Plugins that live in the host alone. */
 const HOST_PLUGINS = ['nav_screen', 'firebase', 'di_manager_call', 'VettoPushPluginFirebase'];
 
-const plugins = new Set(mergeWithCorePlugins(appPlugins).map(({ identifier }) => identifier));
+const plugins = new Set(
+  [...mergeWithCorePlugins(appPlugins), ...tvCorePlugins].map(({ identifier }) => identifier),
+);
 
 /** Names every id, plugin, file and feed in the configuration that leads nowhere, and the place where it stands. */
 export function findDangling(configuration: BuiltInConfiguration): readonly string[] {

@@ -1,4 +1,4 @@
-import { documents, layouts } from '../published/documents';
+import { documents, layouts, televisionDocuments } from '../published/documents';
 import { type Exchange, readBody, sendJson, sendNothing } from './respond';
 
 /** The built-in configuration names its services by this address when it is read outside a page. */
@@ -30,7 +30,10 @@ export async function answerPublished(exchange: Exchange): Promise<void> {
 
 function findDocument(path: string): unknown {
   const kind = KINDS.find(([ending]) => path.endsWith(ending))?.[1];
-  if (kind) return documents[kind as keyof typeof documents];
+  if (kind) {
+    const edition = path.includes('/television/') ? televisionDocuments : documents;
+    return edition[kind as keyof typeof edition];
+  }
 
   const [, id, styles] = path.match(/\/layouts\/([^/]+?)(\/cell_styles)?\.json$/) ?? [];
   const found = layouts.find(({ layout }) => layout.id === id);

@@ -1,3 +1,5 @@
+import { isTV } from '../core/utils/platform';
+
 /** Where the published configuration, its feeds and its services live. A page is served from the same place. */
 export const servicesOrigin = globalThis.location?.origin ?? 'http://localhost:8080';
 
@@ -14,7 +16,9 @@ export const crashReportsUrl = `${servicesOrigin}/services/crash-reports`;
 export const typeMappingDocsUrl = `${servicesOrigin}/docs/type-mapping`;
 
 const account = 'demo-account';
-const build = `${servicesOrigin}/vetto/accounts/${account}/apps/com.example.demo/app_store/1.0.0`;
+/** Televisions have an edition of their own. */
+const store = isTV() ? 'television' : 'app_store';
+const build = `${servicesOrigin}/vetto/accounts/${account}/apps/com.example.demo/${store}/1.0.0`;
 const family = `${servicesOrigin}/vetto/accounts/${account}/app_families/1`;
 
 export const publishedAddresses = {

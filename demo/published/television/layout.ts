@@ -1,0 +1,90 @@
+import { type ComponentDraft, type ComponentOptions, component, screen } from '../../../src/config/build';
+import { feed, feedOfEntry, localFeed, playlist } from '../../../src/config/feeds';
+import { idOf, screenId } from '../../../src/config/ids';
+import type {
+  ContentTypeEntry,
+  DataSourceRecord,
+  LayoutDocument,
+} from '../../../src/core/types/configuration';
+import { topMenu } from './menu';
+
+const AGE_GROUPS = [
+  ['Two and three', 'Nature'],
+  ['Four and five', 'Friends'],
+  ['Six and up', 'Adventure'],
+] as const;
+
+const opens = (name: string): ContentTypeEntry => ({ screen_id: screenId(name) });
+
+const row = (data: DataSourceRecord, { styles, ...options }: ComponentOptions = {}): ComponentDraft =>
+  component('horizontal_list_lm', {
+    cell: 'Card',
+    data,
+    styles: { horizontal_list_cell_width: 400, ...styles },
+    ...options,
+  });
+
+const grid = (data: DataSourceRecord): ComponentDraft =>
+  component('grid-lm', { cell: 'Card', data, styles: { component_columns: 4 } });
+
+const heading = (title = ''): ComponentDraft =>
+  component('group-info-lm', { cell: 'Header', localizations: { en: { title_override: title } } });
+
+const group = (
+  data: DataSourceRecord,
+  ui_components: readonly ComponentDraft[],
+  { rules, ...options }: ComponentOptions = {},
+): ComponentDraft =>
+  component('group-lm', {
+    data,
+    ui_components,
+    rules: { hide_component_if_data_is_empty: true, repeat_pattern_type: 'no', ...rules },
+    ...options,
+  });
+
+const tvScreen = (name: string, options: Parameters<typeof screen>[1]) =>
+  screen(name, { navigations: [topMenu], ...options });
+
+/** The screens of a television: reached with a remote control alone, and seen from the sofa. */
+export const televisionLayout: LayoutDocument = {
+  api_version: 'v2',
+  id: idOf('layout', 'television'),
+  screens: [
+    tvScreen('Home', {
+      home: true,
+      components: [
+        row(playlist('highlights'), { styles: { horizontal_list_cell_width: 560 } }),
+        group(localFeed('continue-watching'), [heading('Keep watching'), row({})]),
+        group(playlist('latest'), [heading(), row({})]),
+        group(playlist('programmes'), [heading('Your friends'), row({})]),
+        group(playlist('songs'), [heading('Sing along'), row({})]),
+      ],
+    }),
+    tvScreen('Shows', { components: [grid(playlist('programmes'))] }),
+    tvScreen('Show', {
+      components: [
+        row(feedOfEntry('entry'), { styles: { horizontal_list_cell_width: 800 } }),
+        group(feedOfEntry('series'), [heading('Episodes'), row({})]),
+      ],
+    }),
+    tvScreen('Age groups', {
+      components: AGE_GROUPS.map(([title, genre]) =>
+        group(feed(`genre/${genre}.json`), [heading(title), grid({})], {
+          rules: { fade_out_when_blurred: true },
+        }),
+      ),
+    }),
+    tvScreen('Worlds', {
+      components: [component('screen-picker-lm-tv', { data: feed('tabs.json') })],
+    }),
+    tvScreen('Tab', { components: [grid(feedOfEntry('genre'))] }),
+    tvScreen('Favourites', { components: [grid(localFeed('local_storage_favourites_action'))] }),
+    tvScreen('Player', { type: 'LumenoPlayerPlugin' }),
+  ],
+  content_types: {
+    video: opens('Player'),
+    audio: opens('Player'),
+    channel: opens('Player'),
+    series: opens('Show'),
+  },
+};

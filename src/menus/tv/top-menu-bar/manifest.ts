@@ -1,0 +1,197 @@
+import { fieldsGroup } from '../../../config/manifest/fieldsGroup';
+import type { Defaults } from '../../../config/manifest/generateFields';
+import { manifestFieldGenerators } from '../../../config/manifest/manifestFieldGenerators';
+import type { Manifest, ManifestField } from '../../../core/types/manifest';
+import { platformSelect } from '../../../core/utils/platform';
+
+const { absolutePositionElement, spacingKey, tvMenuLabel } = manifestFieldGenerators;
+
+const VERSION = '6.0.1-rc.4';
+const CLEAR = 'rgba(239, 239, 239, 0)';
+const CLEAR_GREEN = 'rgba(4, 207, 153, 0)';
+const FAINT = 'rgba(239, 239, 239, 0.35)';
+const WHITE = 'rgba(239, 239, 239, 1)';
+const GREEN = 'rgba(4, 207, 153, 1)';
+
+const NO_MARGINS = { marginTop: 0, marginBottom: 0, marginLeft: 0, marginRight: 0 };
+const DATA_KEYS = [
+  { text: 'Title', value: 'title' },
+  { text: 'Summary', value: 'summary' },
+  { text: 'custom', value: 'custom' },
+] as const;
+
+const menuItems = [
+  { key: 'menu_items_gutter', type: 'number_input', label: 'Menu Items Gutter', initial_value: 60 },
+  {
+    key: 'menu_alignment',
+    type: 'select',
+    label: 'Menu alignment',
+    initial_value: 'flex-start',
+    options: [
+      { text: 'Center', value: 'center' },
+      { text: 'Left', value: 'flex-start' },
+      { text: 'Right', value: 'flex-end' },
+    ],
+  },
+] as const;
+
+const secondaryLevel = [
+  { key: 'show_left_image', type: 'switch', label: 'Show left image', initial_value: true },
+  { key: 'show_buttons', type: 'switch', label: 'Show buttons', initial_value: true },
+  { key: 'show_screen_info', type: 'switch', label: 'Show screen info', initial_value: true },
+  {
+    key: 'hide_secondary_level_menu',
+    type: 'switch',
+    label: 'Hide menu on secondary level',
+    initial_value: false,
+  },
+  {
+    key: 'screen_info_alignment',
+    type: 'select',
+    label: 'Screen info alignment',
+    initial_value: 'flex-start',
+    options: [
+      { text: 'center', value: 'center' },
+      { text: 'Left', value: 'flex-start' },
+      { text: 'Right', value: 'flex-end' },
+    ],
+  },
+] as const;
+
+const secondaryLevelData = [
+  {
+    key: 'screen_info_top_label_data_key',
+    type: 'select',
+    label: 'Screen info top label data key',
+    initial_value: 'custom',
+    options: DATA_KEYS,
+  },
+  {
+    key: 'screen_info_top_label_custom_data_key',
+    type: 'text_input',
+    label: 'Screen Title custom data key',
+    initial_value: 'extensions.genre',
+    conditional_fields: [{ key: 'styles/screen_info_top_label_data_key', condition_value: 'custom' }],
+  },
+  {
+    key: 'screen_info_bottom_label_data_key',
+    type: 'select',
+    label: 'Screen info bottom label data key',
+    initial_value: 'title',
+    options: DATA_KEYS,
+  },
+  {
+    key: 'screen_info_bottom_label_custom_data_key',
+    type: 'text_input',
+    label: 'Screen info bottom label custom data key',
+    initial_value: 'extensions.genre',
+    conditional_fields: [{ key: 'styles/screen_info_bottom_label_data_key', condition_value: 'custom' }],
+  },
+] as const;
+
+const letters = (size: number, lineHeight: number, families: readonly [string, string, string, string]) =>
+  Object.fromEntries(
+    ['tvos', 'androidTv', 'samsung', 'lg'].flatMap((platform, index) => [
+      [`${platform}FontFamily`, families[index]],
+      [`${platform}FontSize`, size],
+      [`${platform}LineHeight`, lineHeight],
+      [`${platform}LetterSpacing`, platform === 'tvos' ? -0.4 : 0],
+    ]),
+  );
+
+const BOLD = ['SFProText-Bold', 'Roboto-Bold', 'SamsungOne-800', 'Miso-Bold'] as const;
+
+/** What the bar's three labels have in common. */
+const plainLabel: Defaults = {
+  underlineColor: CLEAR,
+  underlineThickness: 0,
+  underlineCornerRadius: 0,
+  fontColor: WHITE,
+  textTransform: 'default',
+  numberOfLines: 1,
+  ...NO_MARGINS,
+  paddingTop: 0,
+  paddingBottom: 0,
+  paddingLeft: 0,
+  paddingRight: 0,
+  textBackgroundColor: CLEAR,
+  textBorderColor: CLEAR,
+  textBorderThickness: 0,
+  textBorderCornerRadius: 12,
+};
+
+const menuItemsLabel: Defaults = {
+  ...plainLabel,
+  ...letters(26, 40, BOLD),
+  focusedUnderlineColor: WHITE,
+  selectedUnderlineColor: CLEAR_GREEN,
+  selectedAndFocusedUnderlineColor: GREEN,
+  underlineThickness: 5,
+  fontColor: FAINT,
+  focusedFontColor: WHITE,
+  selectedFontColor: GREEN,
+  selectedAndFocusedFontColor: GREEN,
+  marginTop: 5,
+  focusedTextBackgroundColor: CLEAR,
+  selectedTextBackgroundColor: CLEAR_GREEN,
+  selectedAndFocusedTextBackgroundColor: CLEAR_GREEN,
+  focusedTextBorderColor: CLEAR,
+  selectedTextBorderColor: CLEAR,
+  selectedAndFocusedTextBorderColor: CLEAR,
+};
+
+const group = <const Fields extends readonly ManifestField[]>(label: string, fields: Fields) => ({
+  ...fieldsGroup(label, '', fields),
+  fields,
+});
+
+export const styleFields = [
+  absolutePositionElement('Top Menu', '', {
+    width: 1920,
+    xPosition: 0,
+    yPosition: 0,
+    paddingTop: 60,
+    paddingLeft: 90,
+    paddingRight: 90,
+    paddingBottom: 60,
+    backgroundColor: 'rgba(31, 31, 31, 0)',
+    backgroundImage: null,
+  }),
+  group('Menu Items', [...menuItems, ...spacingKey('menu items', { ...NO_MARGINS, marginRight: 110 })]),
+  tvMenuLabel('Menu items label', '', menuItemsLabel),
+  group('Secondary Level', [...secondaryLevel, ...spacingKey('secondary level', NO_MARGINS)]),
+  group('Secondary level data', secondaryLevelData),
+  tvMenuLabel('Screen info top label', '', { ...plainLabel, ...letters(20, 30, BOLD), fontColor: GREEN }),
+  tvMenuLabel('Screen info bottom label', '', {
+    ...plainLabel,
+    ...letters(36, 44, ['SFProText-Semibold', 'Roboto-regular', 'SamsungOne-600', 'Miso-Regular']),
+    textBorderCornerRadius: 0,
+    enabled: true,
+  }),
+] as const;
+
+const SAMSUNG = { platform: 'samsung_tv', min_vetto_sdk: '3.0.0-Dev' };
+
+export const manifest = {
+  api: {},
+  name: 'Top Menu Bar TV',
+  ui_builder_support: true,
+  identifier: 'top_menu_bar_tv',
+  description: 'Top Menu Bar plugin for Lumeno based TV SDKs',
+  type: 'menu',
+  supported_nav_items: ['nav_screen', 'tv_right_button', 'tv_left_image'],
+  max_nav_items: 8,
+  targets: ['tv'],
+  ui_frameworks: ['lumeno'],
+  ...platformSelect({
+    tvos: { platform: 'tvos_for_lumeno', min_vetto_sdk: '6.0.0-Dev' },
+    android_tv: { platform: 'android_tv_for_lumeno', min_vetto_sdk: '9.0.0-Dev' },
+    amazon: { platform: 'amazon_fire_tv_for_lumeno', min_vetto_sdk: '9.0.0-Dev' },
+    lg_tv: { ...SAMSUNG, platform: 'lg_tv' },
+    default: SAMSUNG,
+  }),
+  manifest_version: VERSION,
+  dependency_version: VERSION,
+  rules: { fields: [] },
+  styles: { fields: styleFields },
+} as const satisfies Manifest;
