@@ -126,17 +126,21 @@ function silenceConsole() {
 
 function markTexts(texts) {
   window.marks = {};
+  const isShown = (text) => {
+    if (!document.body?.textContent.includes(text)) return false;
+    // biome-ignore lint/performance/useDomNodeTextContent: rows that wait for those above are in the page, but hidden
+    return document.body.innerText.includes(text);
+  };
   new MutationObserver((_, observer) => {
-    const content = document.body?.textContent ?? '';
     for (const [name, text] of Object.entries(texts)) {
-      if (name in window.marks || !content.includes(text)) continue;
+      if (name in window.marks || !isShown(text)) continue;
       window.marks[name] = undefined;
       requestAnimationFrame(() => {
         window.marks[name] = performance.now();
       });
     }
     if (Object.keys(texts).every((name) => name in window.marks)) observer.disconnect();
-  }).observe(document, { childList: true, subtree: true, characterData: true });
+  }).observe(document, { childList: true, subtree: true, characterData: true, attributes: true });
 }
 
 function scriptsBefore(time) {
