@@ -1,7 +1,8 @@
 import { populateConfigurationValues } from '../../core/theme/configurationValues';
 import type { CellStyle } from '../../core/types/configuration';
 import { generateManifest } from '../../screens/river/plugins';
-import { infoCellManifest, VERSION } from './manifest';
+import { VERSION } from '../versions';
+import { infoCellManifest } from './manifest';
 
 const { styles, assets } = generateManifest({ manifestConfig: infoCellManifest, version: VERSION });
 const complete = populateConfigurationValues([...styles.fields, ...assets.fields]);

@@ -8,18 +8,8 @@ import {
   shownForOther,
   shownWith,
 } from '../manifestFields';
+import { MINIMUM_SDK } from '../versions';
 
-export const VERSION = '6.0.1-rc.4';
-
-const MINIMUM_SDK: Readonly<Record<string, string>> = {
-  ios_for_lumeno: '6.0.0-Dev',
-  android_for_lumeno: '9.0.0-Dev',
-  android_tv_for_lumeno: '9.0.0-Dev',
-  amazon_fire_tv_for_lumeno: '9.0.0-Dev',
-  tvos_for_lumeno: '6.0.0-Dev',
-  samsung_tv: '3.0.0-Dev',
-  lg_tv: '3.0.0-Dev',
-};
 const MOBILE_PLATFORMS = ['ios_for_lumeno', 'android_for_lumeno'];
 
 /** The header cell's settings. Televisions have no button, and fonts of their own. */
