@@ -1,4 +1,11 @@
-import { configureStore, type Middleware, type Reducer } from '@reduxjs/toolkit';
+import {
+  applyMiddleware,
+  combineReducers,
+  legacy_createStore as createStore,
+  type Middleware,
+  type Reducer,
+} from 'redux';
+import { thunk } from 'redux-thunk';
 import { appData } from '../core/store/appData';
 import { appState } from '../core/store/appState';
 import { appStore } from '../core/store/appStore';
@@ -21,17 +28,12 @@ export function createVettoStore({
 }: StoreOptions = {}) {
   setVettoPipesAdapter();
 
-  const store = configureStore({
-    reducer: { ...additionalReducers, ...contextReducers, vettoPipes, appState, appData, screenStates },
-    // the development checks walk the whole configuration at every action
-    middleware: (getDefault) =>
-      getDefault({ immutableCheck: false, serializableCheck: false, actionCreatorCheck: false }).concat(
-        riversMiddleware,
-        vettoPipesMiddleware,
-        ...additionalMiddlewares,
-      ),
-    preloadedState: initialState,
-  });
+  const reducers = { ...additionalReducers, ...contextReducers, vettoPipes, appState, appData, screenStates };
+  const store = createStore(
+    combineReducers(reducers),
+    initialState,
+    applyMiddleware(thunk, riversMiddleware, vettoPipesMiddleware, ...additionalMiddlewares),
+  );
 
   appStore.set(store as never);
   return store;

@@ -1,5 +1,5 @@
-import type { Middleware, Reducer } from '@reduxjs/toolkit';
 import { isEqual } from 'es-toolkit';
+import type { Middleware, Reducer } from 'redux';
 import { actionCreator, type StoreAction } from '../core/store/context';
 import type { StoreState } from '../core/store/types';
 import type { FeedCacheRecord, PipesFeed } from '../core/types/feed';

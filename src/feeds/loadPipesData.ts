@@ -1,5 +1,6 @@
-import type { ThunkAction, ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
 import { noop } from 'es-toolkit';
+import type { UnknownAction } from 'redux';
+import type { ThunkAction, ThunkDispatch } from 'redux-thunk';
 import { getAllFavorites } from '../core/bridge/localFavourites';
 import type { StoreState } from '../core/store/types';
 import type { PipesFeed } from '../core/types/feed';

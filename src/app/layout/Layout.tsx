@@ -11,6 +11,7 @@ import { preloadPlugins } from '../../core/plugins/preloadPlugins';
 import { appStore } from '../../core/store/appStore';
 import { useStoreState } from '../../core/store/bindings';
 import { useIsRTL } from '../../core/utils/localization';
+import { OpenModal } from '../../menus/modal/ModalProvider';
 import type { MenuComponent, NavBarProps } from '../../menus/types';
 import { VideoModal } from '../../player/loadedViews';
 import { getNavigationPluginModule } from './navigationPlugins';
@@ -41,8 +42,10 @@ export function Layout() {
 /** Fetches what the other screens are drawn with and what plays, so that they open at once, even without a network. */
 function preloadLaterScreens(): void {
   const { rivers, cellStyles, plugins } = appStore.getState();
-  void preloadPlugins([rivers, cellStyles, 'player'], plugins);
+  const players = plugins.filter(({ type }) => type === 'player').map(({ identifier }) => identifier);
+  void preloadPlugins([rivers, cellStyles, players], plugins);
   void VideoModal.preload();
+  void OpenModal.preload();
 }
 
 const LayoutWithMenu = memo(function LayoutWithMenu() {

@@ -1,6 +1,7 @@
 import { Activity, type ReactElement, useEffect, useRef, useState } from 'react';
-import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { StackAction } from '../../core/navigation/types';
+import { Animated } from '../../host/animated';
 import { hostPlatform } from '../../host/platform';
 import { keepScreens } from './screenStack';
 import {

@@ -37,7 +37,7 @@ beforeEach(() => {
   documents = { ...DOCUMENTS };
   vi.spyOn(http, 'get').mockImplementation(async (url) => {
     if (!(url in documents)) throw new Error('404');
-    return { data: documents[url] };
+    return { status: 200, data: documents[url] };
   });
 });
 afterEach(() => vi.restoreAllMocks());

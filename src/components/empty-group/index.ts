@@ -1,13 +1,13 @@
 import { exportPlugin } from '../../core/plugins/registry';
+import { whenDrawn } from '../../core/plugins/whenDrawn';
 import { VettoUIComponent } from '../../screens/river/VettoUIComponent';
-import { EmptyGroupComponent } from './EmptyGroupComponent';
 
-export default exportPlugin(
-  'emptyGroupComponent',
-  VettoUIComponent({
+const Component = whenDrawn(async () => {
+  const { EmptyGroupComponent } = await import('./EmptyGroupComponent');
+  return VettoUIComponent({
     Component: EmptyGroupComponent,
     options: { skipOnLoadFinished: true, allowsEmptyDataSource: true },
-  }),
-  'ui_component',
-  'empty_group_component',
-);
+  });
+});
+
+export default exportPlugin('emptyGroupComponent', Component, 'ui_component', 'empty_group_component');

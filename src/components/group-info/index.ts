@@ -1,10 +1,7 @@
 import { exportPlugin } from '../../core/plugins/registry';
+import { whenDrawn } from '../../core/plugins/whenDrawn';
 import { VettoUIComponent } from '../../screens/river/VettoUIComponent';
-import { GroupInfo } from './GroupInfo';
 
-export default exportPlugin(
-  'GroupInfo',
-  VettoUIComponent({ Component: GroupInfo }),
-  'ui_component',
-  'group-info-lm',
-);
+const Component = whenDrawn(async () => VettoUIComponent((await import('./GroupInfo')).GroupInfo));
+
+export default exportPlugin('GroupInfo', Component, 'ui_component', 'group-info-lm');

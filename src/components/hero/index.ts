@@ -1,5 +1,7 @@
 import { exportPlugin } from '../../core/plugins/registry';
+import { whenDrawn } from '../../core/plugins/whenDrawn';
 import { VettoUIComponent } from '../../screens/river/VettoUIComponent';
-import { Hero } from './Hero';
 
-export default exportPlugin('Hero', VettoUIComponent(Hero), 'ui_component', 'hero-lm');
+const Component = whenDrawn(async () => VettoUIComponent((await import('./Hero')).Hero));
+
+export default exportPlugin('Hero', Component, 'ui_component', 'hero-lm');

@@ -2,10 +2,9 @@ import { exportPlugin } from '../../core/plugins/registry';
 import { whenDrawn } from '../../core/plugins/whenDrawn';
 import { isTV } from '../../core/utils/platform';
 import { VettoUIComponent } from '../../screens/river/VettoUIComponent';
-import { HorizontalList } from './HorizontalList';
 
 const Component = isTV()
   ? whenDrawn(async () => VettoUIComponent((await import('./HorizontalListTV')).HorizontalListTV))
-  : VettoUIComponent(HorizontalList);
+  : whenDrawn(async () => VettoUIComponent((await import('./HorizontalList')).HorizontalList));
 
 export default exportPlugin('HorizontalList', Component, 'ui_component', 'horizontal_list_lm');

@@ -1,10 +1,10 @@
 import { exportPlugin } from '../../core/plugins/registry';
+import { whenDrawn } from '../../core/plugins/whenDrawn';
 import { VettoUIComponent } from '../../screens/river/VettoUIComponent';
-import { VideoDetails } from './VideoDetails';
 
-export default exportPlugin(
-  'Video Details',
-  VettoUIComponent({ Component: VideoDetails, options: { allowsEmptyDataSource: true } }),
-  'ui_component',
-  'video-details-lm',
-);
+const Component = whenDrawn(async () => {
+  const { VideoDetails } = await import('./VideoDetails');
+  return VettoUIComponent({ Component: VideoDetails, options: { allowsEmptyDataSource: true } });
+});
+
+export default exportPlugin('Video Details', Component, 'ui_component', 'video-details-lm');

@@ -1,13 +1,13 @@
 import { exportPlugin } from '../../core/plugins/registry';
+import { whenDrawn } from '../../core/plugins/whenDrawn';
 import { VettoUIComponent } from '../../screens/river/VettoUIComponent';
-import { WebviewComponent } from './WebviewComponent';
 
-export default exportPlugin(
-  'WebviewComponent',
-  VettoUIComponent({
+const Component = whenDrawn(async () => {
+  const { WebviewComponent } = await import('./WebviewComponent');
+  return VettoUIComponent({
     Component: WebviewComponent,
     options: { skipOnLoadFinished: true, allowsEmptyDataSource: true },
-  }),
-  'ui_component',
-  'webview_component',
-);
+  });
+});
+
+export default exportPlugin('WebviewComponent', Component, 'ui_component', 'webview_component');

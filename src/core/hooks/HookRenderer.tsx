@@ -1,9 +1,9 @@
-import { useEffect, useLayoutEffect } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 import { host } from '../../host/host';
 import { useNavigation } from '../navigation/useNavigation';
 import { isTV } from '../utils/platform';
 import { useOpening } from '../utils/useOpening';
-import type { HookScreenData } from './types';
+import type { HookCallback, HookScreenData } from './types';
 
 interface Props {
   readonly screenData: HookScreenData;
@@ -21,14 +21,25 @@ export function HookRenderer({ screenData, focused, parentFocus }: Props) {
 
   const opening = useOpening(screenData);
 
+  const answered = useRef<HookCallback>(undefined);
+  const answer = useCallback<HookCallback>(
+    (given) => {
+      answered.current = callback;
+      callback(given);
+    },
+    [callback],
+  );
+
   // before the screen's own effects: what it holds, such as a web page, is asked for a way back first
   useLayoutEffect(
     () =>
       host.backHandler.addListener(() => {
-        callback({ success: false, payload });
+        // the screen slides away, and the key is meant for the next one
+        if (answered.current === callback) return false;
+        answer({ success: false, payload });
         return true;
       }),
-    [callback, payload],
+    [callback, answer, payload],
   );
 
   useEffect(() => {
@@ -41,7 +52,7 @@ export function HookRenderer({ screenData, focused, parentFocus }: Props) {
   return (
     <Component
       key={opening}
-      callback={callback}
+      callback={answer}
       payload={payload}
       configuration={hookPlugin.configuration}
       hookPlugin={hookPlugin}

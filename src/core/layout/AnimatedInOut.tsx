@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, type EasingFunction, type StyleProp, type ViewStyle } from 'react-native';
+import type { EasingFunction, StyleProp, ViewStyle } from 'react-native';
+import { Animated } from '../../host/animated';
 import { hostPlatform } from '../../host/platform';
 import { getPlatform } from '../utils/platform';
 

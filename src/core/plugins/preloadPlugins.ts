@@ -15,11 +15,11 @@ export function preloadHomeScreen(
   return preloadPlugins([home, cells], plugins);
 }
 
-/** Fetches the late code of the plugins that a part of the configuration names, by identifier or by type. */
+/** Fetches the late code of the plugins that a part of the configuration names. */
 export async function preloadPlugins(part: unknown, plugins: Plugins): Promise<void> {
   const named = textsIn(part);
   const late = plugins
-    .filter(({ identifier, type }) => named.has(identifier) || named.has(type))
+    .filter(({ identifier }) => named.has(identifier))
     .flatMap(({ module }) => [module, ...Object.values(module ?? {})])
     .filter(canPreload);
   await Promise.all(late.map((code) => code.preload()));

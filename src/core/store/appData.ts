@@ -1,9 +1,11 @@
-import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Reducer } from 'redux';
 import { loadDeviceToken } from '../bridge/deviceToken';
 import { getHostConstants } from '../bridge/lumenoManager';
 import { localStorage, SESSION_NAMESPACE, sessionStorage } from '../bridge/storage';
 import { coreLogger } from '../utils/logger';
 import { getPlatform, isWeb } from '../utils/platform';
+import { asyncAction } from './asyncAction';
+import { actionCreator, type StoreAction } from './context';
 import type { AppData } from './types';
 
 const logger = coreLogger.addSubsystem('vetto-pipes');
@@ -14,7 +16,7 @@ const FLAGS = ['isTabletPortrait', 'is_rtl'];
 /** Android still reports Hebrew by its former code. */
 const LOCALE_KEYS = ['locale', 'languageCode', 'languageLocale'];
 
-export const loadAppData = createAsyncThunk('LOAD_APP_DATA', async () => {
+export const loadAppData = asyncAction('LOAD_APP_DATA', async () => {
   try {
     const savedLanguage = (await localStorage.getItem(LANGUAGE_KEY)) as string | undefined;
     const items = await orWarn('sessionStorage request failed', () =>
@@ -35,7 +37,7 @@ export const loadAppData = createAsyncThunk('LOAD_APP_DATA', async () => {
   }
 });
 
-export const setAppLanguage = createAsyncThunk('SET_LANGUAGE', async (code: string) => {
+export const setAppLanguage = asyncAction('SET_LANGUAGE', async (code: string) => {
   try {
     await sessionStorage.setItem(LANGUAGE_KEY, code);
     await localStorage.setItem(LANGUAGE_KEY, code);
@@ -45,20 +47,22 @@ export const setAppLanguage = createAsyncThunk('SET_LANGUAGE', async (code: stri
   return code;
 });
 
-const slice = createSlice({
-  name: 'appData',
-  initialState: getHostConstants as () => AppData,
-  reducers: {
-    merge: (state, action: PayloadAction<AppData>) => ({ ...state, ...action.payload }),
-  },
-  extraReducers: (builder) =>
-    builder
-      .addCase(loadAppData.fulfilled, (state, action) => ({ ...state, ...action.payload }))
-      .addCase(setAppLanguage.fulfilled, (state, action) => ({ ...state, languageCode: action.payload })),
-});
+const MERGE = 'appData/merge';
 
-export const { merge } = slice.actions;
-export const appData = slice.reducer;
+export const merge = (data: AppData) => actionCreator(MERGE, data);
+
+export const appData: Reducer<AppData> = (state = getHostConstants() as AppData, action) => {
+  const { payload } = action as StoreAction;
+  switch (action.type) {
+    case MERGE:
+    case loadAppData.fulfilled:
+      return { ...state, ...(payload as AppData) };
+    case setAppLanguage.fulfilled:
+      return { ...state, languageCode: payload as string };
+    default:
+      return state;
+  }
+};
 
 /** The session's items as app data: the host writes flags as text, and on native systems quotes its texts. */
 function readSessionItems(

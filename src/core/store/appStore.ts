@@ -1,4 +1,4 @@
-import type { Store } from '@reduxjs/toolkit';
+import type { Store } from 'redux';
 import type { StoreState } from './types';
 
 type AppStore = Store<StoreState> & { dispatch: (action: never) => unknown };

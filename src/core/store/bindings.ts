@@ -1,7 +1,7 @@
-import { bindActionCreators } from '@reduxjs/toolkit';
 import { isEqual, pick } from 'es-toolkit';
 import { type ComponentType, useMemo } from 'react';
 import { connect, shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { bindActionCreators } from 'redux';
 import { mapContentTypesToRivers } from '../navigation/contentTypes';
 import type { ContentTypes, StoreState } from './types';
 

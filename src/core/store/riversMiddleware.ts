@@ -1,4 +1,4 @@
-import type { Middleware } from '@reduxjs/toolkit';
+import type { Middleware } from 'redux';
 import { localStorage, sessionStorage } from '../bridge/storage';
 import { bridgeLogger } from '../utils/logger';
 import { merge } from './appData';

@@ -1,4 +1,4 @@
-import type { Reducer } from '@reduxjs/toolkit';
+import type { Reducer } from 'redux';
 import { actionCreator, type StoreAction } from './context';
 import type { ScreenState } from './types';
 

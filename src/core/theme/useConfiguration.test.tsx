@@ -1,7 +1,7 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
 import { expect, test } from 'vitest';
 import { exportPlugin } from '../plugins/registry';
 import { useLayoutConfiguration, usePluginConfiguration } from './useConfiguration';
@@ -14,7 +14,7 @@ const manifest = {
 
 function inApp(languageCode: string, configuration: object | null = null) {
   const plugins = [{ ...exportPlugin('Greeter', {}, 'general', 'greeter'), configuration }];
-  const store = configureStore({ reducer: () => ({ plugins, appData: { languageCode } }) });
+  const store = createStore(() => ({ plugins, appData: { languageCode } }));
   return {
     wrapper: ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>,
   };

@@ -1,4 +1,93 @@
-import axios from 'axios';
+export interface RequestConfig {
+  /** Those without a value are left out. */
+  readonly params?: object;
+  readonly headers?: object;
+  /** Milliseconds; without them a request may take forever. */
+  readonly timeout?: number;
+  /** "json" makes anything else a failure; unless told, an answer that is JSON is read as such. */
+  readonly responseType?: 'json' | 'text';
+}
+
+export interface HttpAnswer<Data = unknown> {
+  readonly data: Data;
+  readonly status: number;
+  readonly headers?: Headers;
+  readonly config?: RequestConfig & { readonly url: string };
+}
 
 /** A status outside 200 to 299 fails a request; one that gets no answer fails with "Network Error". */
-export const http = axios.create();
+export const http = {
+  // biome-ignore lint/suspicious/noExplicitAny: the caller knows the service
+  get: <Data = any>(url: string, config?: RequestConfig) => send<Data>(url, { method: 'GET' }, config),
+
+  // biome-ignore lint/suspicious/noExplicitAny: the caller knows the service
+  post: <Data = any>(url: string, body?: unknown, config?: RequestConfig) =>
+    send<Data>(url, { method: 'POST', body: JSON.stringify(body) }, config),
+};
+
+async function send<Data>(
+  url: string,
+  request: RequestInit,
+  given: RequestConfig = {},
+): Promise<HttpAnswer<Data>> {
+  const config = { ...given, url };
+  const { params, headers, timeout, responseType } = given;
+  const abort = new AbortController();
+  const timer = timeout ? setTimeout(() => abort.abort(), timeout) : undefined;
+  try {
+    const answer = await fetch(addParams(url, params), {
+      ...request,
+      headers: headersOf({ ...ACCEPT, ...(request.body ? JSON_BODY : {}) }, headers),
+      signal: abort.signal,
+    });
+    const text = await answer.text();
+    const response = { status: answer.status, headers: answer.headers, config };
+    if (!answer.ok) {
+      const message = `Request failed with status code ${answer.status}`;
+      throw Object.assign(new Error(message), { config, response: { ...response, data: readLoosely(text) } });
+    }
+    return { ...response, data: (responseType ? READERS[responseType] : readLoosely)(text) as Data };
+  } catch (error) {
+    if (abort.signal.aborted) throw withConfig(new Error(`timeout of ${timeout}ms exceeded`));
+    // what fetch reports differs from engine to engine
+    throw error instanceof TypeError ? withConfig(new Error('Network Error', { cause: error })) : error;
+  } finally {
+    clearTimeout(timer);
+  }
+
+  function withConfig(error: Error) {
+    return Object.assign(error, { config, request });
+  }
+}
+
+const ACCEPT = { Accept: 'application/json, text/plain, */*' };
+const JSON_BODY = { 'Content-Type': 'application/json' };
+
+/** Names count whatever their case. */
+function headersOf(defaults: Record<string, string>, own: object = {}): Headers {
+  const headers = new Headers(defaults);
+  for (const [name, value] of Object.entries(own)) if (value) headers.set(name, String(value));
+  return headers;
+}
+
+const READERS = { json: (text: string): unknown => JSON.parse(text), text: (text: string): unknown => text };
+
+function readLoosely(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+export function addParams(url: string, params: object = {}): string {
+  const query = Object.entries(params)
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(textOf(value))}`)
+    .join('&');
+  if (!query) return url;
+  const [address = ''] = url.split('#');
+  return `${address}${address.includes('?') ? '&' : '?'}${query}`;
+}
+
+const textOf = (value: unknown) => (typeof value === 'object' ? JSON.stringify(value) : String(value));

@@ -29,9 +29,7 @@ const PLUGIN_SCHEME = 'pipesv2://';
 export const pluginServing = (url: string): string | undefined => /^pipesv2:\/\/([^/?#]+)/.exec(url)?.[1];
 
 const pipesHttp: GetClient & PostClient = {
-  get: (url, options) =>
-    // without a body of its own a request would lose its content type, which endpoints may ask for
-    http.get(url, { ...withDefaults(options), data: null, transformRequest: (body) => body }),
+  get: (url, options) => http.get(url, withDefaults(options)),
   post: (url, body, options) => http.post(url, body, withDefaults(options)),
 };
 

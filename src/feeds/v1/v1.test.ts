@@ -23,9 +23,9 @@ const answers: Record<string, unknown> = {
 
 beforeEach(() => {
   vi.spyOn(http, 'get').mockImplementation(async (url) => {
-    if (url in answers) return { data: answers[url] };
-    if (url.endsWith('/device-information')) return { data: { jwt: 'geo' } };
-    return { data: { title: url } };
+    if (url in answers) return { status: 200, data: answers[url] };
+    if (url.endsWith('/device-information')) return { status: 200, data: { jwt: 'geo' } };
+    return { status: 200, data: { title: url } };
   });
   createVettoStore();
   appStore.dispatch(merge({ layoutVersion: 'v1' }));

@@ -1,9 +1,11 @@
 import { type ReactNode, useContext, useMemo } from 'react';
 import { useNavigationValue } from '../../core/navigation/useNavigation';
+import { whenDrawn } from '../../core/plugins/whenDrawn';
 import { useStoreState } from '../../core/store/bindings';
 import type { LinkEnd } from './types';
 import { URLSchemeContext } from './URLSchemeContext';
-import { URLSchemeHandler } from './URLSchemeHandler';
+
+const URLSchemeHandler = whenDrawn(async () => (await import('./URLSchemeHandler')).URLSchemeHandler);
 
 /**
  * Holds the app's screens back while a deep link is being handled. Start-up comes first: it loads the configuration,

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, Easing, PanResponder, StyleSheet } from 'react-native';
+import { Easing, PanResponder, StyleSheet } from 'react-native';
+import { Animated } from '../../host/animated';
 import { hostPlatform } from '../../host/platform';
 
 interface Props {

@@ -1,7 +1,7 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { act, render } from '@testing-library/react';
 import { useImperativeHandle } from 'react';
 import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { NavigationContext, type NavigationSource } from '../../core/navigation/NavigationContext';
 import type { PipesEntry } from '../../core/types/feed';
@@ -20,9 +20,7 @@ const navigator = {
   hideNavBar: vi.fn(),
 };
 const source = { get: () => navigator, subscribe: () => () => undefined } as unknown as NavigationSource;
-const store = configureStore({
-  reducer: () => ({ plugins: [], rivers: {}, contentTypes: {}, appData: {} }),
-});
+const store = createStore(() => ({ plugins: [], rivers: {}, contentTypes: {}, appData: {} }));
 
 const commands = { seeking: vi.fn(), pause: vi.fn() };
 /** Answers for the entry that it plays. */

@@ -1,6 +1,6 @@
 import { isEqual } from 'es-toolkit';
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getNavigationType } from '../../core/navigation/navigations';
 import { useNavigation, useNavigationValue } from '../../core/navigation/useNavigation';
@@ -10,6 +10,7 @@ import { useTheme } from '../../core/theme/ThemeManager';
 import type { PipesEntry } from '../../core/types/feed';
 import { orientationOf, useIsTablet } from '../../core/utils/dimensions';
 import { platformSelect } from '../../core/utils/platform';
+import { Animated } from '../../host/animated';
 import { BufferAnimation } from './BufferAnimation';
 import { HandlePlayable } from './HandlePlayable';
 import { playerManager } from './playerManager';

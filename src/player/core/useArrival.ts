@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
-import { Animated, Easing } from 'react-native';
+import { Easing } from 'react-native';
+import { Animated } from '../../host/animated';
 import { hostPlatform } from '../../host/platform';
 
 const DURATION = 220;

@@ -1,19 +1,21 @@
 import { pascalCase } from 'es-toolkit';
 import { type ComponentType, useEffect, useMemo } from 'react';
 import { HookRenderer } from '../../core/hooks/HookRenderer';
+import { whenDrawn } from '../../core/plugins/whenDrawn';
 import { usePickFromState } from '../../core/store/bindings';
 import type { StoreState } from '../../core/store/types';
 import type { PluginRecord } from '../../core/types/plugin';
 import { componentsLogger } from '../../core/utils/logger';
 import { VettoPipesScreenContext } from '../../feeds/contexts/VettoPipesScreenContext';
-import { Favorites } from './FavouritesScreen';
-import { LinkHandler } from './LinkHandler';
 import { findPluginByIdentifier, findPluginByType } from './plugins';
 import type { ScreenPluginProps } from './types';
 
 const logger = componentsLogger.addSubsystem('ScreenResolver');
 
 type Screen = ComponentType<ScreenPluginProps>;
+
+const Favorites = whenDrawn(async () => (await import('./FavouritesScreen')).Favorites);
+const LinkHandler = whenDrawn(async () => (await import('./LinkHandler')).LinkHandler);
 
 /** Screen types that the framework draws itself, whatever the plugins hold. */
 const FRAMEWORK_SCREENS: Readonly<Record<string, Screen>> = {

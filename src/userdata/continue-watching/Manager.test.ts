@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createVettoStore } from '../../app/createVettoStore';
 import { localStorage } from '../../core/bridge/storage';
 import type { PipesEntry } from '../../core/types/feed';
-import { http } from '../../core/utils/http';
+import { type HttpAnswer, http } from '../../core/utils/http';
 import { initializeConfig } from './configuration';
 import { Manager } from './Manager';
 
@@ -57,7 +57,7 @@ test('with server sync, a failed post and a slow load change nothing that was sa
   manager.setConfiguration(initializeConfig(config), 'en');
   await manager.getInitialState(false);
 
-  let answer = (_: unknown) => {};
+  let answer = (_: HttpAnswer) => {};
   vi.spyOn(http, 'get').mockReturnValue(new Promise((resolve) => (answer = resolve)));
   const theirs = watched('theirs');
   const load = manager.getInitialState();

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createVettoStore } from '../../app/createVettoStore';
 import { getAllFavorites, setAllFavorites } from '../../core/bridge/localFavourites';
 import { localStorage } from '../../core/bridge/storage';
-import { http } from '../../core/utils/http';
+import { type HttpAnswer, http } from '../../core/utils/http';
 import { host } from '../../host/host';
 import { FavouritesManager } from './FavouritesManager';
 import type { FavouritesConfiguration } from './manifest';
@@ -64,7 +64,7 @@ test.each([1, 2, 3])(
 test('a service that hangs holds the start up for a moment, and what was changed since outlives its answer', async () => {
   const [kept, theirs] = [{ id: 'kept' }, { id: 'theirs' }];
   await setAllFavorites([kept]);
-  let answer = (_: unknown) => {};
+  let answer = (_: HttpAnswer) => {};
   vi.spyOn(http, 'get').mockReturnValue(new Promise((resolve) => (answer = resolve)));
   configure({ enable_server_sync: true, synced_feed: { source: 'https://sync.example/feed' } });
 
@@ -77,7 +77,7 @@ test('a service that hangs holds the start up for a moment, and what was changed
   await manager.invokeAction(kept);
   const told: unknown[] = [];
   manager.addListener('theirs', ({ state }) => told.push(state));
-  answer({ data: { entry: [null, kept, theirs] } });
+  answer({ status: 200, data: { entry: [null, kept, theirs] } });
   await expect.poll(getAllFavorites).toEqual([theirs, FILM]);
   expect(await manager.getState()).toEqual([theirs, FILM]);
   expect(told).toEqual([1]);
@@ -85,7 +85,7 @@ test('a service that hangs holds the start up for a moment, and what was changed
 
 test('synchronised favourites need a user, and come without duplicates or not at all', async () => {
   vi.useFakeTimers();
-  const get = vi.spyOn(http, 'get').mockResolvedValue({ data: { entry: [FILM, FILM] } });
+  const get = vi.spyOn(http, 'get').mockResolvedValue({ status: 200, data: { entry: [FILM, FILM] } });
   configure({
     enable_server_sync: true,
     user_identifier_storage_key: 'user.id',

@@ -1,9 +1,10 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { textTransform } from '../../cells/engine/cellUtils';
 import type { Section } from '../../core/types/configuration';
 import { getPlatform } from '../../core/utils/platform';
+import { Animated } from '../../host/animated';
 import { hostPlatform } from '../../host/platform';
 import { lettersStyle } from './textStyle';
 import { useOfflineExperienceConfiguration } from './useOfflineExperienceConfiguration';

@@ -7,10 +7,7 @@ export const json = ({ url }: RequestParameters): Promise<PipesFeed> =>
 
 /** The address's parsed JSON; anything else is a failure. */
 async function fetchRequest(url = ''): Promise<PipesFeed> {
-  const { data } = await http.get<PipesFeed>(url, {
-    responseType: 'json',
-    transitional: { silentJSONParsing: false },
-  });
+  const { data } = await http.get<PipesFeed>(url, { responseType: 'json' });
   return data;
 }
 

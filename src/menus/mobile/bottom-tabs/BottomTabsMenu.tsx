@@ -57,8 +57,6 @@ export function BottomTabsMenu({ nav_items, styles, setContentExtraStyle }: Menu
   );
 }
 
-BottomTabsMenu.isAlwaysOpen = true;
-
 function barStyle(configuration: TabsConfiguration) {
   return {
     backgroundColor: configuration.bar_background_color,

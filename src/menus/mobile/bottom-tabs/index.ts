@@ -1,4 +1,11 @@
 import { exportPlugin } from '../../../core/plugins/registry';
-import { BottomTabsMenu } from './BottomTabsMenu';
+import { whenDrawn } from '../../../core/plugins/whenDrawn';
 
-export default exportPlugin('BottomTabsMenu', BottomTabsMenu, 'menu', 'lumeno-bottom-tabs');
+const Component = whenDrawn(async () => (await import('./BottomTabsMenu')).BottomTabsMenu);
+
+export default exportPlugin(
+  'BottomTabsMenu',
+  Object.assign(Component, { isAlwaysOpen: true }),
+  'menu',
+  'lumeno-bottom-tabs',
+);

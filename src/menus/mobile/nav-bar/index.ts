@@ -1,4 +1,6 @@
 import { exportPlugin } from '../../../core/plugins/registry';
-import { NavBar } from './NavBar';
+import { whenDrawn } from '../../../core/plugins/whenDrawn';
 
-export default exportPlugin('NavBar', NavBar, 'nav_bar', 'lumeno_tessaline_navbar');
+const Component = whenDrawn(async () => (await import('./NavBar')).NavBar);
+
+export default exportPlugin('NavBar', Component, 'nav_bar', 'lumeno_tessaline_navbar');

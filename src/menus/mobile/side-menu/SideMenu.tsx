@@ -1,10 +1,11 @@
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useAnalytics } from '../../../core/analytics/AnalyticsContext';
 import { findRiver } from '../../../core/navigation/routes';
 import { appStore } from '../../../core/store/appStore';
 import type { NavItemRecord } from '../../../core/types/configuration';
 import { useMemoizedIsTablet } from '../../../core/utils/dimensions';
 import { pluginsLogger } from '../../../core/utils/logger';
+import { Animated } from '../../../host/animated';
 import { host } from '../../../host/host';
 import type { MenuProps } from '../../types';
 import { MenuItems } from './MenuItems';

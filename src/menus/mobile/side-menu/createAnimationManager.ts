@@ -1,4 +1,5 @@
-import { Animated, Easing } from 'react-native';
+import { Easing } from 'react-native';
+import { Animated } from '../../../host/animated';
 import { hostPlatform } from '../../../host/platform';
 
 export const MENU_LIST_WIDTH = 270;

@@ -1,4 +1,6 @@
 import { exportPlugin } from '../../../core/plugins/registry';
-import { SideMenu } from './SideMenu';
+import { whenDrawn } from '../../../core/plugins/whenDrawn';
 
-export default exportPlugin('SideMenu', SideMenu, 'menu', 'lumeno_side_menu');
+const Component = whenDrawn(async () => (await import('./SideMenu')).SideMenu);
+
+export default exportPlugin('SideMenu', Component, 'menu', 'lumeno_side_menu');

@@ -1,5 +1,6 @@
-import { type Animated, Easing } from 'react-native';
+import { Easing } from 'react-native';
 import type { AnimatedStyle, AnimationConfig } from '../../../core/layout/AnimatedInOut';
+import type { Animated } from '../../../host/animated';
 
 export const IN_DURATION = 400;
 export const OUT_DURATION = 350;

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { Animated, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import type { Size } from '../../../core/utils/dimensions';
+import { Animated } from '../../../host/animated';
 import { hostPlatform } from '../../../host/platform';
 import type { AudioConfiguration } from './audioConfiguration';
 

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Spinner } from '../../../core/theme/Spinner';
+import { Animated } from '../../../host/animated';
 import { hostPlatform } from '../../../host/platform';
 
 const FADE_DELAY = 1000;

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { Animated, Easing, Image, StyleSheet, View } from 'react-native';
+import { Easing, Image, StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
+import { Animated } from '../../../../host/animated';
 import { usePlayNextConfiguration } from './usePlayNextConfiguration';
 
 const SIDE = 40;

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { Animated, Easing, View, type ViewStyle } from 'react-native';
+import { Easing, View, type ViewStyle } from 'react-native';
+import { Animated } from '../../../../host/animated';
 import { hostPlatform } from '../../../../host/platform';
 
 interface GlidingViewProps {

@@ -1,0 +1,22 @@
+import type { Dispatch, UnknownAction } from 'redux';
+
+/** An action whose steps are reported by their own names; its dispatch completes with the last of them. */
+export function asyncAction<Given extends readonly unknown[], Answer>(
+  type: string,
+  run: (...given: Given) => Promise<Answer>,
+) {
+  const fulfilled = `${type}/fulfilled`;
+  const create =
+    (...given: Given) =>
+    async (dispatch: Dispatch): Promise<UnknownAction> => {
+      dispatch({ type: `${type}/pending` });
+      let last: UnknownAction;
+      try {
+        last = { type: fulfilled, payload: await run(...given) };
+      } catch (error) {
+        last = { type: `${type}/rejected`, error };
+      }
+      return dispatch(last);
+    };
+  return Object.assign(create, { fulfilled });
+}

@@ -1,0 +1,62 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { addParams, http } from './http';
+
+afterEach(() => vi.unstubAllGlobals());
+
+const answering = (body: string, status = 200) =>
+  vi.stubGlobal(
+    'fetch',
+    vi.fn(async () => new Response(body, { status })),
+  );
+
+test.each([
+  ['https://a.example/feed', { q: 'a b&c', ctx: 'e30=', none: undefined }, '/feed?q=a%20b%26c&ctx=e30%3D'],
+  ['https://a.example/feed?x=1#top', { y: 2 }, '/feed?x=1&y=2'],
+  ['https://a.example/feed#top', {}, '/feed#top'],
+])('%s takes its parameters', (url, params, expected) => {
+  expect(addParams(url, params)).toBe(`https://a.example${expected}`);
+});
+
+test.each([
+  { body: '{"a":1}', responseType: undefined, data: { a: 1 } },
+  { body: '<html>', responseType: undefined, data: '<html>' },
+  { body: '{"a":1}', responseType: 'text', data: '{"a":1}' },
+] as const)('$body is read as $data', async ({ body, responseType, data }) => {
+  answering(body);
+  expect((await http.get('/x', { responseType })).data).toEqual(data);
+});
+
+test('what is no JSON fails a request for JSON', async () => {
+  answering('<html>');
+  await expect(http.get('/x', { responseType: 'json' })).rejects.toThrow();
+});
+
+test('a failure tells its status and what the service says', async () => {
+  answering('{"message":"Who are you?"}', 401);
+  await expect(http.get('/x', { params: { a: 1 } })).rejects.toMatchObject({
+    message: 'Request failed with status code 401',
+    config: { url: '/x', params: { a: 1 } },
+    response: { status: 401, data: { message: 'Who are you?' } },
+  });
+});
+
+test('a lost network and a service that hangs are told apart', async () => {
+  vi.stubGlobal('fetch', vi.fn().mockRejectedValueOnce(new TypeError('Load failed')));
+  await expect(http.get('/x')).rejects.toThrow('Network Error');
+
+  vi.stubGlobal(
+    'fetch',
+    (_: string, { signal }: RequestInit) =>
+      new Promise((_resolve, reject) => signal?.addEventListener('abort', () => reject(signal.reason))),
+  );
+  await expect(http.get('/x', { timeout: 10 })).rejects.toThrow('timeout of 10ms exceeded');
+});
+
+test('a body is sent as JSON, and headers replace the defaults whatever their case', async () => {
+  answering('');
+  await http.post('/x', { a: 1 }, { headers: { accept: 'text/plain' } });
+  const [, request] = vi.mocked(fetch).mock.calls[0] ?? [];
+  expect(request?.body).toBe('{"a":1}');
+  const headers = request?.headers as Headers;
+  expect([headers.get('accept'), headers.get('content-type')]).toEqual(['text/plain', 'application/json']);
+});

@@ -1,0 +1,168 @@
+import { type ComponentType, useLayoutEffect, useReducer } from 'react';
+import { Easing, StyleSheet, View } from 'react-native';
+
+interface AnimationEnd {
+  /** False when something else took the value over. */
+  readonly finished: boolean;
+}
+interface Animation {
+  readonly start: (onEnd?: (end: AnimationEnd) => void) => void;
+  readonly stop: () => void;
+}
+interface Range {
+  readonly inputRange: readonly number[];
+  readonly outputRange: readonly number[];
+}
+interface TimingOptions {
+  readonly toValue: number;
+  readonly duration?: number;
+  readonly delay?: number;
+  readonly easing?: (share: number) => number;
+}
+
+/** A number that moves, and redraws the views whose style it stands in. */
+class Value {
+  readonly source: Value = this;
+  readonly listeners = new Set<() => void>();
+  running: Animation | undefined;
+
+  constructor(private current: number) {}
+
+  get = () => this.current;
+
+  set(value: number): void {
+    this.current = value;
+    for (const listener of [...this.listeners]) listener();
+  }
+
+  setValue(value: number): void {
+    this.running?.stop();
+    this.set(value);
+  }
+
+  interpolate = (range: Range) => new Interpolation(this, range);
+}
+
+class Interpolation {
+  constructor(
+    readonly source: Value,
+    private readonly range: Range,
+  ) {}
+
+  get = () => interpolated(this.source.get(), this.range);
+}
+
+/** Straight lines between the points, and on beyond the outer ones. */
+export function interpolated(value: number, { inputRange, outputRange }: Range): number {
+  const next = inputRange.findIndex((end, index) => index > 0 && value <= end);
+  const end = next === -1 ? inputRange.length - 1 : next;
+  const [from = 0, to = 0] = inputRange.slice(end - 1);
+  const [low = 0, high = 0] = outputRange.slice(end - 1);
+  return low + ((value - from) / (to - from)) * (high - low);
+}
+
+function timing(value: Value, options: TimingOptions): Animation {
+  const { toValue, duration = 500, delay = 0, easing = Easing.inOut(Easing.ease) } = options;
+  let frame = 0;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let report: ((end: AnimationEnd) => void) | undefined;
+
+  const end = (finished: boolean) => {
+    if (value.running !== animation) return;
+    value.running = undefined;
+    clearTimeout(timer);
+    cancelAnimationFrame(frame);
+    report?.({ finished });
+  };
+  const run = () => {
+    const from = value.get();
+    const began = performance.now();
+    const step = () => {
+      const share = duration > 0 ? Math.min((performance.now() - began) / duration, 1) : 1;
+      value.set(share === 1 ? toValue : from + (toValue - from) * easing(share));
+      if (value.running !== animation) return;
+      if (share === 1) end(true);
+      else frame = requestAnimationFrame(step);
+    };
+    step();
+  };
+  const animation: Animation = {
+    start(onEnd) {
+      value.running?.stop();
+      value.running = animation;
+      report = onEnd;
+      if (delay > 0) timer = setTimeout(run, delay);
+      else run();
+    },
+    stop: () => end(false),
+  };
+  return animation;
+}
+
+/** Ends with the last one; one that is stopped stops the others. */
+function parallel(animations: readonly Animation[]): Animation {
+  const stop = () => {
+    for (const animation of animations) animation.stop();
+  };
+  return {
+    start(onEnd) {
+      let left = animations.length;
+      let allFinished = true;
+      for (const animation of animations) {
+        animation.start(({ finished }) => {
+          if (!finished && allFinished) {
+            allFinished = false;
+            stop();
+          }
+          left -= 1;
+          if (left === 0) onEnd?.({ finished: allFinished });
+        });
+      }
+    },
+    stop,
+  };
+}
+
+type Moving = Value | Interpolation;
+type Props = Readonly<Record<string, unknown>>;
+
+function createAnimatedComponent(Component: ComponentType<Props>): ComponentType<Props> {
+  return function AnimatedComponent(props) {
+    const [, redraw] = useReducer((count: number) => count + 1, 0);
+    const sources = new Set<Value>();
+    const read = (part: unknown): unknown => {
+      if (!isMoving(part)) return part;
+      sources.add(part.source);
+      return part.get();
+    };
+    const still = { ...mapValues(props, read), style: readStyle(props.style, read) };
+
+    useLayoutEffect(() => {
+      for (const { listeners } of sources) listeners.add(redraw);
+      return () => {
+        for (const { listeners } of sources) listeners.delete(redraw);
+      };
+    });
+    return <Component {...still} />;
+  };
+}
+
+function readStyle(style: unknown, read: (part: unknown) => unknown): object {
+  const { transform, ...flat } = (StyleSheet.flatten(style as object) ?? {}) as Record<string, unknown>;
+  const moved = Array.isArray(transform) ? transform.map((part: Props) => mapValues(part, read)) : transform;
+  return { ...mapValues(flat, read), ...(moved === undefined ? {} : { transform: moved }) };
+}
+
+const mapValues = (object: Props, change: (value: unknown) => unknown): Record<string, unknown> =>
+  Object.fromEntries(Object.entries(object).map(([key, value]) => [key, change(value)]));
+
+const isMoving = (part: unknown): part is Moving => part instanceof Value || part instanceof Interpolation;
+
+/** What the app uses of the toolkit's animations, whose own code is ten times as large. */
+export const Animated = {
+  Value,
+  View: createAnimatedComponent(View as unknown as ComponentType<Props>),
+  createAnimatedComponent,
+  parallel,
+  timing,
+};
