@@ -1,5 +1,5 @@
 import { type ComponentType, type ReactNode, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAnalytics } from '../../core/analytics/AnalyticsContext';
 import type { ScreenData } from '../../core/navigation/types';
 import { useCurrentScreenData } from '../../core/navigation/useCurrentScreenData';
@@ -24,10 +24,11 @@ interface Props {
   /** Televisions have none. */
   readonly NavBar?: ComponentType<NavBarProps>;
   readonly navBarProps?: NavBarProps;
+  readonly style?: StyleProp<ViewStyle>;
 }
 
 /** One screen with its background, its nav bar and its way of being offline. */
-export function Screen({ pathname, screenData, NavBar, navBarProps }: Props) {
+export function Screen({ pathname, screenData, NavBar, navBarProps, style }: Props) {
   const current = useCurrentScreenData() as ScreenData;
   const { backgroundColor } = useScreenConfiguration(current.id as string | undefined);
   const theme = useTheme();
@@ -42,7 +43,7 @@ export function Screen({ pathname, screenData, NavBar, navBarProps }: Props) {
 
   const background = isVisibleColour(backgroundColor) ? backgroundColor : theme?.app_background_color;
   return (
-    <View style={[styles.screen, { backgroundColor: background as string | undefined }]}>
+    <View style={[styles.screen, { backgroundColor: background as string | undefined }, style]}>
       {NavBar && navBarProps && isNavBarVisible(pathname, current, navBarFlag) ? (
         <NavBar key={pathname} {...navBarProps} />
       ) : null}

@@ -5,8 +5,10 @@ import type { FocusNode } from '../../core/focus/focusNode';
 import { VettoHooksModal } from '../../core/hooks/VettoHooksModal';
 import { ScreenNavigation } from '../../core/navigation/ScreenNavigation';
 import { useNavigation } from '../../core/navigation/useNavigation';
+import { isMenuVisible } from '../../core/navigation/visibility';
 import { useStoreState } from '../../core/store/bindings';
 import { useIsRTL } from '../../core/utils/localization';
+import { useScreenMargins } from '../../screens/river/television/useScreenMargins';
 import { Screen } from './Screen';
 import { TelevisionMenu } from './TelevisionMenu';
 import { Transitioner } from './Transitioner';
@@ -26,6 +28,8 @@ function ScreensWithMenu() {
   const { currentRoute, screenData, previousAction } = useNavigation();
   const menu = useRef<FocusNode>(null);
   const screens = useRef<FocusNode>(null);
+  const { top, bottom } = useScreenMargins();
+  const hasMargins = isMenuVisible(currentRoute, screenData) || screenData?.type === 'lm_search_screen';
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the screen that is being left keeps no keys
   useLayoutEffect(() => focusManager.resetFocus(), [currentRoute]);
@@ -37,7 +41,11 @@ function ScreensWithMenu() {
           <ScreenNavigation key={currentRoute} route={currentRoute}>
             {/* while two screens stand, the one that came last is entered */}
             <FocusableGroup preferredFocus>
-              <Screen pathname={currentRoute} screenData={screenData} />
+              <Screen
+                pathname={currentRoute}
+                screenData={screenData}
+                style={hasMargins && { paddingTop: top, paddingBottom: bottom }}
+              />
             </FocusableGroup>
           </ScreenNavigation>
         </Transitioner>

@@ -43,7 +43,7 @@ export const HorizontalList = memo(function HorizontalList({
   const theme = useTheme();
   const { width: windowWidth } = useDimensions('window');
   const [config] = useState(() => getConfig(component.styles, theme));
-  const [indicator] = useState(() => indicatorConfiguration(config));
+  const [indicator] = useState(() => indicatorConfiguration(config, 'mobile'));
   const gutterWidth = config.component_gutter_horizontal;
   const cellWidth = getCellWidth(config, theme, windowWidth);
   const itemLimit = component.rules?.item_limit;

@@ -1,21 +1,28 @@
-import type { RowConfig } from './getConfig';
+import { mapValues } from 'es-toolkit';
 import type { IndicatorConfiguration } from './indicator/Indicator';
 
-export const indicatorConfiguration = (config: RowConfig): IndicatorConfiguration => ({
-  toggled: config.mobile_horizontal_indicator_toggle,
-  position: config.mobile_horizontal_indicator_position,
-  height: config.mobile_horizontal_indicator_height,
-  width: config.mobile_horizontal_indicator_width,
-  backgroundColorDefault: config.mobile_horizontal_indicator_color_default,
-  backgroundColorActive: config.mobile_horizontal_indicator_color_active,
-  borderColorDefault: config.mobile_horizontal_indicator_border_color_default,
-  borderColorActive: config.mobile_horizontal_indicator_border_color_active,
-  borderWidth: config.mobile_horizontal_indicator_border_thickness,
-  borderRadius: config.mobile_horizontal_indicator_corner_radius,
-  alignment: config.mobile_horizontal_indicator_alignment,
-  gutterWidth: config.mobile_horizontal_indicator_horizontal_gutter,
-  marginTop: config.mobile_horizontal_indicator_margin_top,
-  marginRight: config.mobile_horizontal_indicator_margin_right,
-  marginBottom: config.mobile_horizontal_indicator_margin_bottom,
-  marginLeft: config.mobile_horizontal_indicator_margin_left,
-});
+const KEYS = {
+  toggled: 'toggle',
+  position: 'position',
+  height: 'height',
+  width: 'width',
+  backgroundColorDefault: 'color_default',
+  backgroundColorActive: 'color_active',
+  borderColorDefault: 'border_color_default',
+  borderColorActive: 'border_color_active',
+  borderWidth: 'border_thickness',
+  borderRadius: 'corner_radius',
+  alignment: 'alignment',
+  gutterWidth: 'horizontal_gutter',
+  marginTop: 'margin_top',
+  marginRight: 'margin_right',
+  marginBottom: 'margin_bottom',
+  marginLeft: 'margin_left',
+} as const satisfies Record<keyof IndicatorConfiguration, string>;
+
+/** The dots' settings, from styles that hold one for each. */
+export const indicatorConfiguration = (styles: object, device: 'mobile' | 'tv'): IndicatorConfiguration =>
+  mapValues(
+    KEYS,
+    (key) => styles[`${device}_horizontal_indicator_${key}` as keyof typeof styles],
+  ) as unknown as IndicatorConfiguration;

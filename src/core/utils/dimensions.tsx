@@ -2,6 +2,7 @@ import { type ComponentType, createContext, type ReactNode, useMemo } from 'reac
 import { Dimensions, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { hostPlatform } from '../../host/platform';
+import { isTV } from './platform';
 
 export interface Size {
   readonly width: number;
@@ -19,7 +20,8 @@ export function isTablet({ width, height }: Size, orientation: Orientation): boo
   return (orientation === 'landscape' ? height : width) >= TABLET_SHORT_SIDE;
 }
 
-const isOfTablet = (size: Size): boolean => isTablet(size, orientationOf(size));
+/** A television is no tablet, whatever its size. */
+const isOfTablet = (size: Size): boolean => !isTV() && isTablet(size, orientationOf(size));
 
 export const isTabletWindow = (): boolean => isOfTablet(Dimensions.get('window'));
 

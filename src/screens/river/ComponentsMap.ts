@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
 import type { FlatListProps } from 'react-native';
+import { whenDrawn } from '../../core/plugins/whenDrawn';
 import type { RiverRecord, UIComponentRecord } from '../../core/types/configuration';
 import type { PipesFeed } from '../../core/types/feed';
 import { isTV } from '../../core/utils/platform';
 import { MobileComponentsMap } from './MobileComponentsMap';
-import { TelevisionComponentsMap } from './TelevisionComponentsMap';
 import type { StaticFeedSource } from './types';
 
 export interface PullToRefreshProps {
@@ -20,6 +20,8 @@ export interface ComponentsMapProps {
   readonly feed?: PipesFeed;
   readonly groupId?: string;
   readonly isScreenWrappedInContainer?: boolean;
+  /** For televisions: how far below their anchor points the components rest. */
+  readonly extraAnchorPointYOffset?: number;
   /** Fills components that have no data source of their own. */
   readonly getStaticComponentFeed?: StaticFeedSource;
   readonly pullToRefreshProps?: PullToRefreshProps;
@@ -31,5 +33,5 @@ export interface ComponentsMapProps {
 
 /** Lays a screen's components out. */
 export const ComponentsMap: ComponentType<ComponentsMapProps> = isTV()
-  ? TelevisionComponentsMap
+  ? whenDrawn(async () => (await import('./television/TelevisionComponentsMap')).TelevisionComponentsMap)
   : MobileComponentsMap;

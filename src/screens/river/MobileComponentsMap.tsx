@@ -1,12 +1,11 @@
 import { startTransition, useCallback, useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useTheme } from '../../core/theme/ThemeManager';
-import type { UIComponentRecord } from '../../core/types/configuration';
-import type { PipesFeed } from '../../core/types/feed';
 import { isEmptyOrNil } from '../../core/utils/empty';
 import type { ComponentsMapProps } from './ComponentsMap';
 import { RefreshControl } from './chrome/RefreshControl';
 import { RiverFooter } from './chrome/RiverFooter';
+import { getRows } from './getRows';
 import { RiverItem } from './RiverItem';
 import { useRefreshEnd } from './useRefreshEnd';
 import { useRowOrder } from './useRowOrder';
@@ -86,11 +85,6 @@ export function MobileComponentsMap({
       <ViewportTracker>{list}</ViewportTracker>
     </View>
   );
-}
-
-/** A feed of feeds that has fewer entries than there are components leaves the last ones out. */
-function getRows(components: readonly UIComponentRecord[], feed?: PipesFeed): readonly UIComponentRecord[] {
-  return feed ? components.slice(0, feed.entry?.length ?? 0) : components;
 }
 
 /** Component ids, each set or taken away by itself; the set stays the same while nothing changes. */

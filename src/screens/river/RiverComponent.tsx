@@ -17,6 +17,10 @@ export interface RiverComponentProps
     | 'isScreenWrappedInContainer'
     | 'getStaticComponentFeed'
     | 'onLoadFinished'
+    | 'focused'
+    | 'parentFocus'
+    | 'scrollRiverByOffset'
+    | 'setIsFocusable'
   > {
   readonly onLoadFailed: NonNullable<UIComponentProps['onLoadFailed']>;
   /** Gives the components their feeds by position. */

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { CellRenderer } from '../../cells/engine/types';
+import type { FocusLinks } from '../../core/focus/focusNode';
 import type { Navigator } from '../../core/navigation/types';
 import type { UIComponentRecord } from '../../core/types/configuration';
 import type { FeedCacheRecord, PipesFeed } from '../../core/types/feed';
@@ -51,6 +52,22 @@ export interface UIComponentProps {
   readonly pullToRefreshRiverItemProps?: PullToRefreshItemProps;
   /** Given by groups to their children: whether the group's feed holds entries. */
   readonly groupHasData?: boolean;
+  /** On televisions: whether the remote control's focus lies within the component. */
+  readonly focused?: boolean;
+  /** On televisions: where keys lead from the component. They find their way without it, too. */
+  readonly parentFocus?: FocusLinks;
+  /**
+   * On televisions: brings what lies `offset` below the top of the component of that id to its anchor point; `index` is
+   * the child's when that is a group. The river returns to a remembered offset when the focus does.
+   */
+  readonly scrollRiverByOffset?: (
+    offset: number,
+    remember: boolean,
+    componentId: string,
+    index?: number,
+  ) => void;
+  /** On televisions: a component that has elements but shows none says no. */
+  readonly setIsFocusable?: (isFocusable: boolean) => void;
   /** Television rivers hold a component back while this says no. */
   readonly isReadyToRender?: (index: number) => boolean;
 }

@@ -1,0 +1,25 @@
+import { memo } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { UIComponentRecord } from '../../core/types/configuration';
+import type { PipesEntry } from '../../core/types/feed';
+import { ComponentBorder } from '../../screens/river/ComponentBorder';
+import type { UIComponentProps } from '../../screens/river/types';
+
+interface TelevisionCellProps {
+  readonly item: PipesEntry;
+  readonly isFocused: boolean;
+  readonly component: UIComponentRecord;
+  readonly CellRenderer: UIComponentProps['CellRenderer'];
+  readonly style?: StyleProp<ViewStyle>;
+}
+
+/** An entry's cell in a list that keys lead through. */
+export const TelevisionCell = memo(
+  ({ item, isFocused, component, CellRenderer, style }: TelevisionCellProps) => (
+    <ComponentBorder component={component} subject={item} fallback={<View style={style} />}>
+      <View testID={String(item.id)} aria-selected={isFocused} style={style}>
+        <CellRenderer item={item} state={isFocused ? 'focused' : 'default'} />
+      </View>
+    </ComponentBorder>
+  ),
+);

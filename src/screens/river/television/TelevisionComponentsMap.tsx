@@ -1,0 +1,128 @@
+import { startTransition, useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FocusableList, type ListItem } from '../../../core/focus/FocusableList';
+import { Spinner } from '../../../core/theme/Spinner';
+import { useTheme } from '../../../core/theme/ThemeManager';
+import type { UIComponentRecord } from '../../../core/types/configuration';
+import { SlidingView, type SlidingViewHandle } from '../../../host/SlidingView';
+import type { ComponentsMapProps } from '../ComponentsMap';
+import { getRows } from '../getRows';
+import { useRowOrder } from '../useRowOrder';
+import { firstAnchorPoint, isScreenPicker } from './anchorPoint';
+import { createColumn } from './createColumn';
+import { TelevisionRiverItem } from './TelevisionRiverItem';
+import { useScreenMargins } from './useScreenMargins';
+
+/** Rows that stand ready around the one with the focus. */
+const ROWS_ABOVE = 2;
+const ROWS_BELOW = 4;
+const SLIDE_DURATION = 400;
+
+/**
+ * The components one below the other. Nothing scrolls them but the focus: the column moves as a whole, and brings the
+ * component that has it to its anchor point.
+ */
+export function TelevisionComponentsMap({
+  riverComponents,
+  riverId,
+  feed,
+  extraAnchorPointYOffset = 0,
+  ErrorView,
+  pullToRefreshProps: _,
+  scrollViewExtraProps: __,
+  ...itemProps
+}: ComponentsMapProps) {
+  const hasOwnLayout = isScreenPicker(riverComponents);
+  const rows = useMemo(
+    () => (hasOwnLayout ? riverComponents.slice(0, 1) : getRows(riverComponents, feed)),
+    [hasOwnLayout, riverComponents, feed],
+  );
+  const { reportRow, firstUnfinished, lastReady, haveAllFailed } = useRowOrder(rows);
+  const [focusedRow, setFocusedRow] = useState(0);
+  const [drawnRows, setDrawnRows] = useState(ROWS_BELOW + 1);
+
+  const restingPlaceOf = useRestingPlace(extraAnchorPointYOffset);
+  const track = useRef<SlidingViewHandle>(null);
+  const [column] = useState(() => createColumn((offset) => track.current?.slideTo(offset)));
+  useLayoutEffect(() => column.setLayout({ rows, restingPlaceOf }), [column, rows, restingPlaceOf]);
+
+  const drawTo = useCallback((index: number) => setDrawnRows((known) => Math.max(known, index + 1)), []);
+  const onFocus = useCallback(
+    ({ item, index }: ListItem<UIComponentRecord>) => {
+      column.enter(item);
+      // the highlight moves first
+      startTransition(() => {
+        setFocusedRow(index);
+        drawTo(index + ROWS_BELOW);
+      });
+    },
+    [column, drawTo],
+  );
+
+  const renderItem = ({ item, index }: ListItem<UIComponentRecord>) => (
+    <TelevisionRiverItem
+      {...itemProps}
+      item={item}
+      index={index}
+      riverId={riverId}
+      feed={feed}
+      isReady={index <= lastReady}
+      isFar={index < focusedRow - ROWS_ABOVE || index > focusedRow + ROWS_BELOW}
+      fillsScreen={hasOwnLayout}
+      reportRow={reportRow}
+      column={column}
+    />
+  );
+  const list = (
+    <FocusableList
+      holdsElements
+      data={rows}
+      keyOf={idOf}
+      range={[0, drawnRows]}
+      onReach={drawTo}
+      onListElementFocus={onFocus}
+      renderItem={renderItem}
+    />
+  );
+  if (hasOwnLayout) return <View style={styles.whole}>{list}</View>;
+
+  return (
+    <View style={styles.river}>
+      <SlidingView
+        ref={track}
+        duration={SLIDE_DURATION}
+        initialOffset={-restingPlaceOf(firstAnchorPoint(rows))}
+      >
+        {list}
+        {firstUnfinished !== -1 && firstUnfinished < drawnRows ? (
+          <View style={styles.footer}>
+            <Spinner size="large" />
+          </View>
+        ) : null}
+      </SlidingView>
+      {haveAllFailed && ErrorView ? (
+        <View style={StyleSheet.absoluteFill}>
+          <ErrorView />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const idOf = ({ id }: UIComponentRecord) => id;
+
+/** Anchor points count from the top of the screen; the river begins below its margin. */
+function useRestingPlace(extraOffset: number) {
+  const { component_anchor_point_y = 0 } = useTheme();
+  const { top } = useScreenMargins();
+  return useCallback(
+    (anchorPoint: number | undefined) => (anchorPoint ?? component_anchor_point_y ?? 0) + extraOffset - top,
+    [component_anchor_point_y, extraOffset, top],
+  );
+}
+
+const styles = StyleSheet.create({
+  whole: { flex: 1 },
+  river: { flex: 1, overflow: 'hidden' },
+  footer: { height: 50, alignItems: 'center', justifyContent: 'center' },
+});

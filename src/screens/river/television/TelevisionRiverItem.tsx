@@ -1,0 +1,84 @@
+import { memo, useContext, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FocusableGroup, FocusParentContext } from '../../../core/focus/Focusable';
+import { type FocusNode, linksFrom } from '../../../core/focus/focusNode';
+import type { UIComponentRecord } from '../../../core/types/configuration';
+import { ComponentBorder } from '../ComponentBorder';
+import { RiverComponent, type RiverComponentProps } from '../RiverComponent';
+import type { ReportRow } from '../useRowOrder';
+import { useRowReports } from '../useRowReports';
+import type { createColumn } from './createColumn';
+
+interface TelevisionRiverItemProps
+  extends Pick<
+    RiverComponentProps,
+    'riverId' | 'groupId' | 'feed' | 'isScreenWrappedInContainer' | 'getStaticComponentFeed'
+  > {
+  readonly item: UIComponentRecord;
+  readonly index: number;
+  /** Until then the row loads out of sight. */
+  readonly isReady: boolean;
+  /** Far from the focus: keeps its place, and costs the browser nothing. */
+  readonly isFar: boolean;
+  readonly fillsScreen: boolean;
+  readonly reportRow: ReportRow;
+  readonly column: ReturnType<typeof createColumn>;
+}
+
+/** One row of a television's river. It stays drawn for good, since it knows which of its cells had the focus. */
+export const TelevisionRiverItem = memo(function TelevisionRiverItem({
+  item,
+  index,
+  isReady,
+  isFar,
+  fillsScreen,
+  reportRow,
+  column,
+  ...inputs
+}: TelevisionRiverItemProps) {
+  const reports = useRowReports(item.id, true, reportRow);
+  const row = useContext(FocusParentContext) as FocusNode;
+  const [parentFocus] = useState(() => linksFrom(row));
+  const [isFocused, setFocused] = useState(false);
+  const [isFocusable, setIsFocusable] = useState(true);
+  const height = useRef<number>(undefined);
+
+  return (
+    <View
+      style={[fillsScreen && styles.whole, !isReady && styles.hidden, isFar && { height: height.current }]}
+      onLayout={({ nativeEvent }) => {
+        height.current = nativeEvent.layout.height;
+        column.measure(item.id, height.current);
+      }}
+    >
+      <View style={[fillsScreen && styles.whole, isFar && styles.hidden]}>
+        <FocusableGroup
+          disableFocus={!isReady || !isFocusable}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+        >
+          <ComponentBorder component={item} onFailure={(error) => reports.onLoadFailed({ error, index })}>
+            <RiverComponent
+              {...inputs}
+              {...reports}
+              component={item}
+              componentIndex={index}
+              focused={isFocused}
+              parentFocus={parentFocus}
+              scrollRiverByOffset={column.scrollByOffset}
+              setIsFocusable={setIsFocusable}
+              onReloaded={doNothing}
+            />
+          </ComponentBorder>
+        </FocusableGroup>
+      </View>
+    </View>
+  );
+});
+
+const doNothing = () => undefined;
+
+const styles = StyleSheet.create({
+  whole: { flex: 1 },
+  hidden: { display: 'none' },
+});

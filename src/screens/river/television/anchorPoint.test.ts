@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest';
+import type { UIComponentRecord } from '../../../core/types/configuration';
+import { firstAnchorPoint } from './anchorPoint';
+
+const row = (anchor?: unknown): UIComponentRecord => ({
+  id: `row-${anchor}`,
+  component_type: 'horizontal_list_lm',
+  styles: { component_anchor_point_y: anchor },
+});
+const header = { ...row(100), component_type: 'group-info-lm' };
+const group = (...ui_components: UIComponentRecord[]) => ({
+  ...row(400),
+  component_type: 'group-lm',
+  ui_components,
+});
+
+test.each([
+  ['a text', [row('500')], 500],
+  ['an empty text', [row('')], undefined],
+  ['no number', [row('high')], undefined],
+  ['a header before it', [header, row(0)], 0],
+  ['a group', [group(header, row(300))], 300],
+  ['an empty group', [group()], 400],
+  ['nothing', [], undefined],
+])('%s: the first component rests at the right height', (_, components, anchor) => {
+  expect(firstAnchorPoint(components)).toBe(anchor);
+});

@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest';
+import { createColumn } from './createColumn';
+
+const rowOf = (id: string, anchor?: number) => ({
+  id,
+  component_type: 'grid-lm',
+  styles: { component_anchor_point_y: anchor },
+});
+
+test('rows come to rest at their anchor points, and a grid where it was left', () => {
+  let place = 0;
+  const column = createColumn((offset) => {
+    place = offset;
+  });
+  const rows = [rowOf('12'), rowOf('123', 500), rowOf('last')] as const;
+  column.setLayout({ rows, restingPlaceOf: (anchor = 200) => anchor - 150 });
+  column.measure('12', 300);
+  column.measure('123', 900);
+
+  column.enter(rows[1]);
+  expect(place).toBe(300 - 350);
+  column.scrollByOffset(400, true, '123', 7);
+  expect(place).toBe(300 + 400 - 350);
+  column.enter(rows[2]);
+  expect(place).toBe(1200 - 50);
+  column.enter(rows[1]);
+  expect(place).toBe(300 + 400 - 350);
+  column.measure('12', 320);
+  expect(place).toBe(320 + 400 - 350);
+  column.enter(rows[0]);
+  expect(place).toBe(-50);
+  column.scrollByOffset(-10, false, '12');
+  expect(place).toBe(-50);
+});

@@ -1,0 +1,51 @@
+import type { UIComponentRecord } from '../../../core/types/configuration';
+import { anchorPointOf, findTarget, ownAnchorPoint } from './anchorPoint';
+
+interface Layout {
+  readonly rows: readonly UIComponentRecord[];
+  /** How far below the river's top a row rests: where its anchor point lies, or else the theme's. */
+  readonly restingPlaceOf: (anchorPoint: number | undefined) => number;
+}
+
+/**
+ * Moves a river's rows so that the one with the focus comes to rest at its anchor point. Heights that arrive later put
+ * the column right.
+ */
+export function createColumn(slideTo: (offset: number) => void) {
+  const heights = new Map<string, number>();
+  /** How far below a row's top the focus was last. */
+  const remembered = new Map<string, number>();
+  let layout: Layout = { rows: [], restingPlaceOf: () => 0 };
+  let shown: { readonly id: string; readonly below: number } | undefined;
+
+  function slide() {
+    const index = layout.rows.findIndex(({ id }) => id === shown?.id);
+    if (!shown || index < 0) return;
+    const top = layout.rows.slice(0, index).reduce((sum, { id }) => sum + (heights.get(id) ?? 0), 0);
+    slideTo(top + shown.below);
+  }
+
+  return {
+    setLayout(next: Layout) {
+      layout = next;
+    },
+    measure(id: string, height: number) {
+      if (heights.get(id) === height) return;
+      heights.set(id, height);
+      slide();
+    },
+    enter(row: UIComponentRecord) {
+      const below = (remembered.get(row.id) ?? 0) - layout.restingPlaceOf(anchorPointOf(row));
+      shown = { id: row.id, below };
+      slide();
+    },
+    /** For rows with rows of their own: brings what lies `offset` below the component's top to its anchor point. */
+    scrollByOffset(offset: number, remember: boolean, componentId: string, index?: number) {
+      if (remember) remembered.set(componentId, offset);
+      const target = findTarget(layout.rows, componentId, index);
+      if (!target || offset < 0) return;
+      shown = { id: componentId, below: offset - layout.restingPlaceOf(ownAnchorPoint(target)) };
+      slide();
+    },
+  };
+}
