@@ -15,7 +15,9 @@ export const demoServer = (): Plugin => ({
     server.middlewares.use(handleWith(load));
   },
   configurePreviewServer: async (server) => {
-    const { module } = await runnerImport<HandlerModule>(HANDLER);
+    // the app's modules are found as in the page: those of the device would load the device's toolkit
+    const { extensions, alias } = server.config.resolve;
+    const { module } = await runnerImport<HandlerModule>(HANDLER, { resolve: { extensions, alias } });
     server.middlewares.use(module.handleDemo);
   },
 });
