@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { ActionButton as CellActionButton } from '../../../../cells/engine/elements/ActionButton';
+import { useActionState } from '../../../../cells/engine/useActionState';
 import { useActions } from '../../../../cells/engine/useActions';
 import { useStoreState } from '../../../../core/store/bindings';
 import type { PipesEntry } from '../../../../core/types/feed';
@@ -27,8 +28,9 @@ export function ActionButton(props: ActionButtonProps) {
 
 function ActionButtonComponent({ content, name }: ActionButtonProps) {
   const action = useActions(name) as PlayerAction | undefined;
-  const isSupportedFor = action?.isSupportDownloads ?? action?.isActionSupported ?? action?.isActionAvailable;
-  const isSupported = isSupportedFor?.(content) ?? true;
+  const { isAvailable } = useActionState(action, content);
+  const isSupportedFor = action?.isSupportDownloads ?? action?.isActionSupported;
+  const isSupported = isSupportedFor?.(content) ?? isAvailable;
 
   useEffect(() => {
     if (isSupported) return;
