@@ -1,6 +1,8 @@
 import type { HostStorage, Unsubscribe } from '../../host/contract';
 import { host } from '../../host/host';
 import { parseJsonIfNeeded, stringifyIfNeeded } from '../utils/json';
+import { readItems } from './readItems';
+import { sealedStorage } from './sealedStorage';
 
 export const DEFAULT_NAMESPACE = 'lumeno';
 /** Where the host keeps what it knows of the device, the account and the session. */
@@ -20,32 +22,33 @@ export class Storage {
   constructor(
     protected readonly name: string,
     /** Read at each call: the host may fill it after this store was made. */
-    private readonly module: () => HostStorage,
+    private readonly module: (namespace: string) => HostStorage,
   ) {}
 
   getItem = async (key: string, namespace = DEFAULT_NAMESPACE): Promise<unknown> => {
-    const stored = await this.attempt('get', key, namespace, () => this.module().getItem(key, namespace));
+    const stored = await this.attempt('get', key, namespace, () =>
+      this.module(namespace).getItem(key, namespace),
+    );
     return stored === null || stored === undefined ? undefined : readStored(stored);
   };
 
   setItem = async (key: string, value: unknown, namespace = DEFAULT_NAMESPACE): Promise<void> => {
     await this.attempt('set', key, namespace, () =>
-      this.module().setItem(key, writeStored(value), namespace),
+      this.module(namespace).setItem(key, writeStored(value), namespace),
     );
     this.announce({ key, namespace, value });
   };
 
   removeItem = async (key: string, namespace = DEFAULT_NAMESPACE): Promise<void> => {
-    await this.attempt('remove', key, namespace, () => this.module().removeItem(key, namespace));
+    await this.attempt('remove', key, namespace, () => this.module(namespace).removeItem(key, namespace));
     this.announce({ key, namespace, value: undefined });
   };
 
   getAllItems = async (namespace = DEFAULT_NAMESPACE): Promise<Record<string, unknown>> => {
-    const module = this.module();
-    const read = module.getAllItems ?? module.getNamespace;
-    const items = await this.attempt('get all', '', namespace, async () => read?.call(module, namespace));
-    const record = parseJsonIfNeeded(items) as Record<string, string> | null | undefined;
-    return Object.fromEntries(Object.entries(record ?? {}).map(([key, value]) => [key, readStored(value)]));
+    const items = await this.attempt('get all', '', namespace, () =>
+      readItems(this.module(namespace), namespace),
+    );
+    return Object.fromEntries(Object.entries(items).map(([key, value]) => [key, readStored(value)]));
   };
 
   addListener = (
@@ -97,7 +100,13 @@ class LocalStorage extends Storage {
     );
 }
 
-export const localStorage = new LocalStorage('LocalStorage', () => host.LocalStorage);
+/** What a login leaves on the device. */
+const SEALED_NAMESPACE = 'lumeno-login-flow';
+const sealed = sealedStorage(() => host.LocalStorage);
+
+export const localStorage = new LocalStorage('LocalStorage', (namespace) =>
+  namespace === SEALED_NAMESPACE ? sealed : host.LocalStorage,
+);
 export const sessionStorage = new Storage('SessionStorage', () => host.SessionStorage);
 
 /** Looks in this session first, then in what the device keeps. */
