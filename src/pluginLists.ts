@@ -23,6 +23,7 @@ import sideMenu from './menus/mobile/side-menu';
 import topMenuBarTV from './menus/tv/top-menu-bar';
 import lumenoPlayer from './player/default';
 import defaultAppState from './plugins/default-app-state';
+import loginFlow from './plugins/login';
 import continueWatching from './userdata/continue-watching';
 import localFavourites from './userdata/favourites';
 import offlineExperience from './userdata/offline';
@@ -79,7 +80,7 @@ export const appPlugins: readonly PluginRecord[] = [
   exportPlugin('lumenoUserAccountUiComponent', undefined, 'ui_component', 'lumeno-user-account-ui-component'),
   exportPlugin('lumenoChromecastAction', undefined, 'general', 'lumeno-chromecast-action'),
   exportPlugin('vettoAnalyticsPluginJwPlayer', undefined, 'analytics', 'vetto-analytics-plugin-jw-player'),
-  exportPlugin('lumenoLoginFlow', undefined, 'login', 'lumeno-login-flow'),
+  loginFlow,
   exportPlugin('navChromecastLm', undefined, 'nav_item', 'nav_chromecast_lm'),
   exportPlugin('openModalBottomSheetCellAction', undefined, 'general', 'open-modal-bottom-sheet-cell-action'),
   lumenoPlayer,

@@ -1,0 +1,16 @@
+import { http } from '../../core/utils/http';
+import { isLoginResponse, type LoginResponse } from './LoginResponse';
+
+export const NO_TOKENS = 'The refresh address answered without tokens';
+
+export async function refresh(refreshEndpoint: unknown, refreshToken: unknown): Promise<LoginResponse> {
+  if (!refreshEndpoint || !refreshToken) {
+    throw new Error(
+      'Can not refresh data, refreshEndpoint and refreshToken could not be empty, check local storage if it is existing',
+    );
+  }
+  const headers = { 'Content-Type': 'application/json' };
+  const { data } = await http.post(String(refreshEndpoint), { refresh_token: refreshToken }, { headers });
+  if (!isLoginResponse(data)) throw new Error(NO_TOKENS);
+  return data;
+}

@@ -1,0 +1,45 @@
+import type { HookCallback, HookPayload, HookPlugin } from '../../core/hooks/types';
+import { PresentHookPluginOneTime, skipHook } from '../../core/utils/frameworks/PresentHookPluginOneTime';
+import { LoginFlowDataModel } from './LoginFlowDataModel';
+import { log_error, log_info, PLUGIN_ID, reportOf } from './loginLogger';
+
+type Asked = Partial<Pick<HookPlugin, 'screen_id' | 'general' | 'configuration'>>;
+
+/**
+ * Lets a logged-in user pass, and asks for the login page for any other. Ends once it has called either `callback` or
+ * `presentUI`.
+ */
+export async function runInBackground(
+  payload: HookPayload,
+  callback: HookCallback,
+  { screen_id, general, configuration }: Asked,
+  presentUI: () => void,
+): Promise<void> {
+  const pass = () => callback({ success: true, payload });
+  const guard = PresentHookPluginOneTime(PLUGIN_ID, screen_id, general);
+  const dataModel = new LoginFlowDataModel(configuration as Record<string, unknown> | null | undefined);
+
+  try {
+    if (await guard.shouldPresentScreen()) {
+      const mark = skipMarkOf(payload);
+      if (mark) {
+        log_info(`runInBackground: Background mode finished, payload force to skip hook ${mark}`);
+        await guard.onFinishHookSuccessfully();
+        return pass();
+      }
+    } else {
+      log_info('runInBackground: Background mode finished, hook plugin will be skipped');
+    }
+
+    if (await dataModel.refreshToken()) pass();
+    else presentUI();
+  } catch (error) {
+    const report = reportOf(error);
+    log_error(`runInBackground: error: ${report.message}, hook invokation failed`, { error: report });
+    presentUI();
+  }
+}
+
+/** The first-time steps pass over hooks, but open nothing that is for members. */
+const skipMarkOf = (payload: HookPayload): unknown =>
+  !payload?.extensions?.requires_authentication && skipHook(payload);
