@@ -22,6 +22,7 @@ import navBar from './menus/mobile/nav-bar';
 import sideMenu from './menus/mobile/side-menu';
 import topMenuBarTV from './menus/tv/top-menu-bar';
 import lumenoPlayer from './player/default';
+import playNextOverlay from './player/playnext';
 import defaultAppState from './plugins/default-app-state';
 import loginFlow from './plugins/login';
 import continueWatching from './userdata/continue-watching';
@@ -84,7 +85,7 @@ export const appPlugins: readonly PluginRecord[] = [
   exportPlugin('navChromecastLm', undefined, 'nav_item', 'nav_chromecast_lm'),
   exportPlugin('openModalBottomSheetCellAction', undefined, 'general', 'open-modal-bottom-sheet-cell-action'),
   lumenoPlayer,
-  exportPlugin('LumenoPlayNextOverlay', undefined, 'player_overlay', 'LumenoPlayNextOverlay'),
+  playNextOverlay,
   renamed('horizontalListLm', horizontalList),
   renamed('cell1Mobile', powerCell1),
   renamed('lumenoSideMenu', sideMenu),

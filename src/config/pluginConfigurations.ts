@@ -6,6 +6,7 @@ import { colours, fonts } from './look';
 import { castSettings, castTexts } from './plugins/cast';
 import { loginTexts } from './plugins/login';
 import { offlineSettings, offlineTexts } from './plugins/offline';
+import { playNextSettings } from './plugins/playNext';
 import { deviceInformationUrl, pictureAddress } from './settings';
 
 /** What the app's plugins are set to; a value that is not here is the plugin's own default. */
@@ -165,6 +166,10 @@ export const pluginConfigurations: readonly PluginConfigurationRecord[] = [
       ...family(['title', 'docked_player_title', 'lock'].flatMap(fontKeys), fonts.title),
       ...family(['subtitle', 'docked_player_subtitle', 'scrub'].flatMap(fontKeys), fonts.text),
     },
+  ),
+  configuration(
+    { identifier: 'LumenoPlayNextOverlay', type: 'player_overlay', name: 'Lumeno Play Next Overlay' },
+    playNextSettings,
   ),
 ];
 

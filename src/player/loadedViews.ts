@@ -11,3 +11,6 @@ export const PlayerController = whenDrawn(() =>
 export const LumenoPlayerPlugin = whenDrawn(() =>
   import('./default/LumenoPlayerPlugin').then((module) => module.LumenoPlayerPlugin),
 );
+export const PlayNextOverlay = whenDrawn(() =>
+  import('./playnext/PlayNextOverlay').then((module) => module.PlayNextOverlay),
+);

@@ -150,6 +150,37 @@ test('live content has a badge and no time; a broken stream closes by itself', a
   await page.locator('video').waitFor({ state: 'detached' });
 });
 
+test('near its end a film offers the next one, which counts on in the strip; without a next one the controls stay', async () => {
+  await openBefore('next/moon-boat-1');
+  await goTo(185);
+  await page.getByText(/^Up next in 1\d$/).waitFor();
+  await page.getByTestId('play-next-minimise').tap();
+  await page.getByTestId('player-play_next').tap();
+  await expectMode('MINIMIZED');
+  await page.getByTestId('player-docked').getByText('Whale Song').waitFor();
+
+  await openBefore('nowhere');
+  await goTo(185);
+  await page.waitForTimeout(FEW_REPORTS);
+  await press('player-down');
+  await expectMode('MINIMIZED');
+});
+
+/** The long film, and what a feed has after it. */
+async function openBefore(feed: string): Promise<void> {
+  await page.evaluate(async (next) => {
+    const { entry } = await (await fetch('/feeds/streams.json')).json();
+    const extensions = { play_next_feed_url: `${location.origin}/feeds/${next}.json` };
+    window.appNavigation?.get().openVideoModal({ ...entry[0], id: next, extensions });
+  }, feed);
+  await expect.poll(() => videoTime(), { timeout: 15_000 }).toBeGreaterThan(0);
+}
+
+const goTo = (seconds: number) =>
+  page.locator('video').evaluate((video: HTMLVideoElement, time) => {
+    video.currentTime = time;
+  }, seconds);
+
 async function play(title: string): Promise<void> {
   await page.getByText(title, { exact: true }).first().tap();
   await expect.poll(() => videoTime(), { timeout: 15_000 }).toBeGreaterThan(0);

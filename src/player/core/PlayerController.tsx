@@ -51,7 +51,7 @@ export function PlayerController({
   const navigator = useNavigation();
   const { displayState, setDisplayState } = useContext(DisplayStateContext);
   const { setPlayerContent } = useContext(PlayerContentContext);
-  const { isRunningPlayNext, checkPlayNext, dismissPlayNext } = usePlayNext(item, mode);
+  const { isRunningPlayNext, hasPlayNextItem, checkPlayNext, dismissPlayNext } = usePlayNext(item, mode);
   const isTabletPortrait = useStoreState(({ appData }) => appData.isTabletPortrait);
   const isTabletLandscape = useMemoizedIsTablet() && isTabletPortrait === false;
   const PlayerControls = useStoreState(({ plugins }) =>
@@ -102,7 +102,7 @@ export function PlayerController({
       setDisplayState(DISPLAY_STATES.DEFAULT);
       setPlayerContent(null);
       merge(typedState('ended'));
-      if (isRunningPlayNext) dismissPlayNext();
+      if (hasPlayNextItem) dismissPlayNext();
       else close();
     },
     error: fail,

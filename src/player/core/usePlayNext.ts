@@ -71,6 +71,8 @@ export function usePlayNext(entry: PipesEntry, mode: VideoModalMode) {
     const start = getPlayNextStart(playerManager.getDuration(), total, entry.extensions?.overlay_timestamp);
     if (now === undefined || !(now >= start)) return;
     startedFor.current = entry.id;
+    // what the programme before left there would play again
+    navigator.resetPlayNextItem();
     setRunning(true);
   };
 
@@ -85,7 +87,12 @@ export function usePlayNext(entry: PipesEntry, mode: VideoModalMode) {
     navigator.replace(playNextItem, { mode });
   };
 
-  return { isRunningPlayNext, checkPlayNext, dismissPlayNext };
+  return {
+    isRunningPlayNext,
+    hasPlayNextItem: isRunningPlayNext && !!playNextItem,
+    checkPlayNext,
+    dismissPlayNext,
+  };
 }
 
 /** The second from which the overlay may show; not a number while the duration is unknown. */

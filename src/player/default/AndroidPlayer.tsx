@@ -7,6 +7,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useNavigationValue } from '../../core/navigation/useNavigation';
 import type { PipesEntry } from '../../core/types/feed';
 import { isTV } from '../../core/utils/platform';
 import type { PlayerViewProps } from '../../host/playerView.types';
@@ -38,8 +39,10 @@ export const AndroidPlayer = memo((props: AndroidPlayerProps) => {
   }, [session]);
   useEffect(() => session.receive(props));
 
+  // until the next item is known there is nothing to take the controls' place
+  const hasNextItem = useNavigationValue(({ videoModalState }) => videoModalState.playNextItem !== null);
   const isAudio = isAudioEntry(entry);
-  const hasControls = state.showControls && !state.isAd && (!isRunningPlayNext || docked);
+  const hasControls = state.showControls && !state.isAd && (!isRunningPlayNext || !hasNextItem || docked);
 
   return (
     <PlayerWrapper

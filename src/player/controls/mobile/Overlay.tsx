@@ -4,6 +4,7 @@ import { LUMENO_EVENTS, sendLumenoEvent } from '../../../core/bridge/lumenoManag
 import { AnimatedInOut } from '../../../core/layout/AnimatedInOut';
 import { getPlatform } from '../../../core/utils/platform';
 import { Gradient } from '../Gradient';
+import { SHADE } from '../shade';
 import { overlayFadeIn } from './animations';
 import type { ReadValue } from './types';
 
@@ -12,13 +13,6 @@ interface OverlayProps {
   readonly inline: boolean;
   readonly value: ReadValue;
 }
-
-const STOPS = [
-  { offset: 0, opacity: 0.8 },
-  { offset: 0.2, opacity: 0.5 },
-  { offset: 0.6, opacity: 0.5 },
-  { offset: 1, opacity: 0.8 },
-];
 
 /** Darkens the picture behind the controls. */
 export function Overlay({ visible, inline, value }: OverlayProps) {
@@ -35,7 +29,7 @@ export function Overlay({ visible, inline, value }: OverlayProps) {
       animationConfig={overlayFadeIn}
       style={[StyleSheet.absoluteFill, { pointerEvents: 'none' }, inline && styles.aboveSlider]}
     >
-      <Gradient stops={STOPS.map((stop) => ({ ...stop, color }))} />
+      <Gradient stops={SHADE.map((stop) => ({ ...stop, color }))} />
     </AnimatedInOut>
   );
 }

@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import type { PipesEntry } from '../../core/types/feed';
+import { utilsLogger } from '../../core/utils/logger';
+import { isTV } from '../../core/utils/platform';
+import { useFeedLoader } from '../../feeds/useFeedLoader';
+import { PlayerLayer } from '../core/PlayerLayer';
+import type { PlayNextOverlayProps } from '../core/usePlayNext';
+import { MobilePlayNextLayout } from './mobile/MobilePlayNextLayout';
+import { getImage, getItem } from './nextItem';
+import { TvPlayNextCard } from './tv/TvPlayNextCard';
+import { useConfiguration } from './useConfiguration';
+import { useOverlayDuration } from './useOverlayDuration';
+
+const logger = utilsLogger.addSubsystem('PlayNextOverlay');
+
+/** Offers what plays next, and plays it when the time is up. With nothing to offer the film goes on by itself. */
+export function PlayNextOverlay(props: PlayNextOverlayProps) {
+  const feedUrl = props.playableItem.extensions?.play_next_feed_url as string | undefined;
+  const { data, loading } = useFeedLoader({ feedUrl });
+  const item = getItem(data);
+  const hasNothing = !loading && !item;
+
+  const giveUp = useEffectEvent(() => {
+    logger.warning({ message: 'There is nothing to play next', data: { feedUrl } });
+    props.onDismiss();
+  });
+  useEffect(() => {
+    if (hasNothing) giveUp();
+  }, [hasNothing]);
+
+  return item ? <PlayNextOverlayView {...props} item={item} /> : null;
+}
+
+function PlayNextOverlayView({ item, ...props }: PlayNextOverlayProps & { readonly item: PipesEntry }) {
+  const { onDismiss, onClose, closeButtonAsset, minimizeButtonAsset } = props;
+  const { configurationFields: configuration, localizations } = useConfiguration();
+  const { setPlayNextItem } = useNavigation();
+  const { remaining, total, percent } = useOverlayDuration(onDismiss);
+
+  useEffect(() => setPlayNextItem(item), [item, setPlayNextItem]);
+
+  const next = {
+    configuration,
+    title: item.title,
+    summary: item.summary,
+    image: getImage(configuration.image_thumbnail_key)(item),
+    countdownMessage: `${localizations.countdown_message ?? 'Up next in'} ${remaining}`,
+    onDismiss,
+  };
+  return (
+    <PlayerLayer>
+      {isTV() ? (
+        <TvPlayNextCard {...next} />
+      ) : (
+        <MobilePlayNextLayout
+          {...next}
+          onClose={onClose}
+          totalDuration={total}
+          percentsOfComplete={percent}
+          closeButtonAsset={closeButtonAsset}
+          minimizeButtonAsset={minimizeButtonAsset}
+        />
+      )}
+    </PlayerLayer>
+  );
+}

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useNavigation, useNavigationValue } from '../../../core/navigation/useNavigation';
+import { orientationOf, useDimensions } from '../../../core/utils/dimensions';
+import { Gradient } from '../../controls/Gradient';
+import { SHADE } from '../../controls/shade';
+import { THUMB_ROOM } from '../../core/playerArea';
+import type { OverlayConfiguration } from '../useConfiguration';
+import { PlayNextHeader } from './PlayNextHeader';
+import { PlayNextThumbnail } from './PlayNextThumbnail';
+import { getPlace } from './places';
+
+interface MobilePlayNextLayoutProps {
+  readonly configuration: OverlayConfiguration;
+  readonly title?: string;
+  readonly summary?: string;
+  readonly image?: string;
+  readonly countdownMessage: string;
+  readonly totalDuration: number;
+  readonly percentsOfComplete: number;
+  readonly closeButtonAsset?: unknown;
+  readonly minimizeButtonAsset?: unknown;
+  readonly onDismiss: () => void;
+  readonly onClose: () => void;
+}
+
+/** The next item over the darkened player: the countdown above, its picture with the skip button below. */
+export function MobilePlayNextLayout(props: MobilePlayNextLayoutProps) {
+  const { configuration, countdownMessage, closeButtonAsset, minimizeButtonAsset, onClose } = props;
+  const { deviceInfo, ...window } = useDimensions('window', { deviceInfo: true });
+  const mode = useNavigationValue(({ videoModalState }) => videoModalState.mode);
+  // a phone on its side has no inline player
+  const isOnItsSide = !deviceInfo.isTablet && orientationOf(window) === 'landscape';
+  const isFullscreen = mode === 'FULLSCREEN' || isOnItsSide;
+  const place = getPlace(deviceInfo.isTablet, isFullscreen);
+  const { left, right } = useSafeAreaInsets();
+  const { minimiseVideoModal } = useNavigation();
+
+  return (
+    <View style={[StyleSheet.absoluteFill, !isFullscreen && styles.aboveThumb]}>
+      <Gradient stops={SHADE.map((stop) => ({ ...stop, color: '#000' }))} />
+      <View style={[styles.column, { left, right }]}>
+        <PlayNextHeader
+          configuration={configuration}
+          countdownMessage={countdownMessage}
+          margins={place.header}
+          minimiseAsset={minimizeButtonAsset || configuration.minimize_button_asset}
+          closeAsset={closeButtonAsset || configuration.close_button_asset}
+          onMinimise={isFullscreen ? undefined : minimiseVideoModal}
+          onClose={onClose}
+        />
+        <PlayNextThumbnail {...props} place={place} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  aboveThumb: { bottom: THUMB_ROOM },
+  column: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'space-between' },
+});
