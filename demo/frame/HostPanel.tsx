@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { NETWORKS, type PosedNetwork } from './poses';
 import { ReportList } from './ReportList';
 import type { PosedHost } from './usePosedDevice';
 
@@ -17,7 +18,20 @@ export function HostPanel({ host, launchLink, onLaunch }: Props) {
 
   return (
     <aside className="panel" data-testid="host-panel">
-      <Switch id="network" label="Network" isOn={host.isOnline} onSwitch={host.switchOnline} />
+      <label className="switch">
+        Network
+        <select
+          data-testid="choose-network"
+          value={host.network}
+          onChange={({ target }) => host.chooseNetwork(target.value as PosedNetwork)}
+        >
+          {Object.entries(NETWORKS).map(([type, name]) => (
+            <option key={type} value={type}>
+              {name}
+            </option>
+          ))}
+        </select>
+      </label>
       <Switch
         id="foreground"
         label="Foreground"

@@ -1,7 +1,8 @@
 import type { LogRecord } from '../../src/host/contract';
 import { host } from '../../src/host/host';
-import { cutRequests } from './cutRequests';
 import { poseEdges } from './phoneEdges';
+import { setNetwork } from './posedNetwork';
+import type { PosedNetwork } from './poses';
 
 export interface Report {
   readonly number: number;
@@ -16,7 +17,7 @@ export interface PosedDevice {
   /** All that the app has told its host so far. */
   readonly reports: readonly Report[];
   onReport(listener: (report: Report) => void): void;
-  setOnline(isOnline: boolean): void;
+  setNetwork(type: PosedNetwork): void;
   setForeground(isInForeground: boolean): void;
   openLink(url: string): void;
   pressBack(): void;
@@ -42,11 +43,7 @@ function report(told: Omit<Report, 'number'>): void {
 const device: PosedDevice = {
   reports,
   onReport: (listener) => void listeners.add(listener),
-  setOnline: (isOnline) => {
-    cutRequests(!isOnline);
-    Object.defineProperty(navigator, 'onLine', { value: isOnline, configurable: true });
-    dispatchEvent(new Event(isOnline ? 'online' : 'offline'));
-  },
+  setNetwork,
   setForeground: (isInForeground) => {
     const value = isInForeground ? 'visible' : 'hidden';
     Object.defineProperty(document, 'visibilityState', { value, configurable: true });

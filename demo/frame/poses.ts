@@ -23,6 +23,9 @@ export const DIRECTIONS = {
   true: 'Right to left',
 } as const;
 
+export const NETWORKS = { wifi: 'Wi-Fi', cellular: 'Mobile', none: 'Off' } as const;
+export type PosedNetwork = keyof typeof NETWORKS;
+
 export const DEVICES = {
   phone: { name: 'Phone', width: 390, height: 844 },
   tablet: { name: 'Tablet', width: 820, height: 1180 },

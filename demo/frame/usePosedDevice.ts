@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { PosedDevice, Report } from './device';
+import type { PosedNetwork } from './poses';
 
 export type PosedHost = ReturnType<typeof usePosedDevice>;
 
@@ -7,11 +8,11 @@ export type PosedHost = ReturnType<typeof usePosedDevice>;
 export function usePosedDevice() {
   const device = useRef<PosedDevice>(undefined);
   const [reports, setReports] = useState<readonly Report[]>([]);
-  const [isOnline, setOnline] = useState(true);
+  const [network, setNetwork] = useState<PosedNetwork>('wifi');
   const [isInForeground, setForeground] = useState(true);
   /** The orientation that the app allows; none: as the hand holds the device. */
   const [lockedOrientation, setLockedOrientation] = useState<string>();
-  const isOnlineNow = useRef(isOnline);
+  const networkNow = useRef(network);
 
   const switchForeground = useCallback((toForeground: boolean) => {
     device.current?.setForeground(toForeground);
@@ -24,7 +25,7 @@ export function usePosedDevice() {
       setReports([]);
       setForeground(true);
       setLockedOrientation(undefined);
-      if (!isOnlineNow.current) attached.setOnline(false);
+      if (networkNow.current !== 'wifi') attached.setNetwork(networkNow.current);
 
       attached.onReport((report) => {
         setReports((known) => [...known, report]);
@@ -40,11 +41,11 @@ export function usePosedDevice() {
   return {
     reports,
     clearReports: () => setReports([]),
-    isOnline,
-    switchOnline: (online: boolean) => {
-      isOnlineNow.current = online;
-      device.current?.setOnline(online);
-      setOnline(online);
+    network,
+    chooseNetwork: (chosen: PosedNetwork) => {
+      networkNow.current = chosen;
+      device.current?.setNetwork(chosen);
+      setNetwork(chosen);
     },
     isInForeground,
     switchForeground,

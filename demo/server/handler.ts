@@ -4,6 +4,7 @@ import { toAtom } from './atom';
 import { answerFaults, spoil } from './faults';
 import { feedAt } from './feeds';
 import { answerLive } from './live';
+import { networkOf } from './posedNetwork';
 import { answerPublished } from './published';
 import { type Exchange, sendJson, sendNothing, sendText } from './respond';
 import { sendFile } from './sendFile';
@@ -60,6 +61,7 @@ function findAnswer(exchange: Exchange): (() => Promise<void>) | undefined {
   return (
     room &&
     (async () => {
+      if (networkOf(exchange) === 'none') return void exchange.request.socket.destroy();
       if (!(await spoil(exchange))) await room(exchange, decodeURIComponent(path));
     })
   );

@@ -2,6 +2,7 @@ import { createReadStream } from 'node:fs';
 import { stat } from 'node:fs/promises';
 import { extname, resolve, sep } from 'node:path';
 import { pipeline } from 'node:stream/promises';
+import { networkOf, slowly } from './posedNetwork';
 import { type Exchange, sendNothing } from './respond';
 
 const TYPES: Readonly<Record<string, string>> = {
@@ -36,7 +37,9 @@ export async function sendFile(exchange: Exchange, directory: string, path: stri
     ...(range && { 'content-range': `bytes ${start}-${end}/${size}` }),
   });
   // a player that seeks closes the answer it no longer needs
-  await pipeline(createReadStream(file, { start, end }), exchange.response).catch(() => undefined);
+  const content = createReadStream(file, { start, end });
+  const sent = networkOf(exchange) === 'cellular' ? slowly(content) : content;
+  await pipeline(sent, exchange.response).catch(() => undefined);
 }
 
 async function sizeOf(file: string): Promise<number | undefined> {

@@ -1,6 +1,15 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import './browser/player/subtitles.css';
+import { storedFilm } from './browser/downloads/filmRecords';
 import { openStream } from './browser/player/openStream';
 import type { Stream } from './browser/player/stream';
 import type { PlayerViewEventName, PlayerViewProps } from './playerView.types';
@@ -11,7 +20,9 @@ const PICTURE = { width: '100%', height: 'auto', maxHeight: '100%', objectFit: '
 /** The host's player over the page's video element. */
 export function PlayerView(props: PlayerViewProps) {
   const { entry, paused, muted, volume, rate, seek, style, ref } = props;
-  const { src, type } = entry.content ?? {};
+  const { src: address, type } = entry.content ?? {};
+  // read once: a copy that comes while the film runs doesn't interrupt it
+  const src = useMemo(() => storedFilm(entry.id) ?? address, [entry.id, address]);
   const video = useRef<HTMLVideoElement>(null);
   const [stream, setStream] = useState<Stream>();
   /** Known at once: a cached stream may load before the next drawing. */

@@ -9,8 +9,9 @@ export interface HostModules {
   AnalyticsBridge?: AnalyticsBridge;
   AppLoaderBridge?: { getFile(kind: string, options: null): Promise<string> };
   OfflineAssetsBridge?: OfflineAssetsBridge;
+  OfflineContentModule?: OfflineContentModule;
   PluginsManagerBridge?: PluginsManagerBridge;
-  /** Named events from the host: "handleOpenUrl" {url}, "onTvKeyDown". */
+  /** Named events from the host: "handleOpenUrl" {url}, "onTvKeyDown", and the `OFFLINE_CONTENT_EVENTS`. */
   events: HostEvents;
   network: NetworkInformation;
   appState: AppStateMonitor;
@@ -70,6 +71,35 @@ export interface OfflineAssetsBridge {
   /** The files that can be shown now. Without it, those that were stored are taken to be there. */
   getStoredFiles?(): Promise<readonly string[]>;
 }
+
+/** Keeps programmes on the device. The player view plays them from there, by their entry's id. */
+export interface OfflineContentModule {
+  getAllStates(): Promise<readonly OfflineItemRecord[]>;
+  /** Completes once the download is accepted. */
+  enqueueItem(entry: OfflineContentEntry): Promise<unknown>;
+  /** Completes once the download has stopped and is forgotten. */
+  cancelItem(identifier: EntryId): Promise<unknown>;
+  deleteItem(identifier: EntryId): Promise<unknown>;
+}
+
+type EntryId = string | number;
+
+export interface OfflineContentEntry {
+  readonly id?: EntryId;
+  readonly content?: { readonly src?: string; readonly type?: string };
+}
+
+export interface OfflineItemRecord {
+  readonly identifier: EntryId;
+  readonly state: string;
+}
+
+export const OFFLINE_CONTENT_EVENTS = {
+  /** {identifier, state} */
+  ItemStateChanged: 'OfflineContentModule:ItemStateChanged',
+  /** {identifier, state, progress}: from 0 to 1, or -1 when the host cannot tell. */
+  ItemProgressChanged: 'OfflineContentModule:ItemProgressChanged',
+} as const;
 
 export interface PluginsManagerBridge {
   enablePlugin(identifier: string): Promise<unknown>;

@@ -46,7 +46,10 @@ export interface PlayerViewEvent {
 export type PlayerViewEvents = Readonly<Record<PlayerViewEventName, (event: PlayerViewEvent) => void>>;
 
 export interface PlayerViewSettings {
-  readonly entry: { readonly content?: { readonly src?: string; readonly type?: string } };
+  readonly entry: {
+    readonly id?: string | number;
+    readonly content?: { readonly src?: string; readonly type?: string };
+  };
   readonly autoplay?: boolean;
   readonly paused: boolean;
   readonly muted?: boolean;

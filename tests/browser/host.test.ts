@@ -28,7 +28,7 @@ test('the host panel shows what the app tells, and takes its network away', asyn
   await page.goto('/');
   await page.getByTestId('reports-event').getByText('lumenoReady').waitFor();
 
-  await page.getByTestId('switch-network').click();
+  await page.getByTestId('choose-network').selectOption('none');
   const app = page.frameLocator('[data-testid=device-screen]');
   await app.getByText('No internet connection').waitFor();
 

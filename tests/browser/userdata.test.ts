@@ -165,4 +165,4 @@ const watchedItems = (page: Page) =>
   });
 
 const setOnline = (page: Page, online: boolean) =>
-  page.evaluate((isOnline) => window.posedDevice?.setOnline(isOnline), online);
+  page.evaluate((isOnline) => window.posedDevice?.setNetwork(isOnline ? 'wifi' : 'none'), online);

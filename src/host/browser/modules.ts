@@ -3,6 +3,7 @@ import { appState } from './appState';
 import { backHandler } from './backHandler';
 import { hostConstants } from './constants';
 import { dialogs } from './dialogs';
+import { hasOfflineContent, offlineContent } from './downloads/offlineContent';
 import { announce, events } from './events';
 import { keychain } from './keychain';
 import { linking } from './linking';
@@ -22,6 +23,7 @@ export const browserModules: HostModules = {
     postEvent: (name, properties) => announce('analyticsEvent', { name, properties }),
   },
   OfflineAssetsBridge: hasOfflineAssets ? offlineAssets : undefined,
+  OfflineContentModule: hasOfflineContent ? offlineContent : undefined,
   events,
   network,
   appState,

@@ -1,9 +1,8 @@
 import type { OfflineAssetsBridge } from '../contract';
+import { answeringWorker } from './answeringWorker';
 
 /** Names the cache and, in front of a path, the files that the worker answers from it. */
 const ROOT = '/offline-assets';
-const WORKER = '/offlineAssetsWorker.js';
-const LONGEST_WAIT = 2000;
 
 /** Keeps images in the browser's cache storage; a service worker answers their paths, also without a network. */
 export const offlineAssets: OfflineAssetsBridge = {
@@ -46,15 +45,4 @@ async function storeFile(cache: Cache, file: string, url: string): Promise<boole
   } catch {
     return false;
   }
-}
-
-/** Completes once the worker answers this page's requests; a forced reload leaves a page without it. */
-async function answeringWorker(): Promise<void> {
-  const { serviceWorker } = navigator;
-  await serviceWorker.register(WORKER);
-  if (serviceWorker.controller) return;
-  await new Promise<unknown>((resolve, reject) => {
-    serviceWorker.addEventListener('controllerchange', resolve, { once: true });
-    setTimeout(reject, LONGEST_WAIT, new Error('stored images cannot be read in this page'));
-  });
 }

@@ -1,5 +1,14 @@
-import { AppState, BackHandler, DeviceEventEmitter, I18nManager, Linking, NativeModules } from 'react-native';
+import {
+  AppState,
+  BackHandler,
+  DeviceEventEmitter,
+  I18nManager,
+  Linking,
+  NativeEventEmitter,
+  NativeModules,
+} from 'react-native';
 import type { ForegroundState, HostModules, LumenoCommunicationModule } from '../contract';
+import { hostPlatform } from '../platform';
 import { dialogs } from './dialogs';
 import { network } from './network';
 
@@ -10,10 +19,11 @@ export const nativeModules: HostModules = {
   AnalyticsBridge: NativeModules.AnalyticsBridge ?? undefined,
   AppLoaderBridge: NativeModules.AppLoaderBridge ?? undefined,
   OfflineAssetsBridge: NativeModules.OfflineAssetsBridge ?? undefined,
+  OfflineContentModule: NativeModules.OfflineContentModule ?? undefined,
   PluginsManagerBridge: NativeModules.PluginsManagerBridge ?? undefined,
   events: {
     addListener: (name, listener) => {
-      const subscription = DeviceEventEmitter.addListener(name, listener);
+      const subscription = emitterOf(name).addListener(name, listener);
       return () => subscription.remove();
     },
   },
@@ -41,6 +51,13 @@ export const nativeModules: HostModules = {
   dialogs,
   locale: { identifier: I18nManager.getConstants().localeIdentifier ?? 'en_US' },
 };
+
+/** On iOS the downloads' module only sends to an emitter of its own. */
+function emitterOf(name: string): Pick<typeof DeviceEventEmitter, 'addListener'> {
+  const module = NativeModules.OfflineContentModuleEmitter;
+  const isOwn = hostPlatform.os === 'ios' && name.startsWith('OfflineContentModule:');
+  return isOwn && module ? new NativeEventEmitter(module) : DeviceEventEmitter;
+}
 
 /** The toolkit hands constants out through a method; the app reads them as members. */
 function communicationModule(): LumenoCommunicationModule | undefined {

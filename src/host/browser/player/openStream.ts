@@ -5,13 +5,15 @@ import type { Stream, StreamReports } from './stream';
 const HLS_ADDRESS = /\.m3u8($|[?#])/i;
 const HLS_TYPES = /mpegurl|video\/hls/i;
 
+export const isHls = (src: string, type = ''): boolean => HLS_ADDRESS.test(src) || HLS_TYPES.test(type);
+
 /** Gives the element its stream. Browsers that play HLS themselves but hide its audio tracks get the library too. */
 export async function openStream(
   video: HTMLVideoElement,
-  { src, type = '' }: { readonly src: string; readonly type?: string },
+  { src, type }: { readonly src: string; readonly type?: string },
   reports: StreamReports,
 ): Promise<Stream> {
-  const needsLibrary = (HLS_ADDRESS.test(src) || HLS_TYPES.test(type)) && !('audioTracks' in video);
+  const needsLibrary = isHls(src, type) && !('audioTracks' in video);
   const stream = needsLibrary ? await openHlsStream(video, src, reports) : undefined;
   return stream ?? openPlainStream(video, src);
 }

@@ -1,0 +1,32 @@
+import type { PosedNetwork } from './poses';
+
+const connection = Object.assign(new EventTarget(), { type: 'wifi' as PosedNetwork });
+Object.defineProperty(navigator, 'connection', { value: connection });
+tellServer('wifi');
+
+let underWay = new AbortController();
+
+/** What the page asks of the demo server travels over this network. The app's own code is on the device, and comes. */
+export function setNetwork(type: PosedNetwork): void {
+  const isOnline = type !== 'none';
+  tellServer(type);
+  if (!isOnline) {
+    underWay.abort(new TypeError('Failed to fetch'));
+    underWay = new AbortController();
+  }
+  connection.type = type;
+  Object.defineProperty(navigator, 'onLine', { value: isOnline, configurable: true });
+  connection.dispatchEvent(new Event('change'));
+  dispatchEvent(new Event(isOnline ? 'online' : 'offline'));
+}
+
+function tellServer(type: PosedNetwork): void {
+  // biome-ignore lint/suspicious/noDocumentCookie: must be set before the next request
+  document.cookie = `posed-network=${type}; path=/; SameSite=Lax`;
+}
+
+const { fetch } = globalThis;
+globalThis.fetch = (input, init) => {
+  const own = init?.signal ?? (input instanceof Request ? input.signal : undefined);
+  return fetch(input, { ...init, signal: AbortSignal.any([underWay.signal, ...(own ? [own] : [])]) });
+};

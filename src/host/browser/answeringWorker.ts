@@ -1,0 +1,13 @@
+const WORKER = '/offlineAssetsWorker.js';
+const LONGEST_WAIT = 2000;
+
+/** Completes once the worker answers this page's requests; a forced reload leaves a page without it. */
+export async function answeringWorker(): Promise<void> {
+  const { serviceWorker } = navigator;
+  await serviceWorker.register(WORKER);
+  if (serviceWorker.controller) return;
+  await new Promise<unknown>((resolve, reject) => {
+    serviceWorker.addEventListener('controllerchange', resolve, { once: true });
+    setTimeout(reject, LONGEST_WAIT, new Error('what is stored cannot be read in this page'));
+  });
+}
