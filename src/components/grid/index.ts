@@ -1,7 +1,10 @@
 import { exportPlugin } from '../../core/plugins/registry';
 import { whenDrawn } from '../../core/plugins/whenDrawn';
+import { isTV } from '../../core/utils/platform';
 import { VettoUIComponent } from '../../screens/river/VettoUIComponent';
 
-const Component = whenDrawn(async () => VettoUIComponent((await import('./Grid')).Grid));
+const Component = isTV()
+  ? whenDrawn(async () => VettoUIComponent((await import('./GridTV')).GridTV))
+  : whenDrawn(async () => VettoUIComponent((await import('./Grid')).Grid));
 
 export default exportPlugin('Grid', Component, 'ui_component', 'grid-lm');

@@ -4,7 +4,7 @@ import { ComponentBorder } from '../../screens/river/ComponentBorder';
 import { ComponentResolver } from '../../screens/river/ComponentResolver';
 import type { UIComponentProps } from '../../screens/river/types';
 
-type GroupItemProps = Omit<UIComponentProps, 'CellRenderer' | 'onLoadFinished'>;
+export type GroupItemProps = Omit<UIComponentProps, 'CellRenderer' | 'onLoadFinished'>;
 
 /** One child of a group; it is drawn again only when its own entries or settings change. */
 export const GroupItem = memo(function GroupItem(props: GroupItemProps) {

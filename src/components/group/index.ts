@@ -1,13 +1,11 @@
 import { exportPlugin } from '../../core/plugins/registry';
 import { whenDrawn } from '../../core/plugins/whenDrawn';
+import { isTV } from '../../core/utils/platform';
 import { VettoUIComponent } from '../../screens/river/VettoUIComponent';
 
-const Component = whenDrawn(async () => {
-  const { Group } = await import('./Group');
-  return VettoUIComponent({
-    Component: Group,
-    options: { skipOnLoadFinished: true, allowsEmptyDataSource: true },
-  });
-});
+const options = { skipOnLoadFinished: true, allowsEmptyDataSource: true };
+const Component = isTV()
+  ? whenDrawn(async () => VettoUIComponent({ Component: (await import('./GroupTV')).GroupTV, options }))
+  : whenDrawn(async () => VettoUIComponent({ Component: (await import('./Group')).Group, options }));
 
 export default exportPlugin('Group', Component, 'ui_component', 'group-lm');

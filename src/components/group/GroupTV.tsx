@@ -1,0 +1,82 @@
+import { useCallback, useRef } from 'react';
+import { Animated, View } from 'react-native';
+import { FocusableGroup } from '../../core/focus/Focusable';
+import { FocusableList, type ListItem } from '../../core/focus/FocusableList';
+import type { FocusOptions } from '../../core/focus/focusNode';
+import type { UIComponentProps } from '../../screens/river/types';
+import { keyOfEntry } from '../common/keyOfEntry';
+import { GroupItem, type GroupItemProps } from './GroupItem';
+import { type MeasuredChild, offsetInGroup } from './offsetInGroup';
+import { GROUP_INFO_COMPONENT } from './repeat';
+import { useFadeOutWhenBlurred } from './useFadeOutWhenBlurred';
+import { useGroupItems } from './useGroupItems';
+
+/** The same for a remote control: the river follows the focus from child to child. */
+export function GroupTV(props: UIComponentProps) {
+  const { component, scrollRiverByOffset } = props;
+  const { frame, items } = useGroupItems(props);
+  const { opacity, focusProps } = useFadeOutWhenBlurred(component);
+  const measured = useRef<MeasuredChild[]>([]);
+
+  const scrollTo = useCallback(
+    (child: GroupItemProps, offset: number) => {
+      const { id, ui_components = [] } = component;
+      // a copy rests where the child that it repeats does
+      const original = ui_components.findIndex((record) => record.id === child.component.id);
+      scrollRiverByOffset?.(
+        offsetInGroup(measured.current, child.componentIndex, offset),
+        true,
+        id,
+        original,
+      );
+    },
+    [component, scrollRiverByOffset],
+  );
+  const onChildFocus = ({ item }: ListItem<GroupItemProps>, { direction }: FocusOptions) => {
+    if (direction) scrollTo(item, 0);
+  };
+
+  const drawChild = useCallback(
+    ({ item }: ListItem<GroupItemProps>) => (
+      <View
+        onLayout={({ nativeEvent: { layout } }) => {
+          const isHeader = item.component.component_type === GROUP_INFO_COMPONENT;
+          // a hidden row has no size
+          if (layout.width) measured.current[item.componentIndex] = { height: layout.height, isHeader };
+        }}
+      >
+        <ScrollingItem {...item} scrollTo={scrollTo} />
+      </View>
+    ),
+    [scrollTo],
+  );
+
+  if (items.length === 0) return null;
+  return (
+    <FocusableGroup {...focusProps}>
+      <Animated.View style={[frame, { opacity }]}>
+        <FocusableList
+          holdsElements
+          data={items}
+          keyOf={keyOfItem}
+          onListElementFocus={onChildFocus}
+          renderItem={drawChild}
+        />
+      </Animated.View>
+    </FocusableGroup>
+  );
+}
+
+const keyOfItem = ({ component }: GroupItemProps, index: number) => keyOfEntry(component, index);
+
+type ScrollingItemProps = GroupItemProps & {
+  readonly scrollTo: (child: GroupItemProps, offset: number) => void;
+};
+
+/** A child with rows of its own has the river follow them. */
+function ScrollingItem({ scrollTo, ...item }: ScrollingItemProps) {
+  const latest = useRef(item);
+  latest.current = item;
+  const scrollRiverByOffset = useCallback((offset: number) => scrollTo(latest.current, offset), [scrollTo]);
+  return <GroupItem {...item} scrollRiverByOffset={scrollRiverByOffset} />;
+}

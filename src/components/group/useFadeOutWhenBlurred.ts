@@ -1,0 +1,32 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+import type { FocusProps } from '../../core/focus/focusNode';
+import type { UIComponentRecord } from '../../core/types/configuration';
+import { hostPlatform } from '../../host/platform';
+
+const DURATION = 300;
+
+/** A group that asks for it fades as the focus leaves it downwards, and comes back with the focus. */
+export function useFadeOutWhenBlurred({ rules }: UIComponentRecord) {
+  const fades = rules?.fade_out_when_blurred === true || rules?.fade_out_when_blurred === 'true';
+  const [isVisible, setVisible] = useState(true);
+  const opacity = useRef(new Animated.Value(1)).current;
+
+  useEffect(() => {
+    if (!fades) return;
+    const fade = Animated.timing(opacity, {
+      toValue: isVisible ? 1 : 0,
+      duration: DURATION,
+      easing: Easing.bezier(0.25, 0.1, 0.25, 1),
+      useNativeDriver: hostPlatform.hasNativeAnimations,
+    });
+    fade.start();
+    return () => fade.stop();
+  }, [fades, isVisible, opacity]);
+
+  const focusProps: FocusProps = {
+    onFocus: () => setVisible(true),
+    onBlur: (_, { direction }) => setVisible(direction !== 'down'),
+  };
+  return { opacity, focusProps };
+}
