@@ -20,6 +20,7 @@ import pebbloDsp from './feeds/providers/pebblo';
 import bottomTabs from './menus/mobile/bottom-tabs';
 import navBar from './menus/mobile/nav-bar';
 import sideMenu from './menus/mobile/side-menu';
+import screenPickerTV from './menus/tv/screen-picker';
 import topMenuBarTV from './menus/tv/top-menu-bar';
 import lumenoPlayer from './player/default';
 import playNextOverlay from './player/playnext';
@@ -69,7 +70,7 @@ export const tvCorePlugins: readonly PluginRecord[] = [
   exportPlugin('Cell 2 TV', undefined, 'cell_builder', 'cell_2_tv'),
   exportPlugin('Cell 3 TV', undefined, 'cell_builder', 'cell_3_tv'),
   topMenuBarTV,
-  exportPlugin('Screen Picker TV', undefined, 'ui_component', 'screen-picker-lm-tv'),
+  screenPickerTV,
 ];
 
 /** This app's own plugins. One whose identifier the core list holds only serves the components map. */

@@ -7,6 +7,7 @@ import type {
   LayoutDocument,
 } from '../../../src/core/types/configuration';
 import { topMenu } from './menu';
+import { pickerStyles } from './picker';
 
 const AGE_GROUPS = [
   ['Two and three', 'Nature'],
@@ -24,8 +25,8 @@ const row = (data: DataSourceRecord, { styles, ...options }: ComponentOptions = 
     ...options,
   });
 
-const grid = (data: DataSourceRecord): ComponentDraft =>
-  component('grid-lm', { cell: 'Card', data, styles: { component_columns: 4 } });
+const grid = (data: DataSourceRecord, styles: Section = {}): ComponentDraft =>
+  component('grid-lm', { cell: 'Card', data, styles: { component_columns: 4, ...styles } });
 
 const heading = (title = ''): ComponentDraft =>
   component('group-info-lm', { cell: 'Header', localizations: { en: { title_override: title } } });
@@ -75,9 +76,14 @@ export const televisionLayout: LayoutDocument = {
       ),
     }),
     tvScreen('Worlds', {
-      components: [component('screen-picker-lm-tv', { data: feed('tabs.json') })],
+      components: [component('screen-picker-lm-tv', { data: feed('tabs.json'), styles: pickerStyles })],
     }),
-    tvScreen('Tab', { components: [grid(feedOfEntry('genre'))] }),
+    tvScreen('Tab', {
+      components: [
+        grid(feedOfEntry('genre'), { component_columns: 3, component_padding_left: 40 }),
+        row(playlist('latest'), { styles: { component_padding_left: 40 } }),
+      ],
+    }),
     tvScreen('Favourites', { components: [grid(localFeed('local_storage_favourites_action'))] }),
     tvScreen('Player', { type: 'LumenoPlayerPlugin' }),
   ],

@@ -1,0 +1,51 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FocusableGroup } from '../../../core/focus/Focusable';
+import { useScreenMargins } from '../../../screens/river/television/useScreenMargins';
+import type { UIComponentProps } from '../../../screens/river/types';
+import { getPickerStyles } from './pickerStyles';
+import { ScreenContainer } from './ScreenContainer';
+import { ScreenSelector } from './ScreenSelector';
+
+/** A column of screens, and the picked one beside it. */
+export function ScreenPicker({ component, vettoPipesData }: UIComponentProps) {
+  const entries = vettoPipesData.data?.entry;
+  const styles = useMemo(() => getPickerStyles(component.styles), [component.styles]);
+  // a feed that loads anew changes nothing for the viewer
+  const [picked, setPicked] = useState({ entry: entries?.[0], index: 0 });
+  const { top } = useScreenMargins();
+  if (!entries) return null;
+
+  const { x, y, width, height } = styles;
+  return (
+    <FocusableGroup horizontal>
+      <View style={[layout.container, { paddingStart: x + width }]}>
+        <FocusableGroup>
+          <View testID="screen_selector" style={[layout.picker, { top: y - top, start: x, width, height }]}>
+            <ScreenSelector
+              entries={entries}
+              selectedIndex={picked.index}
+              styles={styles}
+              onPick={(entry, index) => setPicked({ entry, index })}
+            />
+          </View>
+        </FocusableGroup>
+        <FocusableGroup>
+          <View testID="screen_container" style={layout.screen}>
+            <ScreenContainer
+              entry={picked.entry}
+              groupId={`ScreenPickerContainer.${component.id}.ScreenContainer`}
+              targetScreen={component.data?.target}
+            />
+          </View>
+        </FocusableGroup>
+      </View>
+    </FocusableGroup>
+  );
+}
+
+const layout = StyleSheet.create({
+  container: { flex: 1 },
+  picker: { position: 'absolute', overflow: 'hidden' },
+  screen: { flex: 1 },
+});

@@ -1,0 +1,34 @@
+import { memo } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { textTransform } from '../../../cells/engine/cellUtils';
+import type { PipesEntry } from '../../../core/types/feed';
+import type { PickerStyles } from './pickerStyles';
+
+interface Props {
+  readonly id: string;
+  readonly item: PipesEntry;
+  readonly focused: boolean;
+  readonly selected: boolean;
+  readonly styles: PickerStyles;
+}
+
+export const ScreenSelectorItem = memo(({ id, item, focused, selected, styles }: Props) => {
+  const look = styles.items[getStyleKey(focused, selected)];
+  return (
+    <View testID={id} aria-selected={selected} style={[layout.item, look.item]}>
+      <View style={look.textContainer}>
+        <Text numberOfLines={styles.numberOfLines} style={look.text}>
+          {textTransform(styles.textTransform, String(item.title ?? ''))}
+        </Text>
+        <View style={look.underline} />
+      </View>
+    </View>
+  );
+});
+
+function getStyleKey(focused: boolean, selected: boolean): keyof PickerStyles['items'] {
+  if (selected) return focused ? 'selectedFocused' : 'selected';
+  return focused ? 'focused' : 'default';
+}
+
+const layout = StyleSheet.create({ item: { alignItems: 'flex-start' } });
