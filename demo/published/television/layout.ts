@@ -5,6 +5,7 @@ import type {
   ContentTypeEntry,
   DataSourceRecord,
   LayoutDocument,
+  Section,
 } from '../../../src/core/types/configuration';
 import { topMenu } from './menu';
 import { pickerStyles } from './picker';
@@ -62,6 +63,7 @@ export const televisionLayout: LayoutDocument = {
       ],
     }),
     tvScreen('Shows', { components: [grid(playlist('programmes'))] }),
+    tvScreen('New', { components: [grid(playlist('latest'))] }),
     tvScreen('Show', {
       components: [
         row(feedOfEntry('entry'), { styles: { horizontal_list_cell_width: 800 } }),

@@ -12,6 +12,7 @@ const SYSTEMS = ['tvos', 'android_tv', 'samsung', 'lg'];
 const MENU = [
   ['Home', 'الرئيسية'],
   ['Shows', 'البرامج'],
+  ['New', 'الجديد'],
   ['Age groups', 'الأعمار'],
   ['Worlds', 'العوالم'],
 ] as const;

@@ -41,6 +41,7 @@ const RemoteArea = ({ style, testID, accessibilityLabel, disabled, children, ...
       <View
         accessibilityRole="button"
         accessibilityLabel={accessibilityLabel}
+        aria-selected={isFocused}
         testID={testID}
         style={style?.(isFocused)}
       >

@@ -15,7 +15,7 @@ interface Props {
 export const ScreenSelectorItem = memo(({ id, item, focused, selected, styles }: Props) => {
   const look = styles.items[getStyleKey(focused, selected)];
   return (
-    <View testID={id} aria-selected={selected} style={[layout.item, look.item]}>
+    <View testID={id} aria-selected={focused} style={[layout.item, look.item]}>
       <View style={look.textContainer}>
         <Text numberOfLines={styles.numberOfLines} style={look.text}>
           {textTransform(styles.textTransform, String(item.title ?? ''))}

@@ -19,7 +19,7 @@ export const MenuItems = memo(function MenuItems({ items, selected, styles }: Pr
   const open = useOpenItem();
   const drawItem = useCallback(
     ({ item, isFocused }: ListItem<NavItemRecord> & { isFocused: boolean }) => (
-      <View accessibilityRole="menuitem">
+      <View accessibilityRole="menuitem" aria-selected={isFocused}>
         <MenuItem item={item} selected={selected} styles={styles.menuLabel} focused={isFocused} />
       </View>
     ),

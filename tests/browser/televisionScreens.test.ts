@@ -1,0 +1,79 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { openApp } from './page';
+
+const KEYS = { u: 'ArrowUp', d: 'ArrowDown', l: 'ArrowLeft', r: 'ArrowRight', e: 'Enter' } as const;
+
+/** Opens a screen from the menu, and gives what presses keys ("rre") until something has the focus. */
+async function openFromMenu(name: string, query?: Record<string, string>, platform = 'android_tv' as const) {
+  const page = await openApp({ platform, kind: 'television', query });
+  const press = async (keys: string, focused: string) => {
+    for (const key of keys) await page.keyboard.press(KEYS[key as keyof typeof KEYS]);
+    await expect.poll(() => focusedText(page)).toContain(focused);
+  };
+  await expect.poll(() => focusedText(page)).toContain('Muddy Boots');
+  await press('u', query ? '' : 'Home');
+  const item = page.getByRole('menuitem', { name, exact: true });
+  for (let step = 0; (await item.getAttribute('aria-selected')) !== 'true'; step += 1) {
+    if (step > 9) throw new Error(`the menu has no ${name}`);
+    await page.keyboard.press(query ? 'ArrowLeft' : 'ArrowRight');
+  }
+  await page.keyboard.press('Enter');
+  return { page, press };
+}
+
+const focusedText = async (page: Page) =>
+  (await page.locator('[aria-selected=true]:visible').allTextContents()).join(' | ');
+
+const topOf = async (page: Page, text: string) =>
+  (await page.getByText(text, { exact: true }).last().boundingBox())?.y ?? Number.NaN;
+
+test('a grid is walked through to its short last row, and back to the menu', async () => {
+  const { page, press } = await openFromMenu('Shows');
+  await press('', 'Moon Boat');
+  const firstRow = await topOf(page, 'Moon Boat');
+  await press('rrrdd', 'Sunny Savanna');
+  await expect.poll(() => topOf(page, 'Sunny Savanna')).toBeCloseTo(firstRow, 0);
+  await press('uuu', 'Shows');
+});
+
+test('a grid loads its pages before the focus reaches their end', async () => {
+  const { page, press } = await openFromMenu('New');
+  await press('', 'The Sleepy Star');
+  for (let row = 0; row < 40; row += 1) await page.keyboard.press('ArrowDown', { delay: 40 });
+  await expect.poll(async () => (await page.request.get('/feeds/latest.json?page=5')).ok()).toBe(true);
+  const { entry } = await (await page.request.get('/feeds/latest.json?page=5')).json();
+  await press('', entry.at(-2).title);
+});
+
+test("a group's header stays with its first row, and a group that was left fades", async () => {
+  const { page, press } = await openFromMenu('Age groups');
+  await press('', 'Under the Wave');
+  const headerPlace = await topOf(page, 'Two and three');
+  await press('d', 'Bramble Lane');
+  await expect.poll(() => topOf(page, 'Four and five')).toBeCloseTo(headerPlace, 0);
+  const opacity = () =>
+    page.getByText('Two and three').evaluate((text) => {
+      const shown = [];
+      for (let at: Element | null = text; at; at = at.parentElement)
+        shown.push(+getComputedStyle(at).opacity);
+      return Math.min(...shown);
+    });
+  await expect.poll(opacity).toBe(0);
+  await press('u', 'Under the Wave');
+  await expect.poll(opacity).toBe(1);
+});
+
+test.each([
+  ['left to right', 'Worlds', undefined, 'r', 'l'],
+  ['right to left', 'العوالم', { language: 'ar-EG' }, 'l', 'r'],
+] as const)('screens are picked in a column, %s', async (_, name, query, into, back) => {
+  const { page, press } = await openFromMenu(name, query);
+  await press('', 'Bedtime');
+  await press('dd', 'Adventure');
+  expect(await page.getByText('Moon Boat').isVisible()).toBe(true);
+  await press('e', 'Adventure');
+  await page.getByText('Captain Puddle').waitFor();
+  await press(`d${into}`, 'Captain Puddle');
+  await press(back, 'Adventure');
+});
