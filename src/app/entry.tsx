@@ -1,5 +1,7 @@
 import { AppRegistry } from 'react-native';
 import { builtInConfiguration } from '../config/builtInConfiguration';
+import { runtimeConfigurationUrls, televisionConfigurationUrls } from '../config/runtimeConfigurationUrls';
+import { isTV } from '../core/utils/platform';
 import { appPlugins } from '../pluginLists';
 import { components } from './components';
 import { createVettoApp, renderVettoApp } from './createVettoApp';
@@ -10,7 +12,7 @@ const App = createVettoApp({
   components,
   VettoApp,
   plugins: appPlugins,
-  appSettings: { runtimeConfigurationUrls: builtInConfiguration.runtimeConfigurationUrls },
+  appSettings: { runtimeConfigurationUrls: isTV() ? televisionConfigurationUrls : runtimeConfigurationUrls },
 });
 
 renderVettoApp({

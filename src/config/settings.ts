@@ -1,5 +1,3 @@
-import { isTV } from '../core/utils/platform';
-
 /** Where the published configuration, its feeds and its services live. A page is served from the same place. */
 export const servicesOrigin = globalThis.location?.origin ?? 'http://localhost:8080';
 
@@ -16,14 +14,13 @@ export const crashReportsUrl = `${servicesOrigin}/services/crash-reports`;
 export const typeMappingDocsUrl = `${servicesOrigin}/docs/type-mapping`;
 
 const account = 'demo-account';
-/** Televisions have an edition of their own. */
-const store = isTV() ? 'television' : 'app_store';
-const build = `${servicesOrigin}/vetto/accounts/${account}/apps/com.example.demo/${store}/1.0.0`;
+const builds = `${servicesOrigin}/vetto/accounts/${account}/apps/com.example.demo`;
 const family = `${servicesOrigin}/vetto/accounts/${account}/app_families/1`;
 
 export const publishedAddresses = {
   /** Documents of one build of the app. */
-  build: (path: string) => `${build}/${path}`,
+  build: (path: string) => `${builds}/app_store/1.0.0/${path}`,
+  televisionBuild: (path: string) => `${builds}/television/1.0.0/${path}`,
   /** Documents that all builds of the app's family share. */
   family: (path: string) => `${family}/${path}`,
 };

@@ -15,11 +15,11 @@ test.each(['android_tv', 'samsung_tv', 'tvos'] as const)(
     await expect.poll(() => focusedCell(page).count()).toBe(1);
 
     await press(page, 'ArrowRight');
-    await expect.poll(() => focusedCell(page).textContent()).toContain('The Wobbly Parcel');
+    await expect.poll(() => focusedCell(page).textContent()).toContain('The Flat Cake');
     await press(page, 'Enter');
     await page.locator('video').waitFor();
 
     await press(page, 'Escape');
-    await expect.poll(() => focusedCell(page).textContent()).toContain('The Wobbly Parcel');
+    await expect.poll(() => focusedCell(page).textContent()).toContain('The Flat Cake');
   },
 );

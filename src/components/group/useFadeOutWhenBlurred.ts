@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Easing } from 'react-native';
+import { Easing } from 'react-native';
 import type { FocusProps } from '../../core/focus/focusNode';
 import type { UIComponentRecord } from '../../core/types/configuration';
+import { Animated } from '../../host/animated';
 import { hostPlatform } from '../../host/platform';
 
 const DURATION = 300;
