@@ -26,6 +26,7 @@ import lumenoPlayer from './player/default';
 import playNextOverlay from './player/playnext';
 import defaultAppState from './plugins/default-app-state';
 import loginFlow from './plugins/login';
+import webviewScreen from './screens/plugins/webview';
 import continueWatching from './userdata/continue-watching';
 import localFavourites from './userdata/favourites';
 import offlineExperience from './userdata/offline';
@@ -54,7 +55,7 @@ export const mobileCorePlugins: readonly PluginRecord[] = [
   navBar,
   exportPlugin('Tabs', undefined, 'general', 'lumeno-tabs'),
   webviewComponent,
-  exportPlugin('WebviewScreen', undefined, 'general', 'webview_screen_lm'),
+  webviewScreen,
   powerCell1,
   powerCell2,
   powerCell3,
@@ -103,7 +104,7 @@ export const appPlugins: readonly PluginRecord[] = [
   renamed('cell3Mobile', powerCell3),
   renamed('cell2Mobile', powerCell2),
   renamed('cellInfoMobile', infoCell),
-  exportPlugin('webviewScreenLm', undefined, 'general', 'webview_screen_lm'),
+  renamed('webviewScreenLm', webviewScreen),
   renamed('localStorageFavouritesAction', localFavourites),
   renamed('webviewComponent', webviewComponent),
   exportPlugin('parentLockLm', undefined, 'general', 'parent-lock-lm'),

@@ -7,4 +7,6 @@ export const explore: readonly (readonly [screen: string, summary: string, pictu
   ['Cells', 'The same programmes in every look', 'under-the-wave'],
   ['Cell settings', 'Cells as they come, and with all they can show', 'captain-puddle'],
   ['Streams', 'Every kind of video and sound', 'rocket-rabbit'],
+  ['Web page', 'A page that talks with the app', 'bramble-lane'],
+  ['House rules first', 'A page lets visitors through', 'moon-boat'],
 ];

@@ -73,6 +73,23 @@ export const linkEntries: readonly PipesEntry[] = [
     link: { href: '{origin}/pages/colouring.html', rel: 'external' },
     media_group: images('wise-wood'),
   },
+  {
+    id: 'link-play-corner',
+    title: 'Play Corner',
+    summary: 'Small games to play together.',
+    type: { value: 'link' },
+    link: { href: '{origin}/pages/play-corner.html' },
+    extensions: { showNavBar: true },
+    media_group: images('bramble-lane'),
+  },
+  {
+    id: 'link-mail',
+    title: 'Write to Us',
+    summary: 'We read every letter.',
+    type: { value: 'link' },
+    link: { href: 'mailto:hello@pebblo.example?subject=Hello&body={{deviceInfo}}' },
+    media_group: images('moon-boat'),
+  },
 ];
 
 /** Each opens a screen of the layout; the last one another layout. */

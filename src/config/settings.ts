@@ -33,3 +33,6 @@ export const clipAddress = (file: string): string => `${servicesOrigin}/clips/${
 /** Pictures that plugins show until the layout names others. */
 export const defaultAssetAddress = (path: string): string =>
   `${servicesOrigin}/vetto/default_ui_components/default_assets/${path}`;
+
+/** The platform accounts that may use plugins not offered to all. */
+export const pluginAccounts = [account, 'demo-partner'];

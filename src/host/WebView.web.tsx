@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, type SyntheticEvent, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WebView as NativeWebView, WebViewProps } from 'react-native-webview';
 import { connectPage, type FramedPage, pageAt, pageOf, type Visited, writePage } from './browser/framedPage';
@@ -47,9 +47,14 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> })
     injectJavaScript: (script) => pageOf(frame.current)?.eval(script),
   }));
 
+  // effects run again when a screen comes back, and its page is still there
+  const asked = useRef<string>(undefined);
+  const started = useRef(0);
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: the app may follow a link that is already loading
   useEffect(() => {
-    if (address && address !== load?.url) open(address, 'other');
+    if (address && address !== asked.current && address !== load?.url) open(address, 'other');
+    asked.current = address;
   }, [address]);
 
   const tellState = (url: string, title = '') =>
@@ -76,7 +81,8 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> })
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each load
   useEffect(() => {
-    if (load) start(load.url);
+    if (load && load.id !== started.current) start(load.url);
+    started.current = load?.id ?? 0;
   }, [load]);
 
   useEffect(() => () => clearInterval(timer.current), []);
@@ -94,11 +100,11 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> })
   const fill = async (page: FramedPage, { url }: Load) => {
     const headers = headersFor(latest.current, url);
     const isFilled = await writePage(page, { url, headers, prepare: connect }).catch(() => false);
-    if (!isFilled && frame.current?.contentWindow === page) page.location.replace(url);
+    if (!isFilled && !page.closed) page.location.replace(url);
   };
 
-  const finish = () => {
-    const page = pageOf(frame.current);
+  const finish = ({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) => {
+    const page = pageOf(currentTarget);
     if (!load) return;
     if (page?.location.href === EMPTY_PAGE) return void fill(page, load);
     if (page && !('ReactNativeWebView' in page)) connect(page);

@@ -3,14 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useTheme } from '../../core/theme/ThemeManager';
 import { useLayoutConfiguration } from '../../core/theme/useConfiguration';
 import { useDimensions } from '../../core/utils/dimensions';
-import { hostPlatform } from '../../host/platform';
 import { WebView } from '../../host/WebView';
+import { androidLayerType } from '../../host/webViewLayer';
 import type { UIComponentProps } from '../../screens/river/types';
 import { manifest } from './manifest';
 import { getPageAddress } from './pageAddress';
-
-/** Android draws a page smoothly through a hardware layer only since then. */
-const LEAST_API_LEVEL_FOR_LAYER = 31;
 
 /** A web page as a block of the screen. */
 export function WebviewComponent({
@@ -55,15 +52,13 @@ export function WebviewComponent({
         style={layout.page}
         sharedCookiesEnabled={rules.shared_cookies}
         scrollEnabled={rules.allow_scrolling_x || rules.allow_scrolling_y}
-        androidLayerType={drawsThroughLayer ? 'hardware' : 'none'}
+        androidLayerType={androidLayerType}
         onLoad={finish}
         onError={({ nativeEvent }) => fail(nativeEvent.description)}
       />
     </View>
   );
 }
-
-const drawsThroughLayer = (hostPlatform.androidApiLevel ?? 0) >= LEAST_API_LEVEL_FOR_LAYER;
 
 const layout = StyleSheet.create({
   box: { width: '100%' },

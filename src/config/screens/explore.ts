@@ -3,6 +3,7 @@ import { type Device, prefixed, screen } from '../build';
 import { grid, list } from '../components';
 import { feed, feedOfEntry } from '../feeds';
 import { colours, fonts } from '../look';
+import { pageAddress } from '../settings';
 import { cellSettingsScreen } from './cellSettings';
 import { galleryScreens } from './gallery';
 import { guardedScreens } from './guarded';
@@ -21,6 +22,15 @@ export const exploreScreens = (device: Device): readonly RiverRecord[] => [
     },
   }),
   screen('Tab', { components: [grid(device, feedOfEntry('genre'), { cell: 'Show' })] }),
+  screen('Web page', {
+    type: 'webview_screen_lm',
+    general: { custom_url: pageAddress('play-corner.html'), hide_webview_nav_bar: false },
+    styles: {
+      navbar_background_color: colours.blue,
+      menu_background_color: colours.ink,
+      loading_progress_color: colours.sun,
+    },
+  }),
   ...galleryScreens(device),
   ...guardedScreens(device),
   cellSettingsScreen(device),

@@ -72,6 +72,14 @@ export const guardedScreens = (_device: Device): readonly RiverRecord[] => [
       back_button_image: pictureAddress('icons/back.png'),
     },
   }),
+  screen('House rules first', {
+    hooks: [{ identifier: 'webview_screen_lm', screen_id: screenId('House rules'), weight: 1 }],
+    components: [hero(feed('programmes.json'))],
+  }),
+  screen('House rules', {
+    type: 'webview_screen_lm',
+    general: { custom_url: pageAddress('house-rules.html'), show_floating_close_button: true },
+  }),
   screen('First visit', {
     hooks: [{ identifier: 'first-time-user-experience-screen', screen_id: screenId('Welcome'), weight: 1 }],
     components: [hero(feed('programmes.json'))],

@@ -1,0 +1,142 @@
+import { useContext, useEffect, useRef, useState } from 'react';
+import { StatusBar, type StatusBarStyle, StyleSheet, View } from 'react-native';
+import { PressArea } from '../../../core/focus/PressArea';
+import { useBackHandler } from '../../../core/navigation/useBackHandler';
+import { useTheme } from '../../../core/theme/ThemeManager';
+import type { PipesEntry } from '../../../core/types/feed';
+import { useStatusBarHeight } from '../../../core/utils/dimensions';
+import { getPlatform } from '../../../core/utils/platform';
+import { host } from '../../../host/host';
+import { CloseButtonIcon } from './bar/icons';
+import { Menu } from './bar/Menu';
+import { NavBar } from './bar/NavBar';
+import { ConfigurationContext, type PageState, WebViewContext } from './contexts';
+import { webViewLogger } from './logger';
+import type { NavigationReport, WebViewHandle } from './page/types';
+import { WebView } from './page/WebView';
+import { withLinkHandler } from './page/withLinkHandler';
+import { withPipesEndpoint } from './page/withPipesEndpoint';
+import { withUserAgent } from './page/withUserAgent';
+import { skipHookHandler } from './skipHookHandler';
+import { getHooksProps, type WebViewScreenProps } from './types';
+import { useBrowsingEvents } from './useBrowsingEvents';
+import { useLeave } from './useLeave';
+import { usePageAddress } from './usePageAddress';
+import { useScreenOrientation } from './useScreenOrientation';
+import { withAnalytics } from './withAnalytics';
+import { withConfiguration } from './withConfiguration';
+
+const Page = withLinkHandler(withUserAgent(WebView));
+const PageOfEndpoint = withPipesEndpoint(Page);
+
+const NOTHING_YET: PageState = {
+  title: '',
+  uri: '',
+  isLoading: true,
+  canGoBack: null,
+  canGoForward: null,
+};
+
+/** A web page as a screen, as the target of a link, or as a hook that the page itself ends. */
+function WebViewScreen(props: WebViewScreenProps) {
+  const { general, styles } = useContext(ConfigurationContext);
+  const hooksProps = getHooksProps(props);
+  const entry = props.screenData as PipesEntry | undefined;
+  const webView = useRef<WebViewHandle>(null);
+  const [page, setPage] = useState(NOTHING_YET);
+  const [isMenuVisible, setMenuVisible] = useState(false);
+  const statusBarHeight = useStatusBarHeight();
+  const [ownsStatusBar] = useState(
+    () => getPlatform() === 'ios' && general.hide_app_nav_bar && !general.allow_screen_plugin_presentation,
+  );
+
+  const uri = usePageAddress(entry);
+  const close = useLeave(hooksProps);
+  useScreenOrientation();
+  useBrowsingEvents(page.uri);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each screen
+  useEffect(() => skipHookHandler.setShouldSkipHookProperty(general), []);
+
+  useBackHandler(() => {
+    if (page.canGoBack) webView.current?.goBack();
+    return page.canGoBack === true;
+  });
+
+  const shownPage = {
+    ...page,
+    goBack: () => webView.current?.goBack(),
+    goForward: () => webView.current?.goForward(),
+    reload: () => webView.current?.reload(),
+  };
+  const share = () => void sharePage(page);
+  const PageView = general.use_pipes_endpoint ? PageOfEndpoint : Page;
+
+  return (
+    <View
+      style={[
+        layout.screen,
+        { backgroundColor: styles.background_color, marginTop: ownsStatusBar ? statusBarHeight : 0 },
+      ]}
+    >
+      {!general.hide_webview_nav_bar || entry?.extensions?.showNavBar ? (
+        <WebViewContext value={shownPage}>
+          <NavBar
+            onMenuPress={() => setMenuVisible((isVisible) => !isVisible)}
+            onSharePress={share}
+            onClosePress={close}
+          />
+          <Menu visible={isMenuVisible} onSharePress={share} dismiss={() => setMenuVisible(false)} />
+        </WebViewContext>
+      ) : null}
+      <SafeStatusBar enableStatusBar={ownsStatusBar} />
+      <PageView
+        ref={webView}
+        uri={uri}
+        currentPageUrl={page.uri}
+        hooksProps={hooksProps}
+        onNavigationStateChange={(report) => setPage(readReport(report))}
+      />
+      {general.hide_webview_nav_bar && general.show_floating_close_button ? (
+        <View style={layout.close}>
+          <PressArea testID="webview_close_button" accessibilityLabel="webview_close_button" onPress={close}>
+            {() => <CloseButtonIcon fill={general.close_button_color} />}
+          </PressArea>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+export default withAnalytics(withConfiguration(WebViewScreen));
+
+function SafeStatusBar({ enableStatusBar }: { enableStatusBar: boolean }) {
+  const theme = useTheme();
+  return enableStatusBar ? (
+    <StatusBar
+      barStyle={theme.status_theme as StatusBarStyle}
+      backgroundColor={theme.status_background_color as string}
+    />
+  ) : null;
+}
+
+const readReport = ({ loading, canGoBack, canGoForward, title, url }: NavigationReport): PageState => ({
+  title,
+  uri: url,
+  isLoading: loading,
+  canGoBack,
+  canGoForward,
+});
+
+async function sharePage({ title, uri }: PageState): Promise<void> {
+  try {
+    await host.dialogs.share({ message: getPlatform() === 'android' ? uri : title, url: uri });
+  } catch (error) {
+    webViewLogger.warning({ message: 'Could not share a page', error });
+  }
+}
+
+const layout = StyleSheet.create({
+  screen: { flex: 1 },
+  close: { position: 'absolute', top: 24, right: 24 },
+});

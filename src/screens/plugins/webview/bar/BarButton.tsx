@@ -1,0 +1,31 @@
+import type { ComponentType } from 'react';
+import { PressArea } from '../../../../core/focus/PressArea';
+import { CustomIcon } from './CustomIcon';
+import { IconView } from './IconView';
+import type { IconProps } from './icons';
+
+interface Props {
+  readonly testID: string;
+  readonly Icon: ComponentType<IconProps>;
+  readonly colour: string;
+  /** The layout's own picture in place of the icon. */
+  readonly asset: string | null | undefined;
+  readonly isMirrored?: boolean;
+  readonly onPress: () => void;
+}
+
+export const BarButton = ({ testID, Icon, colour, asset, isMirrored, onPress }: Props) => (
+  <PressArea testID={testID} accessibilityLabel={testID} onPress={onPress} style={whenActive}>
+    {() =>
+      asset ? (
+        <CustomIcon width={40} height={40} source={asset} />
+      ) : (
+        <IconView Icon={Icon} fill={colour} containerStyle={isMirrored && MIRRORED} />
+      )
+    }
+  </PressArea>
+);
+
+const MIRRORED = { transform: [{ scaleX: -1 }] };
+
+const whenActive = (isActive: boolean) => ({ opacity: isActive ? 0.5 : 1 });

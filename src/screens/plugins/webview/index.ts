@@ -1,0 +1,21 @@
+import type { ScreenHookModule } from '../../../core/hooks/types';
+import { exportPlugin } from '../../../core/plugins/registry';
+import { whenDrawn } from '../../../core/plugins/whenDrawn';
+import { skipHookHandler } from './skipHookHandler';
+import type { WebViewScreenProps } from './types';
+
+const Component = whenDrawn<WebViewScreenProps>(async () => (await import('./WebViewScreen')).default);
+
+const members: ScreenHookModule = {
+  Component: Component as ScreenHookModule['Component'],
+  presentFullScreen: true,
+  isFlowBlocker: () => true,
+  skipHook: () => skipHookHandler.shouldSkipHook,
+};
+
+export default exportPlugin(
+  'WebviewScreen',
+  Object.assign(Component, members),
+  'general',
+  'webview_screen_lm',
+);

@@ -1,0 +1,3 @@
+import { pluginsLogger } from '../../../core/utils/logger';
+
+export const webViewLogger = pluginsLogger.addSubsystem('WebviewScreen');

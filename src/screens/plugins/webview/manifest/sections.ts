@@ -1,0 +1,9 @@
+import { generateManifest } from '../../../river/plugins';
+import { manifestConfig, VERSION } from './manifestConfig';
+
+const manifest = generateManifest({ manifestConfig, version: VERSION });
+
+export const getGeneral = () => manifest.general.fields;
+export const getStyles = () => manifest.styles.fields;
+export const getLocalization = () => manifest.localizations.fields;
+export const getData = () => manifest.data.fields;

@@ -1,0 +1,107 @@
+import { useContext, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { WebView as NativeWebView, WebViewProps } from 'react-native-webview';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { usePickFromState } from '../../../../core/store/bindings';
+import { getPlatform } from '../../../../core/utils/platform';
+import { WebView as HostWebView } from '../../../../host/WebView';
+import { androidLayerType } from '../../../../host/webViewLayer';
+import { jsBridge } from '../bridge/jsBridge';
+import { usePageMessages } from '../bridge/usePageMessages';
+import { ConfigurationContext } from '../contexts';
+import { openOutside } from '../openOutside';
+import { LoadingStripe } from './LoadingStripe';
+import { maximumHeight } from './maximumHeight';
+import { opensOutside } from './opensOutside';
+import { onlyAt, originOf } from './origin';
+import type { PageProps } from './types';
+
+/** The page, with its loading stripe, its rule for links and its bridge to the app. */
+export function WebView({ ref, ...props }: PageProps) {
+  const { uri, headers, userAgent, currentPageUrl, hooksProps, onNavigationStateChange } = props;
+  const { general, styles } = useContext(ConfigurationContext);
+  const { rivers } = usePickFromState('rivers');
+  const { isBottomBarVisible } = useNavigation();
+  const frame = useSafeAreaFrame();
+  const insets = useSafeAreaInsets();
+
+  const webView = useRef<NativeWebView>(null);
+  useImperativeHandle(ref, () => webView.current as NativeWebView);
+  const [progress, setProgress] = useState(0);
+  const [isLoading, setLoading] = useState(true);
+  const initialUrl = useRef('');
+  const [first] = useState(uri);
+  const [source, setSource] = useState(uri);
+
+  const origin = originOf(first);
+  const [bridge] = useState(() => onlyAt(origin, jsBridge(hooksProps, rivers, insets)));
+  const hear = usePageMessages(hooksProps, (script) =>
+    webView.current?.injectJavaScript(onlyAt(origin, script)),
+  );
+
+  const mayLoad: WebViewProps['onShouldStartLoadWithRequest'] = ({ url, navigationType, isTopFrame }) => {
+    // a page within the page
+    if (isTopFrame === false) return true;
+    initialUrl.current ||= url;
+    const isOutside = opensOutside({
+      url,
+      navigationType,
+      platform: getPlatform(),
+      hasNavBar: !general.hide_webview_nav_bar,
+      currentPageUrl,
+      initialUrl: initialUrl.current,
+    });
+    if (isOutside) openOutside(url);
+    else if (navigationType === 'click') setSource(url);
+    return !isOutside;
+  };
+
+  const maxHeight = maximumHeight(frame.height, general, isBottomBarVisible);
+  return (
+    <View style={[layout.page, { maxHeight, backgroundColor: styles.background_color }]}>
+      {source ? (
+        <HostWebView
+          ref={webView}
+          // what the headers hold is meant for one server
+          source={{ uri: source, headers: originOf(source) === origin ? { ...headers } : {} }}
+          style={{ backgroundColor: styles.background_color }}
+          userAgent={userAgent}
+          originWhitelist={EVERYWHERE}
+          setSupportMultipleWindows={false}
+          mediaPlaybackRequiresUserAction={!general.auto_play_media}
+          allowsInlineMediaPlayback={!general.play_media_fullscreen}
+          allowsFullscreenVideo={!general.block_full_screen_for_inline_videos}
+          cacheEnabled
+          androidLayerType={androidLayerType}
+          injectedJavaScriptBeforeContentLoaded={bridge}
+          onShouldStartLoadWithRequest={mayLoad}
+          onMessage={({ nativeEvent }) => {
+            if (origin && originOf(nativeEvent.url) === origin) hear(nativeEvent.data);
+          }}
+          onLoadStart={props.onLoadStart}
+          onLoadEnd={props.onLoadEnd}
+          onLoadProgress={({ nativeEvent }) => setProgress(nativeEvent.progress)}
+          onNavigationStateChange={(report) => {
+            onNavigationStateChange?.(report);
+            setLoading(report.loading);
+          }}
+        />
+      ) : null}
+      {general.enable_loading_stripe && isLoading ? (
+        <View pointerEvents="none" style={layout.stripe}>
+          <LoadingStripe progress={progress} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+WebView.displayName = 'WebView';
+
+/** The rule for links decides, not the web view's own list. */
+const EVERYWHERE = ['*'];
+
+const layout = StyleSheet.create({
+  page: { flex: 1 },
+  stripe: { position: 'absolute', top: 0, left: 0, right: 0 },
+});

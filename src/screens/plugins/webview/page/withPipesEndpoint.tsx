@@ -1,0 +1,24 @@
+import { useBuildPipesUrl } from '../../../../feeds/contexts/useBuildPipesUrl';
+import { withoutParams, withParams } from './endpointAddress';
+import type { PageView } from './types';
+
+/** Asks for the page as the feeds are asked for: with what its endpoint wants to know. */
+export const withPipesEndpoint =
+  (Component: PageView): PageView =>
+  (props) => {
+    const { uri, onNavigationStateChange } = props;
+    const { requestParams } = useBuildPipesUrl({ url: uri });
+    if (!uri || !requestParams) return null;
+
+    const { params, headers } = requestParams;
+    return (
+      <Component
+        {...props}
+        uri={withParams(uri, params)}
+        headers={headers as Record<string, string> | undefined}
+        onNavigationStateChange={(report) =>
+          onNavigationStateChange?.({ ...report, url: withoutParams(report.url, params) })
+        }
+      />
+    );
+  };

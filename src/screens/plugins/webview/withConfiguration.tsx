@@ -1,0 +1,41 @@
+import { type ComponentType, useMemo } from 'react';
+import { useCurrentScreenData } from '../../../core/navigation/useCurrentScreenData';
+import { populateConfigurationValues } from '../../../core/theme/configurationValues';
+import type { RiverRecord } from '../../../core/types/configuration';
+import { useLocalizedStrings } from '../../../core/utils/localization';
+import { ConfigurationContext } from './contexts';
+import { IDENTIFIER } from './manifest/manifestConfig';
+import { getGeneral, getLocalization, getStyles } from './manifest/sections';
+import type { WebViewScreenProps } from './types';
+
+/** An opened link carries no settings: its page runs on the defaults. */
+export function withConfiguration(
+  Component: ComponentType<WebViewScreenProps>,
+): ComponentType<WebViewScreenProps> {
+  return (props) => {
+    const source = useConfigurationSource(props);
+    const { general, styles, data } = source;
+    const texts = useLocalizedStrings({ localizations: source.localizations });
+    const configuration = useMemo(
+      () => ({
+        general: populateConfigurationValues(getGeneral(), general),
+        styles: populateConfigurationValues(getStyles(), styles),
+        localization: populateConfigurationValues(getLocalization(), texts),
+        data,
+      }),
+      [general, styles, data, texts],
+    );
+    return (
+      <ConfigurationContext value={configuration}>
+        <Component {...props} />
+      </ConfigurationContext>
+    );
+  };
+}
+
+/** A hook brings its screen's record along; in a modal the current screen is the one below. */
+function useConfigurationSource({ hookPlugin, screenData }: WebViewScreenProps): Partial<RiverRecord> {
+  const current = useCurrentScreenData() as Partial<RiverRecord> | undefined;
+  if (hookPlugin) return hookPlugin;
+  return (current?.type === IDENTIFIER ? current : (screenData as Partial<RiverRecord> | undefined)) ?? {};
+}

@@ -1,0 +1,103 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { screenId } from '../../src/config/ids';
+import { openScreen } from './page';
+
+const LANDSCAPE = { general: { screen_orientation: 'landscapeLeft' } };
+
+test('a page moves by its bar, talks with the app, and closes itself', async () => {
+  const page = await openWebPage();
+  const title = page.getByTestId('page-title-text');
+  await expect.poll(() => title.textContent()).toBe('Play corner');
+
+  await inPage(page, 'What am I shown on?').click();
+  await inPage(page, 'ios, version 1.0.0').waitFor();
+
+  await inPage(page, 'Tips for grown-ups').click();
+  await expect.poll(() => title.textContent()).toBe('Tips for grown-ups');
+  await page.getByTestId('back-button').tap();
+  await expect.poll(() => title.textContent()).toBe('Play corner');
+  await page.getByTestId('forward-button').tap();
+  await expect.poll(() => title.textContent()).toBe('Tips for grown-ups');
+  await page.keyboard.press('Escape');
+  await expect.poll(() => title.textContent()).toBe('Play corner');
+
+  await inPage(page, 'Write to us').click();
+  await expect.poll(() => addressesOpened(page)).toEqual(['mailto:hello@pebblo.example']);
+
+  await inPage(page, 'Back to the app').dblclick();
+  await page.getByText('A page that talks').waitFor();
+});
+
+test('a page that the visitor has got to elsewhere commands nothing', async () => {
+  const page = await openWebPage();
+  const elsewhere = new URL('/pages/play-corner.html', page.url());
+  elsewhere.hostname = elsewhere.hostname === 'localhost' ? '127.0.0.1' : 'localhost';
+  await inPage(page, 'Play corner').evaluate((_, href) => location.assign(href), elsewhere.href);
+  await expect.poll(() => page.getByTestId('page-address-text').textContent()).toBe(elsewhere.href);
+
+  const frame = page.frames().find((each) => each.url() === elsewhere.href);
+  const hasBridge = await frame?.evaluate(() => {
+    parent.postMessage(JSON.stringify({ type: 'CLOSE_WEBVIEW' }), '*');
+    return 'appBridge' in window;
+  });
+  expect(hasBridge).toBe(false);
+  await page.waitForTimeout(300);
+  expect(await page.evaluate(() => window.appNavigation?.get().currentRoute)).toContain(screenId('Web page'));
+});
+
+test('a page turns the device for as long as it shows', async () => {
+  const page = await openScreen('Explore');
+  await page.evaluate((change) => window.testTools.installTestPlugins({ 'Web page': change }), LANDSCAPE);
+  await page.getByText('A page that talks').tap();
+  await expect.poll(() => orientations(page).then((asked) => asked.at(-1))).toBe('landscapeLeft');
+  await page.keyboard.press('Escape');
+  await expect.poll(() => orientations(page).then((asked) => asked.at(-1))).toBe('portrait');
+});
+
+test('only the page itself lets visitors through', async () => {
+  const page = await openScreen('Explore');
+  const guarded = page.getByText('A page lets visitors through');
+  const promise = inPage(page, 'We promise');
+
+  for (const refuse of [
+    () => page.keyboard.press('Escape'),
+    () => page.getByTestId('webview_close_button').tap(),
+  ]) {
+    await guarded.tap();
+    await promise.waitFor();
+    await refuse();
+    await promise.waitFor({ state: 'detached' });
+    expect(await page.evaluate(() => window.appNavigation?.get().currentRoute)).toContain(
+      screenId('Explore'),
+    );
+    expect(await guarded.isVisible()).toBe(true);
+  }
+  await guarded.tap();
+  await promise.click();
+  await expect
+    .poll(() => page.evaluate(() => window.appNavigation?.get().currentRoute))
+    .toContain(screenId('House rules first'));
+});
+
+async function openWebPage(): Promise<Page> {
+  const page = await openScreen('Explore');
+  await page.getByText('A page that talks').tap();
+  await inPage(page, 'Back to the app').waitFor();
+  return page;
+}
+
+const inPage = (page: Page, text: string) =>
+  page.frameLocator('iframe[title="Web page"]').getByText(text).first();
+
+const events = (page: Page, name: string) =>
+  page.evaluate(
+    (wanted) =>
+      window.posedDevice?.reports
+        .filter((report) => report.kind === 'event' && report.name === wanted)
+        .map(({ data }) => data as Record<string, unknown>) ?? [],
+    name,
+  );
+const addressesOpened = async (page: Page) => (await events(page, 'openURL')).map(({ url }) => url);
+const orientations = async (page: Page) =>
+  (await events(page, 'allowedOrientationsForScreen')).map(({ orientation }) => orientation);
