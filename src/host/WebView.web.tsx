@@ -212,6 +212,6 @@ const mayStart = (props: WebViewProps, url: string, navigationType: 'click' | 'o
 const tell = ({ onMessage }: WebViewProps, message: { readonly data: string; readonly url: string }) =>
   onMessage?.(eventOf(message));
 
-const frameStyle = { width: '100%', height: '100%', border: 0 };
+const frameStyle = { display: 'block', width: '100%', height: '100%', border: 0 };
 
 const styles = StyleSheet.create({ fill: { flex: 1, overflow: 'hidden' } });

@@ -78,7 +78,11 @@ export const guardedScreens = (_device: Device): readonly RiverRecord[] => [
   }),
   screen('House rules', {
     type: 'webview_screen_lm',
-    general: { custom_url: pageAddress('house-rules.html'), show_floating_close_button: true },
+    general: {
+      custom_url: pageAddress('house-rules.html'),
+      hide_app_nav_bar: true,
+      show_floating_close_button: true,
+    },
   }),
   screen('First visit', {
     hooks: [{ identifier: 'first-time-user-experience-screen', screen_id: screenId('Welcome'), weight: 1 }],

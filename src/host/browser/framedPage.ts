@@ -60,6 +60,10 @@ export function connectPage(page: FramedPage, { script, onMessage, open, onLeave
     open(destination.url, 'other');
   });
   page.addEventListener('pagehide', onLeave);
+  // the device's back key is the app's, wherever one has tapped last
+  page.addEventListener('keydown', ({ key }) => {
+    if (key === 'Escape') document.dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true }));
+  });
 }
 
 const isWithinPage = ({ location }: Window, link: string): boolean =>

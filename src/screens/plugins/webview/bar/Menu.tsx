@@ -1,9 +1,9 @@
 import { useContext, useEffect, useRef } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Easing, Pressable, StyleSheet } from 'react-native';
 import { FocusLayer } from '../../../../core/focus/Focusable';
 import { useBackHandler } from '../../../../core/navigation/useBackHandler';
 import { platformSelect } from '../../../../core/utils/platform';
-import { Animated, Easing } from '../../../../host/animated';
+import { Animated } from '../../../../host/animated';
 import { hostPlatform } from '../../../../host/platform';
 import { ConfigurationContext, WebViewContext } from '../contexts';
 import { ReloadIcon, ShareButtonIcon } from './icons';

@@ -11,6 +11,7 @@ import type { JsBridgeEvent } from './events';
 interface Surroundings {
   readonly hooksProps: HookProps;
   readonly navigator: Pick<Navigator, 'push'>;
+  readonly openEntry: (entry: PipesEntry) => void;
   readonly rivers: Rivers;
   readonly leave: () => void;
 }
@@ -35,9 +36,9 @@ export const COMMANDS: Readonly<Record<JsBridgeEvent, Command>> = {
     const river = getOwn(rivers, screenId);
     if (river) navigator.push(river);
   },
-  NAVIGATE_TO_ENTRY: ({ entry }, { hooksProps, navigator }) =>
+  NAVIGATE_TO_ENTRY: ({ entry }, { hooksProps, openEntry }) =>
     entry
-      ? finishAnd(hooksProps, () => navigator.push(entry))
+      ? finishAnd(hooksProps, () => openEntry(entry))
       : webViewLogger.warning('trying to navigate to an undefined entry'),
   OPEN_URL_SCHEME: ({ url }, { hooksProps }) =>
     url

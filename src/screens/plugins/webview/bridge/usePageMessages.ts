@@ -1,7 +1,9 @@
-import { useNavigationSource } from '../../../../core/navigation/useNavigation';
+import { useNavigationSource, useNavigationValue } from '../../../../core/navigation/useNavigation';
 import { appStore } from '../../../../core/store/appStore';
+import type { PipesEntry } from '../../../../core/types/feed';
 import { parseJsonIfNeeded } from '../../../../core/utils/json';
 import { getOwn } from '../../../../core/utils/objects';
+import { VettoPipesEntryContext } from '../../../../feeds/contexts/VettoPipesEntryContext';
 import { webViewLogger } from '../logger';
 import type { HookProps } from '../types';
 import { useLeave } from '../useLeave';
@@ -17,12 +19,22 @@ export function usePageMessages(
 ): (data: unknown) => void {
   const { get } = useNavigationSource();
   const leave = useLeave(hooksProps);
+  // the entry's screen opens on top of this one, or of the one that the hook guards, and reads its entry from there
+  const route = useNavigationValue(({ openingRoute, currentRoute }) =>
+    hooksProps.callback ? (openingRoute ?? currentRoute) : currentRoute,
+  );
+  const selectEntry = VettoPipesEntryContext.useSetVettoPipesContext(route);
+  const openEntry = (entry: PipesEntry) => {
+    selectEntry(entry);
+    get().push(entry);
+  };
 
   return (data) => {
     const message = (parseJsonIfNeeded(data) ?? {}) as JsBridgeMessage;
     const command = getOwn(COMMANDS, message.type);
     if (!command) return void answer(message, runInPage);
-    command(message.payload ?? {}, { hooksProps, leave, navigator: get(), rivers: appStore.get('rivers') });
+    const rivers = appStore.get('rivers');
+    command(message.payload ?? {}, { hooksProps, leave, openEntry, navigator: get(), rivers });
   };
 }
 
