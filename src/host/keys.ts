@@ -17,6 +17,15 @@ const KEY_OF_EVENT: Readonly<Record<string, RemoteKey>> = {
   menu: 'Backspace',
 };
 
+/** An arrow that is held. tvOS tells when it starts and ends, not how often the key would repeat. */
+const KEY_OF_HOLD: Readonly<Record<string, RemoteKey>> = {
+  longUp: 'ArrowUp',
+  longDown: 'ArrowDown',
+  longLeft: 'ArrowLeft',
+  longRight: 'ArrowRight',
+};
+const REPEAT_MS = 100;
+
 const KEY_PRESSED = 0;
 const KEY_RELEASED = 1;
 /** tvOS tells of a key once, when it comes up again; Android of both, and repeats the first while it is held. */
@@ -24,9 +33,16 @@ const IGNORED_ACTION = hostPlatform.os === 'ios' ? KEY_PRESSED : KEY_RELEASED;
 
 /** Calls the listener on every key of the remote control. */
 export function onRemoteKey(listener: RemoteKeyListener): Unsubscribe {
+  let repeats: ReturnType<typeof setInterval> | undefined;
   const subscription = TVEventHandler.addListener(({ eventType, eventKeyAction }) => {
+    clearInterval(repeats);
+    const held = KEY_OF_HOLD[eventType];
+    if (held && eventKeyAction === KEY_PRESSED) repeats = setInterval(() => listener(held), REPEAT_MS);
     const key = KEY_OF_EVENT[eventType];
     if (key && eventKeyAction !== IGNORED_ACTION) listener(key);
   });
-  return () => subscription?.remove();
+  return () => {
+    clearInterval(repeats);
+    subscription?.remove();
+  };
 }

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { FocusableGroup } from '../../core/focus/Focusable';
 import { focusManager } from '../../core/focus/focusManager';
 import type { FocusNode } from '../../core/focus/focusNode';
@@ -8,6 +8,7 @@ import { useNavigation } from '../../core/navigation/useNavigation';
 import { isMenuVisible } from '../../core/navigation/visibility';
 import { useStoreState } from '../../core/store/bindings';
 import { useIsRTL } from '../../core/utils/localization';
+import { claimMenuKey } from '../../host/menuKey';
 import { useScreenMargins } from '../../screens/river/television/useScreenMargins';
 import { Screen } from './Screen';
 import { TelevisionMenu } from './TelevisionMenu';
@@ -25,7 +26,7 @@ export function TelevisionLayout() {
 }
 
 function ScreensWithMenu() {
-  const { currentRoute, screenData, previousAction } = useNavigation();
+  const { currentRoute, screenData, previousAction, activeRiver, canGoBack, modalState } = useNavigation();
   const menu = useRef<FocusNode>(null);
   const screens = useRef<FocusNode>(null);
   const { top, bottom } = useScreenMargins();
@@ -33,6 +34,9 @@ function ScreensWithMenu() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the screen that is being left keeps no keys
   useLayoutEffect(() => focusManager.resetFocus(), [currentRoute]);
+
+  const isLeavingNext = !canGoBack() && activeRiver?.home === true && !modalState?.visible;
+  useEffect(() => claimMenuKey(!isLeavingNext), [isLeavingNext]);
 
   return (
     <>

@@ -1,5 +1,6 @@
 import { useContext, useLayoutEffect, useRef } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
+import { FocusLayer } from '../focus/Focusable';
 import type { BottomSheet, ModalOptions } from '../navigation/types';
 import { useNavigation } from '../navigation/useNavigation';
 import { HookRenderer } from './HookRenderer';
@@ -32,7 +33,9 @@ export function VettoHooksModal() {
   };
   return (
     <Modal animationType="slide" transparent visible={isHooksExecutionInProgress} onRequestClose={cancel}>
-      <HookRenderer screenData={screenData} />
+      <FocusLayer>
+        <HookRenderer screenData={screenData} />
+      </FocusLayer>
     </Modal>
   );
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
+import { FocusLayer } from '../../core/focus/Focusable';
 import type { ModalOptions } from '../../core/navigation/types';
 
 /** The platform's modal, or the container that the caller brings; it stays for as long as the modal is open. */
@@ -7,7 +8,9 @@ export function ModalPresenter({ ModalContainer = Modal, children, ...options }:
   const [Container] = useState(() => ModalContainer);
   return (
     <Container {...options}>
-      <View style={StyleSheet.absoluteFill}>{children}</View>
+      <View style={StyleSheet.absoluteFill}>
+        <FocusLayer>{children}</FocusLayer>
+      </View>
     </Container>
   );
 }
