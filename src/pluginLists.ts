@@ -28,6 +28,7 @@ import defaultAppState from './plugins/default-app-state';
 import loginFlow from './plugins/login';
 import webviewScreen from './screens/plugins/webview';
 import continueWatching from './userdata/continue-watching';
+import offlineContentButton from './userdata/downloads';
 import localFavourites from './userdata/favourites';
 import offlineExperience from './userdata/offline';
 
@@ -110,7 +111,7 @@ export const appPlugins: readonly PluginRecord[] = [
   exportPlugin('parentLockLm', undefined, 'general', 'parent-lock-lm'),
   exportPlugin('lumenoTogglePluginLifecycle', undefined, 'ui_component', 'lumeno-toggle-plugin-lifecycle'),
   exportPlugin('nativeShareAction', undefined, 'general', 'native_share_action'),
-  exportPlugin('offlineContentButton', undefined, 'general', 'offline-content-button'),
+  offlineContentButton,
   renamed('continueWatching', continueWatching),
   renamed('offlineExperience', offlineExperience),
 ];

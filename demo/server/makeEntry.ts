@@ -11,6 +11,7 @@ export function episodeEntry(programme: Programme, episode: Episode, index: numb
     genre: programme.genre,
     section: programme.title,
     free: index % 2 === 1,
+    hqme: true,
     series_id: programme.id,
     series_title: programme.title,
     episode_number: index + 1,

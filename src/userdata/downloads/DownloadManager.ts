@@ -1,0 +1,178 @@
+import { v4 as uuid } from 'uuid';
+import type { AnalyticsFunctions } from '../../core/analytics/functions';
+import { runVettoHooksForEntry } from '../../core/hooks/runEntryHooks';
+import type { HookModalContextValue } from '../../core/hooks/VettoHookModalContext';
+import type { Navigator } from '../../core/navigation/types';
+import type { PipesEntry, PipesFeed } from '../../core/types/feed';
+import type { EntryState } from '../../core/types/plugin';
+import type { OfflineItemRecord, Unsubscribe } from '../../host/contract';
+import { randomBytes } from '../../host/random';
+import { mapCellActionState } from './cellActionState';
+import { DownloadableItem, supportingOffline } from './DownloadableItem';
+import { getAllFromStorage, getAllStates } from './downloads';
+import { withStoredPictures } from './entryPictures';
+import type { DownloadsConfiguration, Texts } from './manifest';
+import { OfflineItemState } from './OfflineItemState';
+import { pluginLogger } from './pluginLogger';
+
+export type ItemTable = Readonly<Record<string, DownloadableItem>>;
+type EntryListener = (state: EntryState) => void;
+
+/** Holds the downloads, and tells the buttons and lists that show them of each change. */
+export class DownloadManager {
+  static readonly instance = new DownloadManager();
+
+  config: Partial<DownloadsConfiguration> = {};
+  localizations: Texts = {};
+  connectionType: string | undefined;
+  private navigator: Pick<Navigator, 'push' | 'replace'> | undefined;
+  private vettoHooksModalContext: HookModalContextValue | undefined;
+  private sendAnalyticsEvent: AnalyticsFunctions['sendDownloadsEvent'] | undefined;
+  private updateState: ((state: ItemTable) => void) | undefined;
+
+  /** By entry id. It has no prototype whose members an id could name. */
+  private readonly state: Record<string, DownloadableItem> = Object.create(null);
+  private listeners: readonly { readonly entryId: string; readonly listener: EntryListener }[] = [];
+  private dataSourceListeners: readonly (() => void)[] = [];
+
+  configure = (
+    config: DownloadsConfiguration,
+    localizations: Texts,
+    navigator: Pick<Navigator, 'push' | 'replace'>,
+    vettoHooksModalContext: HookModalContextValue,
+    sendAnalyticsEvent: AnalyticsFunctions['sendDownloadsEvent'],
+    connectionType: string | undefined,
+  ): void => {
+    Object.assign(this, { config, localizations, navigator, vettoHooksModalContext });
+    Object.assign(this, { sendAnalyticsEvent, connectionType });
+  };
+
+  setStateUpdate = (updateState: (state: ItemTable) => void): void => {
+    this.updateState = updateState;
+  };
+
+  getState = (): ItemTable => this.state;
+
+  initializeState = async (): Promise<void> => {
+    for (const { entry, state } of await syncOfflineItems()) {
+      const shown = await withStoredPictures(entry);
+      const known = this.state[String(entry.id)];
+      // a button that was drawn before could not know
+      if (!known || known.state === OfflineItemState.notExist) {
+        this.hold(new DownloadableItem(this, entry, state, shown));
+        if (known) this.state[String(entry.id)]?.notifyState();
+      }
+    }
+  };
+
+  getInitialState = async (): Promise<ItemTable> => {
+    if (Object.keys(this.state).length === 0) await this.initializeState();
+    return this.state;
+  };
+
+  addItem = (entry: PipesEntry, state?: string): void => {
+    if (entry.id !== undefined && !this.state[entry.id]) this.hold(new DownloadableItem(this, entry, state));
+  };
+
+  hold = (item: DownloadableItem): void => {
+    this.state[String(item.entry.id)] = item;
+  };
+
+  holds = (item: DownloadableItem): boolean => this.state[String(item.entry.id)] === item;
+
+  isDownloaded = ({ id }: PipesEntry): boolean =>
+    (this.state[String(id)]?.state ?? OfflineItemState.notExist) !== OfflineItemState.notExist;
+
+  getItemState = (entry?: PipesEntry): EntryState => {
+    if (entry?.id === undefined) return this.mapCellActionState();
+    this.addItem(entry);
+    return this.state[entry.id]?.cellActionState ?? this.mapCellActionState();
+  };
+
+  mapCellActionState = (entry?: PipesEntry, state?: string): EntryState =>
+    mapCellActionState(entry, state, this.config, this.localizations);
+
+  invokeAction = async (entry: PipesEntry): Promise<void> => {
+    this.addItem(entry);
+    this.state[String(entry.id)]?.invokeAction();
+  };
+
+  invokeVettoHooks = async (entry: PipesEntry) =>
+    this.vettoHooksModalContext
+      ? runVettoHooksForEntry(entry, this.vettoHooksModalContext)
+      : { success: false, payload: entry };
+
+  addListener = (entryId: string | number, listener: EntryListener): Unsubscribe => {
+    const id = String(entryId);
+    this.listeners = [...this.listeners, { entryId: id, listener }];
+    return () => {
+      this.listeners = this.listeners.filter((known) => known.listener !== listener || known.entryId !== id);
+    };
+  };
+
+  addDataSourceListener = (listener: () => void): Unsubscribe => {
+    this.dataSourceListeners = [...this.dataSourceListeners, listener];
+    return () => {
+      this.dataSourceListeners = this.dataSourceListeners.filter((known) => known !== listener);
+    };
+  };
+
+  invokeListeners = (entryId: PipesEntry['id'], cellState: EntryState): void => {
+    for (const known of this.listeners) if (known.entryId === String(entryId)) known.listener(cellState);
+  };
+
+  notifyStateChange = (entry: PipesEntry, cellState: EntryState): void => {
+    // first, since those who are told read the table
+    if (cellState.state === 0) delete this.state[String(entry.id)];
+    this.invokeListeners(entry.id, cellState);
+    for (const listener of this.dataSourceListeners) listener();
+    this.updateState?.({ ...this.state });
+  };
+
+  handleStateChange = ({ identifier, state }: OfflineItemRecord): void => {
+    const item = this.state[identifier];
+    if (!item) return;
+    item.setState(state);
+    this.sendAnalyticsEvent?.({ state, item: item.entry });
+    this.notifyStateChange(item.entry, item.cellActionState);
+  };
+
+  /** The progress itself is followed by the drawing that shows it. */
+  handleProgressChange = ({ identifier, state }: OfflineItemRecord): void => {
+    if (state === OfflineItemState.inProgress) this.state[identifier]?.setState(state);
+  };
+
+  handleAppStateChange = (): void => undefined;
+
+  navigateTo = (operation: 'push' | 'replace', entry: PipesEntry): void => this.navigator?.[operation](entry);
+
+  getDataSource = async (): Promise<{ readonly feed: PipesFeed }> => {
+    const items = Object.values(await this.getInitialState());
+    const { feed_image_key_name: key, feed_image_asset_url: src = '' } = this.config;
+    return {
+      feed: {
+        id: uuid({ random: randomBytes() }),
+        title: this.localizations.feed_title,
+        summary: this.localizations.feed_summary,
+        type: { value: 'feed' },
+        media_group: [{ type: 'image', media_item: [{ key, src, type: 'image' }] }],
+        entry: items
+          .filter(({ state }) => state !== OfflineItemState.notExist)
+          .map(({ state, entry }) =>
+            state === OfflineItemState.completed ? supportingOffline(entry) : entry,
+          ),
+      },
+    };
+  };
+}
+
+/** The stored entries that the host knows too, each with its state there. */
+async function syncOfflineItems() {
+  const entries = await getAllFromStorage();
+  const records = await getAllStates();
+  pluginLogger.log({ message: 'Offline manager data', data: { offline_manager_data: records } });
+  return entries.flatMap((entry) => {
+    const state = records.find(({ identifier }) => String(identifier) === String(entry.id))?.state;
+    return state ? [{ entry, state }] : [];
+  });
+}

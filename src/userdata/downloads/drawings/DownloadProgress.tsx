@@ -1,0 +1,75 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { usePluginConfiguration } from '../../../core/theme/useConfiguration';
+import { OFFLINE_CONTENT_EVENTS } from '../../../host/contract';
+import { host } from '../../../host/host';
+import { SpinningView } from '../../../host/SpinningView';
+import { type DownloadsConfiguration, type Flavour, manifest, OFFLINE_CONTENT } from '../manifest';
+import { Ring, type RingProps } from './Ring';
+
+export interface DrawingProps {
+  readonly width?: number;
+  readonly height?: number;
+  readonly flavour?: Flavour;
+}
+
+const TURN = 1250;
+
+/** How far one download is. It follows the host's reports by itself, so that nothing else is drawn again. */
+export function DownloadProgress({
+  entryId,
+  flavour = 'flavour_1',
+  ...size
+}: DrawingProps & { readonly entryId: string }) {
+  const progress = useProgress(entryId);
+  const { configurationFields } = usePluginConfiguration(OFFLINE_CONTENT, manifest);
+  const settings = configurationFields as unknown as DownloadsConfiguration;
+  const ring = {
+    diameter: settings[`${flavour}_download_progress_width`],
+    thickness: settings[`${flavour}_download_progress_thickness`],
+    totalColor: settings[`${flavour}_download_progress_total_color`],
+    currentColor: settings[`${flavour}_download_progress_current_color`],
+  };
+  return progress > -1 ? (
+    <Downloading {...size} {...ring} fill={progress * 100} />
+  ) : (
+    <UndefinedProgress {...size} {...ring} />
+  );
+}
+
+function useProgress(entryId: string): number {
+  const [progress, setProgress] = useState(0);
+  useEffect(
+    () =>
+      host.events.addListener<{ identifier: unknown; state: string; progress: number }>(
+        OFFLINE_CONTENT_EVENTS.ItemProgressChanged,
+        (event) => {
+          if (String(event.identifier) === entryId && event.state === 'IN_PROGRESS')
+            setProgress(event.progress);
+        },
+      ),
+    [entryId],
+  );
+  return progress;
+}
+
+type Size = Pick<DrawingProps, 'width' | 'height'>;
+
+const Downloading = ({
+  width = 44,
+  height = 44,
+  fill = 0,
+  ...ring
+}: Size & RingProps & { fill?: number }) => (
+  <View style={[styles.centred, { width, height }]}>
+    <Ring {...ring} fill={fill} />
+  </View>
+);
+
+const UndefinedProgress = ({ width = 44, height = 44, ...ring }: Size & RingProps) => (
+  <SpinningView duration={TURN} style={[styles.centred, { width, height }]}>
+    <Ring {...ring} fill={25} />
+  </SpinningView>
+);
+
+const styles = StyleSheet.create({ centred: { alignItems: 'center', justifyContent: 'center' } });

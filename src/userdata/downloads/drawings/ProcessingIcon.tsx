@@ -1,0 +1,17 @@
+import { usePluginConfiguration } from '../../../core/theme/useConfiguration';
+import { Picture } from '../../../host/Picture';
+import { SpinningView } from '../../../host/SpinningView';
+import { type DownloadsConfiguration, manifest, OFFLINE_CONTENT } from '../manifest';
+import type { DrawingProps } from './DownloadProgress';
+
+/** Turns while a download is being prepared. */
+export function ProcessingIcon({ width = 44, height = 44, flavour = 'flavour_1' }: DrawingProps) {
+  const { configurationFields } = usePluginConfiguration(OFFLINE_CONTENT, manifest);
+  const settings = configurationFields as unknown as DownloadsConfiguration;
+  const seconds = settings[`${flavour}_processing_asset_rotation_speed`];
+  return (
+    <SpinningView duration={seconds * 1000} style={{ width, height }}>
+      <Picture uri={settings[`${flavour}_processing_asset`]} style={{ width, height }} />
+    </SpinningView>
+  );
+}

@@ -1,0 +1,194 @@
+import { fieldsGroup } from '../../config/manifest/fieldsGroup';
+import { platformSelect } from '../../core/utils/platform';
+import { iconsIn } from './icons';
+
+export const OFFLINE_CONTENT = 'offline-content-button';
+
+const VERSION = '6.0.0';
+
+const BUILDS = {
+  ios: { platform: 'ios_for_lumeno', min_vetto_sdk: '6.0.0-Dev' },
+  android: { platform: 'android_for_lumeno', min_vetto_sdk: '9.0.0-Dev' },
+};
+
+const FLAVOURS_TOOLTIP =
+  'This section allows you to configure the download assets to show status and progress. You can define 2 different flavours and pick which one you want to use in the cells or the modal bottom sheet';
+const FEED_TOOLTIP =
+  'This section allows you to configure the metadata of the feed containing the downloaded items';
+
+export type Flavour = 'flavour_1' | 'flavour_2';
+
+/** One flavour's pictures and ring, for light or dark ground. */
+function flavourFields(flavour: Flavour, rgb: string) {
+  const icons = iconsIn(`rgb(${rgb})`);
+  return [
+    field('download_asset', 'uploader', 'Download asset', icons.download),
+    field('processing_asset', 'uploader', 'Processing asset', icons.processing),
+    field(
+      'processing_asset_rotation_speed',
+      'number_input',
+      'processing asset rotation speed',
+      2,
+      'Duration in seconds for the asset to rotate 360°',
+    ),
+    field(
+      'download_progress_width',
+      'number_input',
+      'Download progress asset width',
+      22,
+      'Width and height of the circular progress indicator',
+    ),
+    field(
+      'download_progress_thickness',
+      'number_input',
+      'Download progress thickness',
+      2.5,
+      'thickness of the circular progress indicator',
+    ),
+    field(
+      'download_progress_total_color',
+      'color_picker_rgba',
+      'Download progress total color',
+      `rgba(${rgb}, 0.1)`,
+      'background color of the circular progress indicator',
+    ),
+    field(
+      'download_progress_current_color',
+      'color_picker_rgba',
+      'Download progress current color',
+      `rgba(${rgb}, 1)`,
+      'foreground color of the circular progress indicator, indicating the current download progress',
+    ),
+    field('download_completed_asset', 'uploader', 'Download completed asset', icons.completed),
+    field('download_error_asset', 'uploader', 'Download error asset', icons.error),
+    field('download_expired_asset', 'uploader', 'Download expired asset', icons.expired),
+  ];
+
+  function field(key: string, type: string, label: string, initial_value: unknown, label_tooltip?: string) {
+    return { key: `${flavour}_${key}`, type, label, initial_value, label_tooltip };
+  }
+}
+
+type FlavourSettings = Readonly<
+  Record<
+    `${Flavour}_${'download' | 'processing' | 'download_completed' | 'download_error' | 'download_expired'}_asset`,
+    string
+  > &
+    Record<
+      `${Flavour}_${'processing_asset_rotation_speed' | 'download_progress_width' | 'download_progress_thickness'}`,
+      number
+    > &
+    Record<`${Flavour}_download_progress_${'total' | 'current'}_color`, string>
+>;
+
+const feedFields = [
+  {
+    key: 'feed_image_asset_url',
+    type: 'uploader',
+    label: 'Feed Asset',
+    label_tooltip: 'defines an image asset as metadata of the downloaded items feed',
+    initial_value: '',
+  },
+  {
+    key: 'feed_image_key_name',
+    type: 'text_input',
+    label: 'Feed Asset Key Name',
+    label_tooltip: 'defines the key used for the image provided above',
+    initial_value: 'image_base',
+  },
+];
+
+const text = (key: string, label: string, initial_value: string) => ({
+  key,
+  type: 'text_input',
+  label,
+  initial_value,
+});
+
+const texts = [
+  text('download_label', 'Download label', 'Download'),
+  text('processing_label', 'Processing label', 'Preparing your download...'),
+  text('downloading_label', 'Downloading label', 'Downloading...'),
+  text('download_complete_label', 'Download Complete label', 'Downloaded'),
+  text('download_error_label', 'Download Failed label', 'Download failed'),
+  text('download_expired_label', 'Download expired label', 'Download expired'),
+  text('cancel_download_prompt', 'Cancel Download prompt', 'Cancel download'),
+  text('delete_download_prompt', 'Delete Download prompt', 'Delete download'),
+  text('retry_download_prompt', 'Retry Download prompt', 'Retry download'),
+  text('play_item_prompt', 'Play Item prompt', 'Play'),
+  text('cancel_button_label', 'Cancel button label', 'Cancel'),
+  text('confirmation_alert_title', 'Alert Title Message', 'Warning!'),
+  text(
+    'confirmation_alert_cancel',
+    'Alert Cancel Load Message',
+    'Do you really want to cancel loading an item?',
+  ),
+  text('confirmation_alert_delete', 'Alert Delete Item Message', 'Do you really want to delete saved item?'),
+  text('confirmation_alert_error', 'Alert Error Message', 'Can not load an item, please try again later'),
+  text('confirmation_alert_error_ok', 'Alert OK Button', 'OK'),
+  text(
+    'confirmation_alert_cellular_network',
+    'Alert Cellular Network Message',
+    'Your device is using cellular network. Do you really want to load an item?',
+  ),
+  text('confirmation_alert_confirm_button', 'Alert Confirm Button', "I'am sure"),
+  text('confirmation_alert_cancel_button', 'Alert Cancel Button', 'Cancel'),
+  text('feed_title', 'Feed title', 'Downloaded items'),
+  text('feed_summary', 'Feed summary', 'Select a downloaded item to watch'),
+];
+
+/** Android's host shows them when a download ends. */
+const notificationTexts = [
+  text('msg_download_completed', 'Download completed notification', 'Download completed'),
+  text('msg_download_failed', 'Download failed notification', 'Download failed'),
+];
+
+const assetsBundle = (system: string) => [{ key: `${system}_assets_bundle`, type: 'uploader' }];
+
+export const manifest = {
+  identifier: OFFLINE_CONTENT,
+  name: 'Offline Content Button Action',
+  description: 'Lumeno Offline Content Button Action',
+  type: 'general',
+  ui_builder_support: true,
+  targets: ['mobile'],
+  ui_frameworks: ['lumeno'],
+  dependency_version: VERSION,
+  manifest_version: VERSION,
+  ...platformSelect(BUILDS),
+  custom_configuration_fields: [
+    ...platformSelect({ ios: assetsBundle('ios'), android: assetsBundle('android'), default: [] }),
+    {
+      key: 'is_loadable_mapper',
+      type: 'text',
+      label_tooltip: 'Mapping key for extensions to check if entry can be loaded items',
+      // what the configuration tool suggests: without a published value nothing is mapped
+      default: 'extensions.hqme',
+    },
+    {
+      key: 'is_test_environment',
+      type: 'tag_select',
+      label_tooltip: 'If On all video entries will be marked as loadable',
+      options: [
+        { text: 'On', value: 'on' },
+        { text: 'Off', value: 'off' },
+      ],
+      initial_value: 'off',
+    },
+    fieldsGroup('Assets - flavour 1', FLAVOURS_TOOLTIP, flavourFields('flavour_1', '255, 255, 255')),
+    fieldsGroup('Assets - flavour 2', '', flavourFields('flavour_2', '0, 0, 0')),
+    fieldsGroup('Feed properties', FEED_TOOLTIP, feedFields),
+  ],
+  localizations: {
+    fields: [...texts, ...platformSelect({ android: notificationTexts, default: [] })],
+  },
+};
+
+export interface DownloadsConfiguration extends FlavourSettings {
+  readonly is_loadable_mapper?: string;
+  readonly is_test_environment?: string;
+  readonly feed_image_asset_url: string;
+  readonly feed_image_key_name: string;
+}
+
+export type Texts = Readonly<Record<string, string>>;
