@@ -4,7 +4,7 @@ import { CustomIcon } from './CustomIcon';
 import { IconView } from './IconView';
 import type { IconProps } from './icons';
 
-interface Props {
+export interface BarButtonProps {
   readonly testID: string;
   readonly Icon: ComponentType<IconProps>;
   readonly colour: string;
@@ -14,7 +14,7 @@ interface Props {
   readonly onPress: () => void;
 }
 
-export const BarButton = ({ testID, Icon, colour, asset, isMirrored, onPress }: Props) => (
+export const BarButton = ({ testID, Icon, colour, asset, isMirrored, onPress }: BarButtonProps) => (
   <PressArea testID={testID} accessibilityLabel={testID} onPress={onPress} style={whenActive}>
     {() =>
       asset ? (

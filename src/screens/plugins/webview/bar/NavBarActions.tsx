@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 import { ConfigurationContext, WebViewContext } from '../contexts';
-import { BarButton } from './BarButton';
+import { BarButton, type BarButtonProps } from './BarButton';
 import { MoreButtonIcon, ReloadIcon, ShareButtonIcon } from './icons';
 
 export interface NavBarActionsProps {
@@ -13,35 +13,30 @@ export function NavBarActions({ onMenuPress, onSharePress }: NavBarActionsProps)
   const { general, styles } = useContext(ConfigurationContext);
   const { reload } = useContext(WebViewContext);
 
-  if (general.show_share_button && general.show_reload_button) {
-    return (
-      <BarButton
-        testID="menu-button"
-        Icon={MoreButtonIcon}
-        colour={styles.more_button_color}
-        asset={styles.more_button_asset}
-        onPress={onMenuPress}
-      />
-    );
-  }
-  if (general.show_share_button) {
-    return (
-      <BarButton
-        testID="share-button"
-        Icon={ShareButtonIcon}
-        colour={styles.share_button_color}
-        asset={styles.share_button_asset}
-        onPress={onSharePress}
-      />
-    );
-  }
-  return general.show_reload_button ? (
-    <BarButton
-      testID="reload-button"
-      Icon={ReloadIcon}
-      colour={styles.refresh_button_color}
-      asset={styles.refresh_button_asset}
-      onPress={reload}
-    />
-  ) : null;
+  const share: BarButtonProps = {
+    testID: 'share-button',
+    Icon: ShareButtonIcon,
+    colour: styles.share_button_color,
+    asset: styles.share_button_asset,
+    onPress: onSharePress,
+  };
+  const reloadPage: BarButtonProps = {
+    testID: 'reload-button',
+    Icon: ReloadIcon,
+    colour: styles.refresh_button_color,
+    asset: styles.refresh_button_asset,
+    onPress: reload,
+  };
+  const more: BarButtonProps = {
+    testID: 'menu-button',
+    Icon: MoreButtonIcon,
+    colour: styles.more_button_color,
+    asset: styles.more_button_asset,
+    onPress: onMenuPress,
+  };
+  const offered = [general.show_share_button && share, general.show_reload_button && reloadPage].filter(
+    (action) => action !== false,
+  );
+  const button = offered.length > 1 ? more : offered[0];
+  return button ? <BarButton {...button} /> : null;
 }
