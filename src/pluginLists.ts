@@ -2,6 +2,9 @@ import infoCell from './cells/info';
 import powerCell1 from './cells/power/cell1';
 import powerCell2 from './cells/power/cell2';
 import powerCell3 from './cells/power/cell3';
+import televisionCell1 from './cells/tv/cell1';
+import televisionCell2 from './cells/tv/cell2';
+import televisionCell3 from './cells/tv/cell3';
 import emptyGroup from './components/empty-group';
 import grid from './components/grid';
 import group from './components/group';
@@ -68,9 +71,9 @@ export const mobileCorePlugins: readonly PluginRecord[] = [
 
 /** Joins them on televisions and the web. */
 export const tvCorePlugins: readonly PluginRecord[] = [
-  exportPlugin('Cell 1 TV', undefined, 'cell_builder', 'cell_1_tv'),
-  exportPlugin('Cell 2 TV', undefined, 'cell_builder', 'cell_2_tv'),
-  exportPlugin('Cell 3 TV', undefined, 'cell_builder', 'cell_3_tv'),
+  televisionCell1,
+  televisionCell2,
+  televisionCell3,
   topMenuBarTV,
   screenPickerTV,
 ];

@@ -8,6 +8,7 @@ import {
   hasElementsSpecificViewType,
   type InflatedElement,
 } from './inflation';
+import { masterCellLogger } from './masterCellLogger';
 import type { CellConfiguration, CellRenderer, CellRendererProps, CellState, ElementKind } from './types';
 import { useScreenId, useScreenState } from './useScreenState';
 
@@ -67,7 +68,10 @@ type KeyedElement = InflatedElement & { readonly key: number };
 export function elementMapper(components: ElementComponents, extra: Readonly<Record<string, unknown>> = {}) {
   return function draw({ key, type, style, props, elements }: KeyedElement): ReactElement | null {
     const Component = components[type];
-    if (!Component) return null;
+    if (!Component) {
+      masterCellLogger.warning({ message: `Cannot draw an element of the unknown kind ${type}` });
+      return null;
+    }
 
     const children =
       PARENT_KINDS.has(type) && elements?.length ? elements.map(mapElementWithKey(draw)) : undefined;

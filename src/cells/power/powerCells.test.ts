@@ -21,7 +21,9 @@ const settingsOf = (manifest: Manifest, styles: Section = {}, assets: Section = 
 function elementsOf([manifest, viewTree]: readonly [Manifest, ViewTree], styles: Section, state: CellState) {
   const open = (element: CellElement | null): CellElement[] =>
     element ? [element, ...(element.elements ?? []).flatMap(open)] : [];
-  return viewTree({ settings: settingsOf(manifest, styles), state, isRTL: false }).flatMap(open);
+  return viewTree({ settings: settingsOf(manifest, styles), state, isRTL: false, cellWidth: 1920 }).flatMap(
+    open,
+  );
 }
 
 test.each([

@@ -2,9 +2,10 @@ import { type ReactNode, type Ref, useState } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { isTV } from '../utils/platform';
 import { Focusable } from './Focusable';
-import type { FocusLinks, FocusNode } from './focusNode';
+import type { FocusNode, FocusProps } from './focusNode';
 
-export interface PressAreaProps extends FocusLinks {
+export interface PressAreaProps
+  extends Pick<FocusProps, 'id' | 'preferredFocus' | `nextFocus${'Up' | 'Down' | 'Left' | 'Right'}`> {
   readonly ref?: Ref<FocusNode>;
   readonly style?: (isActive: boolean) => StyleProp<ViewStyle>;
   readonly testID?: string;

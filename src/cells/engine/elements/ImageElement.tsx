@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useContext, useState } from 'react';
 import type { ImageStyle } from 'react-native';
 import type { PipesEntry } from '../../../core/types/feed';
 import { isTV } from '../../../core/utils/platform';
@@ -6,6 +6,7 @@ import type { CellState } from '../types';
 import { useActionState } from '../useActionState';
 import { useAction } from '../useActions';
 import { extractAsset } from './actionAssets';
+import { ButtonStateContext } from './ButtonStateContext';
 import { ElementImageView, type ElementImageViewProps } from './ElementImageView';
 
 interface ImageElementProps extends Pick<ElementImageViewProps, 'resizeMode' | 'fadeDuration'> {
@@ -20,14 +21,16 @@ interface ImageElementProps extends Pick<ElementImageViewProps, 'resizeMode' | '
 
 /** A picture that gives way to its placeholder when it is missing or cannot be loaded. */
 export function ImageElement(props: ImageElementProps) {
-  return props.source?.context && props.state ? <ActionImage {...props} /> : <PlainImage {...props} />;
+  return props.source?.context ? <ActionImage {...props} /> : <PlainImage {...props} />;
 }
 
 function ActionImage(props: ImageElementProps) {
   const action = useAction(props.source?.context);
   const { entryState } = useActionState(action, props.entry);
-  if (!action) return <PlainImage {...props} />;
-  return <PlainImage {...props} icon={extractAsset(!isTV(), entryState?.asset, props.state)} />;
+  const buttonState = useContext(ButtonStateContext);
+  const state = props.state ?? buttonState;
+  if (!action || !state) return <PlainImage {...props} />;
+  return <PlainImage {...props} icon={extractAsset(!isTV(), entryState?.asset, state)} />;
 }
 
 function PlainImage({

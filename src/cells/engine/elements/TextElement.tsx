@@ -1,3 +1,4 @@
+import { useContext } from 'react';
 import type { TextProps, TextStyle } from 'react-native';
 import type { PipesEntry } from '../../../core/types/feed';
 import { isEmptyOrNil } from '../../../core/utils/empty';
@@ -7,6 +8,7 @@ import { textTransform } from '../cellUtils';
 import type { CellState } from '../types';
 import { useActionState } from '../useActionState';
 import { useAction } from '../useActions';
+import { ButtonStateContext } from './ButtonStateContext';
 
 const labelLogger = new Logger('plugin', 'plugins/navigation-action|plugins/local-storage-favourites-action');
 
@@ -46,8 +48,10 @@ function Label({
   normalStyles,
   ...props
 }: TextElementProps & { label?: string | null }) {
+  const buttonState = useContext(ButtonStateContext);
+  const shownState = state ?? buttonState;
   if (isEmptyOrNil(label)) return null;
-  const stateStyles = state && (state === 'focused' ? focusedStyles : normalStyles);
+  const stateStyles = shownState && (shownState === 'focused' ? focusedStyles : normalStyles);
   return (
     <PlainText {...props} style={stateStyles ? [style, stateStyles] : style}>
       {textTransform(transformText, label)}

@@ -2,6 +2,8 @@ import type { ComponentType } from 'react';
 import { PlainView } from '../../../host/PlainView';
 import type { ElementKind } from '../types';
 import { Button } from './Button';
+import { FocusableContainerView } from './FocusableContainerView';
+import { FocusableView } from './FocusableView';
 import { ImageElement } from './ImageElement';
 import { TextElement } from './TextElement';
 
@@ -14,4 +16,6 @@ export const defaultComponents: ElementComponents = {
   Text: TextElement,
   Button,
   Image: ImageElement,
+  FocusableContainerView,
+  FocusableView,
 };

@@ -38,7 +38,7 @@ export const viewTree: ViewTree = ({ settings, state, isRTL }) => {
         ...shadow(cell),
       },
       elements: compact([
-        picture(cell, { settings, state, isRTL }),
+        picture(cell, { settings, isRTL }),
         ...LABELS.map((element) => textLabel(settings, state, element)),
       ]),
     },
@@ -74,7 +74,10 @@ export function pictureCorners(
   };
 }
 
-function picture(cell: CellSettings, { settings, isRTL }: ViewTreeInput): CellElement {
+function picture(
+  cell: CellSettings,
+  { settings, isRTL }: Pick<ViewTreeInput, 'settings' | 'isRTL'>,
+): CellElement {
   const image = elementSettings(settings, 'image', [...PICTURE, ...PICTURE_BOX]);
   const size = {
     width: '100%',

@@ -56,7 +56,9 @@ export function getPositionStyles(
   return { top: '50%', left: '50%', transform: [{ translateX }, { translateY: -height / 2 }] };
 }
 
-export function mapSelfAlignment(alignment: string): string {
+/** Where a text alignment places what it stands for; `other` serves an unknown one. */
+export function mapSelfAlignment(alignment: unknown, other = 'center'): string {
   if (alignment === 'left') return 'flex-start';
-  return alignment === 'right' ? 'flex-end' : 'center';
+  if (alignment === 'right') return 'flex-end';
+  return alignment === 'center' ? 'center' : other;
 }

@@ -1,6 +1,7 @@
 import { get } from 'es-toolkit/compat';
 import type { Section } from '../../../core/types/configuration';
 import type { PipesEntry } from '../../../core/types/feed';
+import { toNumber } from '../../../core/utils/numbers';
 import { platformSelect } from '../../../core/utils/platform';
 import { getDurationInMinutes, getLockBadge } from '../../engine/cellUtils';
 import type { CellDataMapping, CellElement, ElementStyle } from '../../engine/types';
@@ -15,6 +16,8 @@ interface PlacedElement {
   /** Shown while the element has no picture of its own. */
   readonly placeholderImage?: unknown;
 }
+
+export type BadgeOfType = (type?: string) => unknown;
 
 export const isOn = (settings: Section, element: string): boolean => settings[`${element}_switch`] === true;
 
@@ -40,9 +43,12 @@ export function ImageOverlay(uri: unknown, style: ElementStyle): CellElement | n
 }
 
 /** Tells the entry's type. */
-export function ContentBadge({ settings, ...place }: PlacedElement): CellElement | null {
+export function ContentBadge({
+  settings,
+  badgeOf = getBadgeUrl(settings),
+  ...place
+}: PlacedElement & { badgeOf?: BadgeOfType }): CellElement | null {
   if (!isOn(settings, 'content_badge')) return null;
-  const badgeOf = getBadgeUrl(settings);
   return badge(elementSettings(settings, 'content_badge', PLACE), place, {
     func: (entry: PipesEntry) => badgeOf(entry.type?.value),
     propName: 'uri',
@@ -60,16 +66,19 @@ export function LockBadge({ settings, ...place }: PlacedElement): CellElement | 
   });
 }
 
-/** The badge of an entry's type: the cell style's own types first, then the known ones, then the badge for all. */
-export function getBadgeUrl(settings: Section): (type?: string) => unknown {
+/**
+ * The badge of an entry's type: the cell style's own types first, then the known ones, then the badge for all. Cells may
+ * have more words around the names of their badges' settings.
+ */
+export function getBadgeUrl(settings: Section, { prefix = '', suffix = '' } = {}): BadgeOfType {
+  const badge = (name: string) => settings[`${prefix}${name}${suffix}`];
   const custom = new Map(
     [1, 2, 3].map((number) => [
-      settings[`content_type_custom_badge_${number}`],
-      settings[`custom_badge_${number}`],
+      settings[`${prefix}content_type_custom_badge_${number}`],
+      badge(`custom_badge_${number}`),
     ]),
   );
-  const known = (type: string) => Object.hasOwn(settings, `${type}_badge`) && settings[`${type}_badge`];
-  return (type = '') => custom.get(type) || known(type) || settings.static_badge || undefined;
+  return (type = '') => custom.get(type) || badge(`${type}_badge`) || badge('static_badge') || undefined;
 }
 
 /** The button of the action plugin that the cell style names. */
@@ -112,14 +121,26 @@ export function ActionButtonTree({
   };
 }
 
+interface RuntimeOptions {
+  readonly numberOfLines?: unknown;
+  readonly zIndex?: number;
+}
+
 /** The entry's duration, in the corner of the picture. */
-export function Runtime(
+export const Runtime = (
   settings: Section,
   textStyle: ElementStyle,
-  { numberOfLines, zIndex = Z_INDEX_LEVEL[2] }: { numberOfLines?: unknown; zIndex?: number } = {},
-): CellElement | null {
-  if (!isOn(settings, 'runtime')) return null;
-  const box = elementSettings(settings, 'runtime', RUNTIME_BOX);
+  options?: RuntimeOptions,
+): CellElement | null =>
+  isOn(settings, 'runtime') ? durationLabel(settings, 'runtime', textStyle, options) : null;
+
+export function durationLabel(
+  settings: Section,
+  element: string,
+  textStyle: ElementStyle,
+  { numberOfLines, zIndex = Z_INDEX_LEVEL[2] }: RuntimeOptions = {},
+): CellElement {
+  const box = elementSettings(settings, element, RUNTIME_BOX);
 
   return {
     type: 'View',
@@ -128,7 +149,7 @@ export function Runtime(
       bottom: 0,
       right: 0,
       zIndex,
-      borderRadius: box.corner_radius,
+      borderRadius: toNumber(box.corner_radius),
       backgroundColor: box.background_color,
       ...margins(box),
       ...paddings(box),
@@ -136,7 +157,7 @@ export function Runtime(
     elements: [
       {
         type: 'Text',
-        style: { color: settings.runtime_font_color, ...textStyle },
+        style: { color: settings[`${element}_font_color`], ...textStyle },
         data: [
           {
             func: (entry) => getDurationInMinutes(get(entry, ['extensions', 'duration'])),

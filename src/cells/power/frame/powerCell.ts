@@ -4,7 +4,7 @@ import { populateConfigurationValues } from '../../../core/theme/configurationVa
 import type { CellStyle, CellStyles, Section, UIComponentRecord } from '../../../core/types/configuration';
 import type { Manifest } from '../../../core/types/manifest';
 import { cellConfigurationOf, FOCUSABLE_STATES } from '../../engine/cellConfiguration';
-import { updatePluginConfigurationIfNeeded } from '../../engine/cellUtils';
+import { getCellWidth, updatePluginConfigurationIfNeeded } from '../../engine/cellUtils';
 import { masterCellBuilder } from '../../engine/masterCellBuilder';
 import type { CellBuilder, CellElement, CellState } from '../../engine/types';
 
@@ -13,6 +13,8 @@ export interface ViewTreeInput {
   readonly settings: Section;
   readonly state: CellState;
   readonly isRTL: boolean;
+  /** As its component gives it. */
+  readonly cellWidth: number;
 }
 /** An element that is switched off is null. */
 export type ViewTree = (input: ViewTreeInput) => readonly (CellElement | null)[];
@@ -29,10 +31,11 @@ export const powerCell =
   ({ manifest, viewTree, states = FOCUSABLE_STATES, containerStyle }: PowerCell): CellBuilder =>
   ({ component, cellStyles, isRTL }) => {
     const settings = cellSettings(manifest, cellStyleOf(component, cellStyles));
+    const cellWidth = getCellWidth(component.styles ?? {});
 
     return masterCellBuilder({
       cellConfiguration: cellConfigurationOf(states, (state) =>
-        compact(viewTree({ settings, state, isRTL })),
+        compact(viewTree({ settings, state, isRTL, cellWidth })),
       ),
       containerStyle: {
         alignItems: 'stretch', // pictures are as wide as their cell, which must not be as narrow as its texts

@@ -1,0 +1,21 @@
+import type { ViewStyle } from 'react-native';
+import type { Manifest } from '../../../core/types/manifest';
+import { generateManifest } from '../../../screens/river/plugins';
+import type { CellState } from '../../engine/types';
+import { powerCell, type ViewTree } from '../../power/frame/powerCell';
+import { VERSION } from '../../versions';
+
+interface TelevisionCell {
+  readonly manifest: (options: { platform?: string; version: string }) => Manifest;
+  readonly viewTree: ViewTree;
+  readonly states?: readonly CellState[];
+  readonly containerStyle?: ViewStyle;
+}
+
+/** A cell that is as wide as what it draws. */
+export const televisionCell = ({ manifest, containerStyle, ...cell }: TelevisionCell) =>
+  powerCell({
+    manifest: generateManifest({ manifestConfig: manifest, version: VERSION }),
+    containerStyle: { flex: 1, alignItems: 'flex-start', ...containerStyle },
+    ...cell,
+  });

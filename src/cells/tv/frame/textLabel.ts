@@ -1,0 +1,52 @@
+import type { Section } from '../../../core/types/configuration';
+import type { CellElement, CellState, ElementStyle } from '../../engine/types';
+import { elementSettings } from '../../manifestFields';
+import { mapSelfAlignment } from '../../power/frame/boxStyles';
+import { LABEL } from '../../power/frame/labelFields';
+import { ifElseFocused } from '../../power/frame/states';
+import { entryText } from '../../power/frame/textElements';
+import { letters, margins, paddings, radius, stateColor } from './elementStyles';
+
+/** One of a cell's texts: the row of buttons finds its place by their names. */
+export type NamedElement = CellElement & { readonly name: string };
+
+interface LabelOptions {
+  /** Keeps its box, the margins included, while the entry has no text for it. */
+  readonly isBoxed?: boolean;
+  /** Where a label of an unknown alignment stands. */
+  readonly otherAlignment?: string;
+}
+
+/** The labels that are switched on. */
+export const textLabels = (
+  settings: Section,
+  state: CellState,
+  names: readonly string[],
+  options: LabelOptions = {},
+): readonly NamedElement[] =>
+  names
+    .filter((name) => settings[`${name}_switch`] === true)
+    .map((name) => ({ name, ...textLabel(settings, state, name, options) }));
+
+function textLabel(
+  settings: Section,
+  state: CellState,
+  name: string,
+  { isBoxed, otherAlignment }: LabelOptions,
+): CellElement {
+  const label = elementSettings(settings, name, LABEL);
+  const box: ElementStyle = {
+    alignSelf: mapSelfAlignment(label.text_alignment, otherAlignment),
+    ...margins(settings, name),
+    ...paddings(settings, name),
+    backgroundColor: stateColor(settings, state, name, 'background'),
+    borderRadius: radius(settings, name),
+  };
+  const text: ElementStyle = {
+    color: ifElseFocused(state, label.font_color_focused, label.font_color),
+    ...letters(settings, name),
+  };
+
+  if (!isBoxed) return entryText(label, { ...box, ...text });
+  return { type: 'View', style: { overflow: 'hidden', ...box }, elements: [entryText(label, text)] };
+}
