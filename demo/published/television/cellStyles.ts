@@ -1,7 +1,9 @@
 import { cellStyle, family, prefixed } from '../../../src/config/build';
 import { cellStyleId } from '../../../src/config/ids';
 import { fonts } from '../../../src/config/look';
+import { pictureAddress } from '../../../src/config/settings';
 import type { CellStyle, CellStyles, Section } from '../../../src/core/types/configuration';
+import { svgImage } from '../../../src/host/svgImage';
 import { night } from './theme';
 
 const SYSTEMS = ['android', 'tvos', 'samsung', 'lg'];
@@ -16,24 +18,106 @@ const letters = (font: string, size: number): Section =>
     ]),
   );
 
-const cell: Section = {
-  cell_background_color: night.clear,
-  cell_focused_background_color: night.moon,
-  cell_corner_radius: 28,
-  ...family(['cell_padding_top', 'cell_padding_right', 'cell_padding_bottom', 'cell_padding_left'], 10),
+const label = (element: string, font: string, size: number, settings: Section): Section =>
+  prefixed(element, { ...letters(font, size), ...settings });
+
+const onFocus = (normal: string, focused: string): Section => ({
+  font_color: normal,
+  font_color_focused: focused,
+});
+
+/** A ring around the picture, with a gap between them. */
+const ring: Section = {
+  image_corner_radius: 20,
+  image_border_corner_radius: 30,
+  image_border_size: 5,
+  image_focused_border_color: night.sun,
+  ...family(['image_margin_top', 'image_margin_right', 'image_margin_bottom', 'image_margin_left'], 5),
 };
 
-const title = prefixed('text_label_1', {
-  font_color: night.moon,
-  font_color_focused: night.sky,
-  ...letters(fonts.title, 26),
-  ...family(['margin_top', 'margin_left', 'margin_right'], 8),
+const cardTitle = label('text_label_1', fonts.title, 26, {
+  ...onFocus(night.moon, night.sun),
+  ...family(['margin_left', 'margin_right'], 12),
+  margin_top: 8,
 });
+
+const duration = label('runtime_label', fonts.title, 18, {
+  enable: true,
+  font_color: night.moon,
+  background_color: 'rgba(20, 28, 58, 0.85)',
+  corner_radius: '14',
+  ...family(['padding_left', 'padding_right'], 12),
+});
+
+const locks: Section = {
+  lock_badge_switch: true,
+  lock_badge_position: 'top_right',
+  locked_badge: pictureAddress('icons/round/lock.png'),
+  unlocked_badge: svgImage('0 0 1 1', ''),
+  ...family(['lock_badge_width', 'lock_badge_height'], 44),
+  ...family(['lock_badge_margin_top', 'lock_badge_margin_right'], 12),
+};
+
+/** Keeps white letters readable on any picture. */
+const shade = svgImage(
+  '0 0 16 9',
+  `<defs><linearGradient id="a" x2="0" y2="1"><stop offset=".4" stop-color="#141c3a" stop-opacity="0"/><stop offset="1" stop-color="#141c3a" stop-opacity=".92"/></linearGradient></defs><rect width="16" height="9" fill="url(#a)"/>`,
+);
 
 const styles: Readonly<Record<string, CellStyle>> = {
   Card: cellStyle('cell_1_tv', {
-    styles: { ...cell, ...title, text_label_2_switch: false },
-    assets: { image_corner_radius: 20, content_badge_switch: false },
+    styles: { ...cardTitle, text_label_2_switch: false },
+    assets: { ...ring, content_badge_switch: false },
+  }),
+  Film: cellStyle('cell_1_tv', {
+    styles: {
+      ...cardTitle,
+      ...label('text_label_2', fonts.text, 20, {
+        ...onFocus(night.haze, night.moon),
+        ...family(['margin_left', 'margin_right'], 12),
+      }),
+      ...duration,
+    },
+    assets: { ...ring, ...locks, content_badge_switch: false },
+  }),
+  Ticket: cellStyle('cell_2_tv', {
+    styles: {
+      cell_corner_radius: '32',
+      cell_background_color: night.hill,
+      cell_focused_background_color: night.moon,
+      ...family(['cell_padding_top', 'cell_padding_right', 'cell_padding_bottom', 'cell_padding_left'], 14),
+      ...label('text_label_1', fonts.title, 28, onFocus(night.moon, night.sky)),
+      ...label('text_label_2', fonts.text, 21, {
+        ...onFocus(night.haze, 'rgba(20, 28, 58, 0.7)'),
+        margin_top: 6,
+        number_of_lines: 2,
+      }),
+      ...duration,
+    },
+    assets: {
+      image_width: 320,
+      image_corner_radius: '22',
+      image_border_size: 0,
+      image_margin_right: 28,
+      content_badge_switch: false,
+      cell_badge_switch: true,
+      cell_badge_default: pictureAddress('icons/soft/play.png'),
+      cell_badge_focused: pictureAddress('icons/round/play-filled.png'),
+      ...family(['cell_badge_width', 'cell_badge_height'], 72),
+      ...family(['cell_badge_margin_left', 'cell_badge_margin_right'], 20),
+      cell_badge_margin_top: 54,
+    },
+  }),
+  Poster: cellStyle('cell_3_tv', {
+    styles: {
+      cell_corner_radius: '26',
+      cell_border_corner_radius: '32',
+      cell_border_size: 6,
+      cell_focused_border_color: night.sun,
+      ...label('bottom_text_label_1', fonts.title, 34, onFocus(night.moon, night.sun)),
+      ...label('bottom_text_label_2', fonts.text, 22, onFocus(night.moon, night.moon)),
+    },
+    assets: { image_overlay: shade, content_badge_switch: false },
   }),
   Header: cellStyle('cell_info_mobile', {
     styles: {

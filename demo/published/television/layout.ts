@@ -55,9 +55,9 @@ export const televisionLayout: LayoutDocument = {
     tvScreen('Home', {
       home: true,
       components: [
-        row(playlist('highlights'), { styles: { horizontal_list_cell_width: 560 } }),
+        row(playlist('highlights'), { cell: 'Poster', styles: { horizontal_list_cell_width: 620 } }),
         group(localFeed('continue-watching'), [heading('Keep watching'), row({})]),
-        group(playlist('latest'), [heading(), row({})]),
+        group(playlist('latest'), [heading(), row({}, { cell: 'Film' })]),
         group(playlist('programmes'), [heading('Your friends'), row({})]),
         group(playlist('songs'), [heading('Sing along'), row({})]),
       ],
@@ -66,8 +66,8 @@ export const televisionLayout: LayoutDocument = {
     tvScreen('New', { components: [grid(playlist('latest'))] }),
     tvScreen('Show', {
       components: [
-        row(feedOfEntry('entry'), { styles: { horizontal_list_cell_width: 800 } }),
-        group(feedOfEntry('series'), [heading('Episodes'), row({})]),
+        row(feedOfEntry('entry'), { cell: 'Poster', styles: { horizontal_list_cell_width: 800 } }),
+        group(feedOfEntry('series'), [heading('Episodes'), row({}, { cell: 'Film' })]),
       ],
     }),
     tvScreen('Age groups', {
@@ -87,6 +87,14 @@ export const televisionLayout: LayoutDocument = {
       ],
     }),
     tvScreen('Favourites', { components: [grid(localFeed('local_storage_favourites_action'))] }),
+    // one feed in all of the cells
+    tvScreen('Cells', {
+      components: [
+        row(playlist('latest'), { cell: 'Film' }),
+        row(playlist('latest'), { cell: 'Ticket', styles: { horizontal_list_cell_width: 900 } }),
+        row(playlist('latest'), { cell: 'Poster', styles: { horizontal_list_cell_width: 480 } }),
+      ],
+    }),
     tvScreen('Player', { type: 'LumenoPlayerPlugin' }),
   ],
   content_types: {

@@ -1,10 +1,14 @@
 import { expect, test } from 'vitest';
 import type { Section } from '../../core/types/configuration';
 import type { ManifestFieldGroup } from '../../core/types/manifest';
+import type { CellElement, CellState } from '../engine/types';
 import { cellSettings } from '../power/frame/powerCell';
 import { manifest as manifest1 } from './cell1/manifest';
+import { viewTree as viewTree1 } from './cell1/viewTree';
 import { manifest as manifest2 } from './cell2/manifest';
+import { textWidth, viewTree as viewTree2 } from './cell2/viewTree';
 import { manifest as manifest3 } from './cell3/manifest';
+import { viewTree as viewTree3 } from './cell3/viewTree';
 import { pictureBesideTexts, pictureInCell } from './frame/pictureSize';
 import { getKeyPerPlatform } from './frame/platformValue';
 
@@ -75,4 +79,84 @@ test('a picture above its texts fits the cell; one beside them takes what it nee
     outerWidth: 324,
     outerHeight: 192.75,
   });
+});
+
+const viewTrees = { 1: viewTree1, 2: viewTree2, 3: viewTree3 };
+
+/** Every element of a cell's tree, in drawing order. */
+function elementsOf(cell: keyof typeof cells, styles: Section, state: CellState = 'default') {
+  const settings = cellSettings(publish(cell), { configuration: { styles } });
+  const open = (element: CellElement | null): CellElement[] =>
+    element ? [element, ...(element.elements ?? []).flatMap(open)] : [];
+  return viewTrees[cell]({ settings, state, isRTL: false, cellWidth: 400 }).flatMap(open);
+}
+
+test.each<[keyof typeof cells, CellState, string, string]>([
+  [1, 'focused', 'focused', 'bright'],
+  [1, 'selected', 'default', 'plain'],
+  [2, 'default', 'default', 'plain'],
+  [2, 'focused', 'focused', 'bright'],
+  [2, 'selected', 'selected', 'plain'],
+  [2, 'focused_selected', 'focused_selected', 'plain'],
+  [3, 'focused', 'focused', 'bright'],
+])('cell %i, %s: a frame in the colour of %s, a %s title', (cell, state, frame, title) => {
+  const label = cell === 3 ? 'bottom_text_label_1' : 'text_label_1';
+  const elements = elementsOf(
+    cell,
+    {
+      cell_border_color: 'default',
+      cell_focused_border_color: 'focused',
+      cell_selected_border_color: 'selected',
+      cell_focused_selected_border_color: 'focused_selected',
+      [`${label}_font_color`]: 'plain',
+      [`${label}_font_color_focused`]: 'bright',
+    },
+    state,
+  );
+  expect(elements.find(({ style }) => style?.borderColor)?.style?.borderColor).toBe(frame);
+  expect(elements.find(({ type }) => type === 'Text')?.style?.color).toBe(title);
+});
+
+const buttonsOn = { tv_buttons_container_buttons_enabled: true, tv_buttons_button_2_button_enabled: true };
+
+test.each<[keyof typeof cells, Section, string]>([
+  [1, {}, 'buttons title summary'],
+  [1, { tv_buttons_container_position: 'text_label_1' }, 'title buttons summary'],
+  [1, { tv_buttons_container_position: 'text_label_3' }, 'title summary buttons'],
+  [2, { tv_buttons_container_position: 'text_label_2' }, 'title summary buttons'],
+  [3, {}, 'buttons title summary'],
+  [3, { top_text_label_1_switch: true }, 'buttons title title summary'],
+  [
+    3,
+    { top_text_label_1_switch: true, tv_buttons_container_position: 'bottom_text_label_1' },
+    'title title buttons summary',
+  ],
+  [3, { bottom_text_label_1_switch: false, bottom_text_label_2_switch: false }, 'buttons'],
+  [1, { tv_buttons_button_2_button_enabled: false }, 'title summary'],
+  [1, { tv_buttons_container_buttons_enabled: false }, 'title summary'],
+])('cell %i with %j shows %s', (cell, styles, expected) => {
+  const shown = elementsOf(cell, { ...buttonsOn, ...styles }).flatMap(({ type, data }) => {
+    if (type === 'FocusableContainerView') return 'buttons';
+    return type === 'Text' ? String(data?.[0]?.args ?? '') || [] : [];
+  });
+  expect(shown.join(' ')).toBe(expected);
+});
+
+test("a button has its own action and the first one's look, unless each has its own", () => {
+  const styles = { ...buttonsOn, tv_buttons_button_2_background_corner_radius: 7 };
+  const second = (more: Section = {}) =>
+    elementsOf(1, { ...styles, ...more }).find(({ type }) => type === 'FocusableView');
+
+  expect(second()?.style?.borderRadius).toBe(40);
+  expect(second()?.additionalProps?.pluginIdentifier).toBe('local_storage_favourites_action');
+  expect(second({ tv_buttons_container_independent_styles: true })?.style?.borderRadius).toBe(7);
+});
+
+test('texts beside a picture have what it and the badge leave of the cell', () => {
+  const row = { cell_padding_left: 10, cell_padding_right: 10, cell_border_size: 2 };
+  const badge = { cell_badge_switch: true, cell_badge_margin_left: 30, cell_badge_margin_right: 10 };
+  const settings = { ...row, ...badge, cell_badge_width: 40, image_width: 300, image_border_size: 2 };
+  expect(textWidth(1920, { ...settings, image_switch: true })).toBe(1512);
+  expect(textWidth(1920, settings)).toBe(1816);
+  expect(textWidth(1920, row)).toBe(1896);
 });
