@@ -36,3 +36,6 @@ export const defaultAssetAddress = (path: string): string =>
 
 /** The platform accounts that may use plugins not offered to all. */
 export const pluginAccounts = [account, 'demo-partner'];
+
+/** Pictures of plugins' own buttons, until the layout names others. */
+export const pluginAssetAddress = (file: string): string => `${servicesOrigin}/vetto/plugins_assets/${file}`;

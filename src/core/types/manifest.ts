@@ -73,7 +73,14 @@ type SettingOf<Field extends ManifestField> = string extends Field['key']
           ? WithDefault<Field, string, string>
           : unknown;
 
-type TextType = 'text_input' | 'select' | 'color_picker' | 'color_picker_rgba' | 'uploader';
+type TextType =
+  | 'text_input'
+  | 'select'
+  | 'color_picker'
+  | 'color_picker_rgba'
+  | 'uploader'
+  | 'ios_font_selector'
+  | 'android_font_selector';
 
 type WithDefault<Field, Value, Initial> = Field extends { readonly initial_value: Initial }
   ? Value

@@ -1,10 +1,13 @@
-import { Image, type ImageStyle, type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { Image, type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { PressArea } from '../../focus/PressArea';
 
 interface ActionButtonProps {
   readonly onPress: () => void;
   readonly imageUrl?: string;
   readonly buttonStyles?: StyleProp<ViewStyle>;
   readonly imageStyle?: ImageStyle;
+  /** What a screen reader says. */
+  readonly label?: string;
 }
 
 /** An image that can be pressed. */
@@ -13,10 +16,13 @@ export const ActionButton = ({
   imageUrl,
   buttonStyles,
   imageStyle = { width: 50, height: 50, resizeMode: 'contain' },
+  label,
 }: ActionButtonProps) => (
   <View style={buttonStyles}>
-    <TouchableOpacity onPress={onPress}>
-      <Image source={{ uri: imageUrl }} style={imageStyle} />
-    </TouchableOpacity>
+    <PressArea onPress={onPress} accessibilityLabel={label} style={(isActive) => isActive && layout.active}>
+      {() => <Image source={{ uri: imageUrl }} style={imageStyle} />}
+    </PressArea>
   </View>
 );
+
+const layout = StyleSheet.create({ active: { opacity: 0.4 } });

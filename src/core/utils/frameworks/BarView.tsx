@@ -39,17 +39,23 @@ export function BarView({
 
   return (
     <Unmirrored style={[layout.bar, isRTL && layout.mirrored, { backgroundColor: background_color }]}>
-      <BarButton onPress={backHandler} imageUrl={back_button_image} />
+      <BarButton label="Back" onPress={backHandler} imageUrl={back_button_image} />
       <View style={layout.title}>
         <Text style={[layout.titleText, titleStyle(screenStyles)]}>{title}</Text>
       </View>
-      <BarButton onPress={closeHandler} imageUrl={close_button_image} />
+      <BarButton label="Close" onPress={closeHandler} imageUrl={close_button_image} />
     </Unmirrored>
   );
 }
 
-const BarButton = ({ onPress, imageUrl }: { onPress: (() => void) | null; imageUrl?: string }) =>
-  onPress ? <ActionButton onPress={onPress} imageUrl={imageUrl} /> : <View style={layout.space} />;
+interface BarButtonProps {
+  readonly label: string;
+  readonly onPress: (() => void) | null;
+  readonly imageUrl?: string;
+}
+
+const BarButton = ({ onPress, ...button }: BarButtonProps) =>
+  onPress ? <ActionButton onPress={onPress} {...button} /> : <View style={layout.space} />;
 
 const titleStyle = ({
   title_font_color,

@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import type { HookScreenProps } from '../../core/hooks/types';
+import type { ScreenPluginProps } from '../../screens/river/types';
+import { LoginFlowScreen } from './LoginFlowScreen';
+import { LoginHookScreen } from './LoginHookScreen';
+import { useLoginFlow } from './useLoginFlow';
+
+/** The login page: before a screen that needs a user, or as a screen of its own, which also logs out. */
+export function Login(props: ScreenPluginProps) {
+  const flow = useLoginFlow(props);
+  return (
+    <SafeAreaView style={[layout.fill, { backgroundColor: flow.screenStyles.background_color }]}>
+      {props.callback ? (
+        <LoginHookScreen {...(props as unknown as HookScreenProps)} flow={flow} />
+      ) : (
+        <LoginFlowScreen flow={flow} />
+      )}
+    </SafeAreaView>
+  );
+}
+
+const layout = StyleSheet.create({ fill: { flex: 1 } });

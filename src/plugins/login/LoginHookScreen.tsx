@@ -1,0 +1,74 @@
+import { useEffect, useRef, useState } from 'react';
+import type { HookPayload, HookScreenProps } from '../../core/hooks/types';
+import { PresentHookPluginOneTime } from '../../core/utils/frameworks/PresentHookPluginOneTime';
+import { LoginPage } from './LoginPage';
+import type { LoginResponse } from './LoginResponse';
+import { log_error, log_info, PLUGIN_ID, reportOf } from './loginLogger';
+import type { LoginFlow } from './useLoginFlow';
+
+interface Props extends Pick<HookScreenProps, 'callback' | 'payload'> {
+  readonly flow: LoginFlow;
+}
+
+/** Stands before the screen that is about to open, when that is for users who have logged in. */
+export function LoginHookScreen({ callback, payload, flow }: Props) {
+  const { general, screenId, screenStyles, dataModel } = flow;
+  const [loading, setLoading] = useState(true);
+  const [showOnce] = useState(() => PresentHookPluginOneTime(PLUGIN_ID, screenId, general));
+  const isMounted = useRef(false);
+
+  const finish = async (success: boolean, error: unknown = null) => {
+    await showOnce
+      .onFinishHookSuccessfully()
+      .catch((failure) => log_error('Could not keep that the page was shown', { error: reportOf(failure) }));
+    if (!isMounted.current) return;
+
+    const destination = success ? flow.getDestination() : undefined;
+    const isElsewhere = destination || general?.login_completion_action === 'go_back';
+    callback(success && isElsewhere ? { success: false } : { success, error, payload });
+    destination?.();
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: decided once for each showing
+  useEffect(() => {
+    isMounted.current = true;
+    if (isAuthenticationRequired(payload) || dataModel.isDebugEnabled()) {
+      setLoading(false);
+    } else {
+      log_info('startScreenHook: authentefication does not require, hook finished with success');
+      void finish(true);
+    }
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+
+  const isCloseHidden =
+    general?.allow_screen_plugin_presentation === false || screenStyles.close_button_hidden;
+  return (
+    <LoginPage
+      flow={flow}
+      loading={loading}
+      getButtons={({ canGoBack, goBack }) => ({
+        backHandler: canGoBack && !screenStyles.back_button_hidden ? goBack : null,
+        closeHandler: isCloseHidden ? null : () => void finish(showOnce.isEnabled() && !payload),
+      })}
+      onLogin={async (response: LoginResponse) => {
+        if (await flow.keep(response)) await finish(true);
+      }}
+      onError={(error) => void finish(false, error)}
+      onUnavailable={() => void finish(false)}
+    />
+  );
+}
+
+/** Only an item that asks for it needs a user; where there is none, everybody logs in. */
+export function isAuthenticationRequired(payload: HookPayload): boolean {
+  if (!payload) {
+    log_info('isAuthenticationRequired: No payload exist, authentefication required');
+    return true;
+  }
+  const isRequired = Boolean(payload.extensions?.requires_authentication);
+  log_info(`isAuthenticationRequired: Payload entry is requires_authentication: ${isRequired}`);
+  return isRequired;
+}

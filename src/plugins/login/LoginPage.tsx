@@ -1,0 +1,90 @@
+import { useEffect, useRef, useState } from 'react';
+import type { WebViewMessageEvent } from 'react-native-webview';
+import { type BarState, BarView } from '../../core/utils/frameworks/BarView';
+import { getPlatform } from '../../core/utils/platform';
+import type { LoginResponse } from './LoginResponse';
+import { LoginWebView, type PageHandle } from './LoginWebView';
+import { log_error, log_info } from './loginLogger';
+import { readPageMessage, trustedOrigins } from './pageMessage';
+import { showAlert } from './showAlert';
+import type { LoginFlow } from './useLoginFlow';
+
+interface Page extends PageHandle {
+  readonly canGoBack: boolean;
+}
+
+interface Props {
+  readonly flow: LoginFlow;
+  /** Until it is clear that the page is needed. */
+  readonly loading: boolean;
+  readonly getButtons: (page: Page) => Omit<BarState, 'title'>;
+  readonly onLogin: (response: LoginResponse) => void;
+  readonly onError: (error: unknown) => void;
+  /** The device shows no web pages. */
+  readonly onUnavailable: () => void;
+}
+
+/** A page tells that it can't go back before it has settled. */
+const SETTLING_MS = 100;
+
+const hasWebView = getPlatform() !== 'tvos';
+
+/** The login page under its bar. */
+export function LoginPage({ flow, loading, getButtons, onLogin, onError, onUnavailable }: Props) {
+  const { general, texts, screenStyles, screenId, dataModel, showGeneralErrorAlert } = flow;
+  const uri = dataModel.loginEndpoint() ?? '';
+  const handle = useRef<PageHandle>(null);
+  const [title, setTitle] = useState('');
+  const [canGoBack, setCanGoBack] = useState(false);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once
+  useEffect(() => {
+    if (loading || hasWebView) return;
+    showAlert(texts.general_error_dialog_title, NO_WEB_VIEW);
+    onUnavailable();
+  }, [loading]);
+
+  const hear = ({ nativeEvent }: WebViewMessageEvent) => {
+    const message = readPageMessage(nativeEvent, trustedOrigins(uri, general?.login_origins));
+    if (message?.kind === 'title') {
+      setTitle(message.title);
+      log_info(`onMessage: Set new webview title: ${message.title}`, {
+        parsedResponse: { screenTitle: message.title },
+      });
+    }
+    if (message?.kind === 'refused') {
+      log_error(`onMessage: A message is no login: ${message.reason}`);
+      showGeneralErrorAlert();
+    }
+    if (message?.kind === 'login') {
+      const { status } = message.response;
+      setTitle('');
+      log_info(`onMessage: Login response recieved: ${status}`, { status });
+      onLogin(message.response);
+    }
+  };
+
+  const page = { canGoBack, goBack: () => handle.current?.goBack() };
+  return (
+    <>
+      <BarView screenStyles={screenStyles} barState={{ ...getButtons(page), title }} />
+      <LoginWebView
+        ref={handle}
+        uri={uri}
+        screenId={screenId}
+        screenStyles={screenStyles}
+        loading={loading || !hasWebView}
+        onMessage={hear}
+        onLoadProgress={({ nativeEvent }) => setCanGoBack(nativeEvent.canGoBack)}
+        onNavigationStateChange={(state) => setTimeout(() => setCanGoBack(state.canGoBack), SETTLING_MS)}
+        onError={({ nativeEvent }) => {
+          const { code, description } = nativeEvent;
+          log_error(`onError: Web view loading error: ${description}`, { error: { code, description } });
+          onError(new Error(description));
+        }}
+      />
+    </>
+  );
+}
+
+const NO_WEB_VIEW = 'Logging in needs a web page, which this device cannot show.';

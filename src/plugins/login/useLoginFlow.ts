@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import type { HookPlugin } from '../../core/hooks/types';
+import { useNavigationSource } from '../../core/navigation/useNavigation';
+import { usePickFromState } from '../../core/store/bindings';
+import type { Rivers } from '../../core/store/types';
+import { usePluginConfiguration } from '../../core/theme/useConfiguration';
+import type { RiverRecord } from '../../core/types/configuration';
+import { getOwn } from '../../core/utils/objects';
+import { dropFeedsWithStoredKeys } from '../../feeds/dropFeedsWithStoredKeys';
+import type { ScreenPluginProps } from '../../screens/river/types';
+import { LoginFlowDataModel } from './LoginFlowDataModel';
+import type { LoginResponse } from './LoginResponse';
+import { log_error, PLUGIN_ID, reportOf } from './loginLogger';
+import { getStyles, manifest } from './manifest';
+import { showAlert } from './showAlert';
+import { getLocalizations } from './texts';
+
+const configured = { custom_configuration_fields: manifest.custom_configuration_fields };
+
+export type LoginFlow = ReturnType<typeof useLoginFlow>;
+
+/** What a showing of the login page works with, whichever way it was opened. */
+export function useLoginFlow(props: ScreenPluginProps) {
+  const { rivers } = usePickFromState('rivers');
+  const { get: getNavigator } = useNavigationSource();
+  const { configurationFields } = usePluginConfiguration(PLUGIN_ID, configured);
+  const [screenId] = useState(() => screenIdOf(props) || getNavigator().activeRiver?.id || '');
+  const { general, styles, localizations } = getRiverData(rivers, screenId);
+  const [dataModel] = useState(
+    () => new LoginFlowDataModel(configurationFields, general?.login_endpoint as string | undefined),
+  );
+
+  const texts = getLocalizations(localizations);
+  const showGeneralErrorAlert = () =>
+    showAlert(texts.general_error_dialog_title, texts.general_error_dialog_message);
+
+  return {
+    screenId,
+    general,
+    texts,
+    dataModel,
+    screenStyles: getStyles(styles),
+    showGeneralErrorAlert,
+
+    /** Keeps the login. Tells whether that worked; the user is told when it didn't. */
+    async keep(response: LoginResponse): Promise<boolean> {
+      try {
+        await dataModel.saveResponse(response);
+        dropFeedsWithStoredKeys();
+        return true;
+      } catch (error) {
+        const report = reportOf(error);
+        log_error(`onMessage: error: ${report.message}`, { error: report });
+        showGeneralErrorAlert();
+        return false;
+      }
+    },
+
+    /** Opens what the settings name for a user who has logged in; undefined where the way just goes on. */
+    getDestination(): (() => void) | undefined {
+      const { goHome, replace } = getNavigator();
+      const { login_completion_action, navigate_to_login_screen } = general ?? {};
+      const target = getOwn(rivers, navigate_to_login_screen as string | undefined);
+      if (login_completion_action === 'go_home') return () => goHome();
+      return login_completion_action === 'go_to_screen' && target ? () => replace(target) : undefined;
+    },
+  };
+}
+
+function screenIdOf({ screenId, screenData, hookPlugin }: ScreenPluginProps): string | undefined {
+  const { id } = (screenData ?? {}) as Partial<RiverRecord>;
+  return screenId || id || (hookPlugin as HookPlugin | undefined)?.screen_id;
+}
+
+const getRiverData = (rivers: Rivers, id: string): Partial<RiverRecord> =>
+  Object.values(rivers).find((river) => river.id === id) ?? {};
