@@ -101,6 +101,13 @@ export const screenEntries: readonly PipesEntry[] = [
     media_group: images(picture),
   })),
   {
+    ...texts({ id: 'members', title: 'Members only', summary: 'Songs for those who have logged in' }),
+    type: { value: 'screen' },
+    screen_type: screenId('Members only'),
+    media_group: images('moon-boat'),
+    extensions: { requires_authentication: true },
+  },
+  {
     ...texts({ id: 'tabbed', title: 'Bottom tabs', summary: 'The same app with another menu' }),
     type: { value: 'link' },
     link: { href: `pebblo://present?rivers_configuration_id=${idOf('layout', 'tabbed')}` },

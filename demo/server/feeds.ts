@@ -33,6 +33,7 @@ const named: Readonly<Record<string, NamedFeed>> = {
   highlights: { title: 'Highlights', entries: episodeEntries.filter((_, index) => index % 9 === 7) },
   channels: { title: 'Live', entries: channelEntries },
   songs: { title: 'Songs', entries: songEntries },
+  members: { title: 'For members', entries: songEntries },
   broken: { title: 'Broken', entries: brokenEntries },
   streams: { title: 'Streams', entries: streamEntries },
   links: { title: 'To do at home', entries: linkEntries },

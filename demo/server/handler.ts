@@ -29,15 +29,15 @@ const rooms: Readonly<Record<string, Room>> = {
   pages: filesIn('pages'),
 };
 
-const DEFAULT_ASSETS = 'default_ui_components/default_assets/';
-
 /** The platform serves the published configuration, and the pictures that plugins start out with. */
-const sendDefaultAsset = filesIn('default-assets');
+const assets: Readonly<Record<string, Room>> = {
+  'default_ui_components/default_assets/': filesIn('default-assets'),
+  'plugins_assets/': filesIn('plugins-assets'),
+};
 
 function answerPlatform(exchange: Exchange, path: string): void | Promise<void> {
-  return path.startsWith(DEFAULT_ASSETS)
-    ? sendDefaultAsset(exchange, path.slice(DEFAULT_ASSETS.length))
-    : answerPublished(exchange);
+  const place = Object.keys(assets).find((start) => path.startsWith(start));
+  return place ? assets[place]?.(exchange, path.slice(place.length)) : answerPublished(exchange);
 }
 
 /** Answers the demo's own addresses and leaves the others, the app's, to the next handler. */
@@ -68,8 +68,10 @@ function findAnswer(exchange: Exchange): (() => Promise<void>) | undefined {
 }
 
 function answerFeed(exchange: Exchange, path: string): void {
+  const isRefused = path === 'members.json' && !exchange.request.headers.authorization;
   const feed = feedAt(path.replace(/\.xml$/, '.json'), exchange.url.searchParams);
-  if (!feed) sendNothing(exchange, 404);
+  if (isRefused) sendNothing(exchange, 401);
+  else if (!feed) sendNothing(exchange, 404);
   else if (path.endsWith('.xml')) sendText(exchange, toAtom(feed), 'application/atom+xml');
   else sendJson(exchange, feed);
 }

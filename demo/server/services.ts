@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { type Exchange, readBody, sendJson, sendNothing } from './respond';
 import { answerSync } from './syncStub';
 
@@ -12,6 +13,8 @@ type Service = (exchange: Exchange) => void | Promise<void>;
 
 const services: Readonly<Record<string, Service>> = {
   'device-information': (exchange) => sendJson(exchange, { jwt: 'demo-device' }),
+  /** Knows everybody's refresh token. */
+  'login-refresh': (exchange) => sendJson(exchange, { access_token: randomUUID(), expires_in: 3600 }),
   'crash-reports': (exchange) => sendNothing(exchange, 204),
   /** Tells what was sent. */
   echo: async (exchange) => {

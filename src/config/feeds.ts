@@ -34,5 +34,9 @@ export const pipesEndpoints: { readonly endpoints: PipesEndpoints } = {
       context_obj: [{ key: 'version_name', type: 'ctx' }],
     },
     [feedAddress('')]: get,
+    [feedAddress('members.json')]: {
+      ...get,
+      context_obj: [{ key: 'lumeno-login-flow.token', type: 'bearerHeader' }],
+    },
   },
 };

@@ -41,10 +41,12 @@ export function Screen({ pathname, screenData, NavBar, navBarProps, style }: Pro
   // biome-ignore lint/correctness/useExhaustiveDependencies: a screen is seen once for each route
   useEffect(() => sendScreenEvent(screenData), [pathname]);
 
+  // a hook's route names its river, which knows nothing of the hook
+  const shown = { ...current, hookPlugin: screenData?.hookPlugin };
   const background = isVisibleColour(backgroundColor) ? backgroundColor : theme?.app_background_color;
   return (
     <View style={[styles.screen, { backgroundColor: background as string | undefined }, style]}>
-      {NavBar && navBarProps && isNavBarVisible(pathname, current, navBarFlag) ? (
+      {NavBar && navBarProps && isNavBarVisible(pathname, shown, navBarFlag) ? (
         <NavBar key={pathname} {...navBarProps} />
       ) : null}
       <OfflineFallback screenData={screenData ?? {}}>

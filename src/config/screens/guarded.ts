@@ -58,7 +58,7 @@ export const guardedScreens = (_device: Device): readonly RiverRecord[] => [
   }),
   screen('Members only', {
     hooks: [{ identifier: 'lumeno-login-flow', screen_id: screenId('Log in'), weight: 1 }],
-    components: [group(feed('songs.json'), [heading('Only for members'), list({})])],
+    components: [group(feed('members.json'), [heading(), list({})])],
   }),
   screen('Log in', {
     type: 'lumeno-login-flow',

@@ -10,7 +10,10 @@ import { useLoginFlow } from './useLoginFlow';
 export function Login(props: ScreenPluginProps) {
   const flow = useLoginFlow(props);
   return (
-    <SafeAreaView style={[layout.fill, { backgroundColor: flow.screenStyles.background_color }]}>
+    <SafeAreaView
+      edges={['top', 'left', 'right']}
+      style={[layout.fill, { backgroundColor: flow.screenStyles.background_color }]}
+    >
       {props.callback ? (
         <LoginHookScreen {...(props as unknown as HookScreenProps)} flow={flow} />
       ) : (
