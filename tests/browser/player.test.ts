@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { afterEach, beforeAll, expect, test } from 'vitest';
 import { openScreen } from './page';
 
@@ -53,9 +53,10 @@ test('dragging the time shows it at once and seeks when the finger lifts; the fi
   const line = await page.getByTestId('player-slider').boundingBox();
   if (!line) throw new Error('The slider is not drawn');
   const y = line.y + line.height / 2;
-  // beside the thumb the line is but a part of the picture: the first tap hides the controls, the next one shows them
-  for (const _ of ['hide', 'show']) await page.touchscreen.tap(line.x + line.width * 0.8, y);
+  // beside the thumb the line is but a part of the picture
+  await page.touchscreen.tap(line.x + line.width * 0.8, y);
   expect(await seeks()).toBeNull();
+  await showControls(page.getByTestId('player-thumb'));
   const thumb = await page.getByTestId('player-thumb').boundingBox();
   if (!thumb) throw new Error('The thumb is not drawn');
   await page.mouse.move(thumb.x + thumb.width / 2, y);
@@ -186,11 +187,16 @@ async function play(title: string): Promise<void> {
   await expect.poll(() => videoTime(), { timeout: 15_000 }).toBeGreaterThan(0);
 }
 
-/** The first press on a hidden control only shows it. */
 async function press(id: string): Promise<void> {
   const control = page.getByTestId(id);
-  if ((await opacityAround(control)) < 1) await control.tap({ force: true });
+  await showControls(control);
   await control.tap({ force: true });
+}
+
+/** A hidden control takes no touches: the first press there only shows it. */
+async function showControls(control: Locator): Promise<void> {
+  const isHidden = await control.evaluate((element) => getComputedStyle(element).pointerEvents === 'none');
+  if (isHidden) await control.tap({ force: true });
 }
 
 const videoTime = async (): Promise<number> =>
@@ -208,7 +214,7 @@ const postedEvents = () =>
   );
 
 /** The least opacity of the element and all that it stands in. */
-const opacityAround = (locator: ReturnType<Page['locator']>): Promise<number> =>
+const opacityAround = (locator: Locator): Promise<number> =>
   locator.evaluate((element) => {
     let least = 1;
     for (let node: Element | null = element; node; node = node.parentElement) {
