@@ -27,6 +27,7 @@ import screenPickerTV from './menus/tv/screen-picker';
 import topMenuBarTV from './menus/tv/top-menu-bar';
 import lumenoPlayer from './player/default';
 import playNextOverlay from './player/playnext';
+import videoPreload from './player/preload';
 import defaultAppState from './plugins/default-app-state';
 import loginFlow from './plugins/login';
 import webviewScreen from './screens/plugins/webview';
@@ -82,7 +83,7 @@ export const tvCorePlugins: readonly PluginRecord[] = [
 export const appPlugins: readonly PluginRecord[] = [
   pebbloDsp,
   emptyGroup,
-  exportPlugin('lmVideoPreload', undefined, 'general', 'lm_video_preload'),
+  videoPreload,
   exportPlugin('firstTimeUserExperienceScreen', undefined, 'general', 'first-time-user-experience-screen'),
   exportPlugin('lumenoUserAccountUiComponent', undefined, 'ui_component', 'lumeno-user-account-ui-component'),
   exportPlugin('lumenoChromecastAction', undefined, 'general', 'lumeno-chromecast-action'),

@@ -38,6 +38,26 @@ export const brokenEntries: readonly PipesEntry[] = [
   ),
 ];
 
+/** Their full entries, with the way to a signed address, are fetched before they play; the second has gone. */
+const guardedEntries: readonly PipesEntry[] = [
+  ['guarded', 'The Secret Film', 'Signed before it plays.', '{origin}/feeds/guarded.json'],
+  ['guarded-gone', 'The Lost Film', 'It has gone.', '{origin}/services/gone'],
+].map(([id, title, summary, href]) => ({
+  id,
+  title,
+  summary,
+  type: { value: 'guarded_video' },
+  link: { href, rel: 'self' },
+  media_group: images('moon-boat'),
+}));
+
+export const fullEntry: PipesEntry = {
+  id: 'guarded',
+  summary: 'Signed, and playing.',
+  content: { type: 'video/mp4' },
+  extensions: { duration: clips.stroll.duration, signer_api: '{origin}/services/sign?film=stroll' },
+};
+
 /** One entry for each thing that a player has to do. */
 export const streamEntries: readonly PipesEntry[] = [
   playable(
@@ -62,6 +82,7 @@ export const streamEntries: readonly PipesEntry[] = [
   ...channelEntries,
   ...songEntries.slice(0, 1),
   ...brokenEntries,
+  ...guardedEntries,
 ];
 
 export const linkEntries: readonly PipesEntry[] = [

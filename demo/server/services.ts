@@ -16,6 +16,11 @@ const services: Readonly<Record<string, Service>> = {
   /** Knows everybody's refresh token. */
   'login-refresh': (exchange) => sendJson(exchange, { access_token: randomUUID(), expires_in: 3600 }),
   'crash-reports': (exchange) => sendNothing(exchange, 204),
+  sign: (exchange) => {
+    const film = exchange.url.searchParams.get('film');
+    sendJson(exchange, { data: { attributes: { stream_src: `{origin}/clips/${film}.mp4?signature=demo` } } });
+  },
+  gone: (exchange) => sendJson(exchange, { statusCode: 404, message: 'This film has gone' }, 404),
   /** Tells what was sent. */
   echo: async (exchange) => {
     const { method, headers } = exchange.request;

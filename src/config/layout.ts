@@ -18,6 +18,7 @@ const layoutFor = (device: Device): LayoutDocument => ({
     video: opens('Player'),
     audio: opens('Player'),
     channel: opens('Player'),
+    guarded_video: opens('Guarded player'),
     series: opens('Show'),
   },
 });

@@ -14,3 +14,6 @@ export const LumenoPlayerPlugin = whenDrawn(() =>
 export const PlayNextOverlay = whenDrawn(() =>
   import('./playnext/PlayNextOverlay').then((module) => module.PlayNextOverlay),
 );
+export const VideoPreloadScreen = whenDrawn(() =>
+  import('./preload/VideoPreloadScreen').then((module) => module.VideoPreloadScreen),
+);

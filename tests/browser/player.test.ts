@@ -167,6 +167,19 @@ test('near its end a film offers the next one, which counts on in the strip; wit
   await expectMode('MINIMIZED');
 });
 
+test('a guarded film is signed before it plays; one that has gone says so, and ends where the child was', async () => {
+  await play('The Secret Film');
+  expect(await page.locator('video').getAttribute('src')).toMatch(/stroll\.mp4\?signature=demo$/);
+  await page.evaluate(() => window.appNavigation?.get().closeVideoModal());
+
+  await page.getByText('The Lost Film').first().tap();
+  await page.getByText('This film has gone').waitFor();
+  await page.getByText('Code: 404').waitFor();
+  await page.getByTestId('preload-ok').tap();
+  await page.getByText('This film has gone').waitFor({ state: 'detached' });
+  expect(await page.evaluate(() => window.appNavigation?.get().videoModalState.visible)).toBe(false);
+});
+
 /** The long film, and what a feed has after it. */
 async function openBefore(feed: string): Promise<void> {
   await page.evaluate(async (next) => {

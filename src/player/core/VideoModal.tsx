@@ -56,7 +56,7 @@ export function VideoModal() {
 
   return (
     <Animated.View style={[styles.layer, place, { backgroundColor }, arrival, hasNoHeight && styles.hidden]}>
-      {!isRegistered && !isMinimised && <BufferAnimation />}
+      {isReady && !isRegistered && !isMinimised && <BufferAnimation />}
       {isReady && item ? (
         <HandlePlayable
           isModal

@@ -1,0 +1,67 @@
+import type { Manifest } from '../../core/types/manifest';
+import { generateManifest } from '../../screens/river/plugins';
+
+const VERSION = '0.0.26';
+const COLOUR = '#ffffffff';
+
+const MINIMUM_SDK: Readonly<Record<string, string>> = {
+  ios_for_lumeno: '4.0.0-rc',
+  tvos_for_lumeno: '4.0.0-rc',
+  android_for_lumeno: '4.0.0',
+  android_tv_for_lumeno: '4.0.0',
+  amazon_fire_tv_for_lumeno: '4.0.0',
+  samsung_tv: '2.0.0-dev',
+  lg_tv: '2.0.0-dev',
+};
+
+const general = [
+  { key: 'skip_hook_if_extension', type: 'text_input', label: 'Skip hook', initial_value: '' },
+] as const;
+
+const data = [
+  { key: 'enable_fetch_entry', type: 'switch', label: 'Fetch Entry', initial_value: true },
+  // a text, as configurations have always had it
+  { key: 'enable_entry_source', type: 'switch', label: 'Default Entry Source', initial_value: 'false' },
+  {
+    key: 'entry_source',
+    type: 'data_source_selector',
+    label: 'Default Entry Source',
+    conditional_fields: [{ key: 'data/enable_entry_source', condition_value: true }],
+  },
+  { key: 'enable_signer_api', type: 'switch', label: 'Signer API' },
+  { key: 'signer_source', type: 'data_source_selector', label: 'Signer API URL' },
+] as const;
+
+const styles = [
+  { key: 'background_color', type: 'color_picker', label: 'Background font color', initial_value: COLOUR },
+  {
+    key: 'activity_indicator_color',
+    type: 'color_picker',
+    label: 'Activity indicator color',
+    initial_value: COLOUR,
+  },
+] as const;
+
+const manifestConfig = ({ platform, version }: { platform: string | undefined; version: string }) =>
+  ({
+    name: 'Video Preload for Lumeno',
+    description:
+      'This plugin provides your Application with capability to perform actions before the video playback will start.',
+    type: 'general',
+    identifier: 'lm_video_preload',
+    screen: true,
+    preload: true,
+    ui_builder_support: true,
+    targets: ['mobile', 'tv'],
+    ui_frameworks: ['lumeno'],
+    api: { require_startup_execution: false, modules: [] },
+    platform,
+    manifest_version: version,
+    dependency_version: version,
+    min_vetto_sdk: MINIMUM_SDK[platform ?? ''],
+    general: { fields: general },
+    data: { fields: data },
+    styles: { fields: styles },
+  }) satisfies Manifest;
+
+export const manifest = generateManifest({ manifestConfig, version: VERSION });
