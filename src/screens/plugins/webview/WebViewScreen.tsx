@@ -7,6 +7,7 @@ import type { PipesEntry } from '../../../core/types/feed';
 import { useStatusBarHeight } from '../../../core/utils/dimensions';
 import { getPlatform } from '../../../core/utils/platform';
 import { host } from '../../../host/host';
+import { highlight } from './bar/BarButton';
 import { CloseButtonIcon } from './bar/icons';
 import { Menu } from './bar/Menu';
 import { NavBar } from './bar/NavBar';
@@ -99,7 +100,12 @@ function WebViewScreen(props: WebViewScreenProps) {
       />
       {general.hide_webview_nav_bar && general.show_floating_close_button ? (
         <View style={layout.close}>
-          <PressArea testID="webview_close_button" accessibilityLabel="webview_close_button" onPress={close}>
+          <PressArea
+            style={highlight}
+            testID="webview_close_button"
+            accessibilityLabel="webview_close_button"
+            onPress={close}
+          >
             {() => <CloseButtonIcon fill={general.close_button_color} />}
           </PressArea>
         </View>

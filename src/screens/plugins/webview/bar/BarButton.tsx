@@ -15,7 +15,7 @@ export interface BarButtonProps {
 }
 
 export const BarButton = ({ testID, Icon, colour, asset, isMirrored, onPress }: BarButtonProps) => (
-  <PressArea testID={testID} accessibilityLabel={testID} onPress={onPress} style={whenActive}>
+  <PressArea testID={testID} accessibilityLabel={testID} onPress={onPress} style={highlight}>
     {() =>
       asset ? (
         <CustomIcon width={40} height={40} source={asset} />
@@ -28,4 +28,8 @@ export const BarButton = ({ testID, Icon, colour, asset, isMirrored, onPress }: 
 
 const MIRRORED = { transform: [{ scaleX: -1 }] };
 
-const whenActive = (isActive: boolean) => ({ opacity: isActive ? 0.5 : 1 });
+/** Shows the finger, or the remote control's focus, on a bar of any colour. */
+export const highlight = (isActive: boolean) => ({
+  borderRadius: 4,
+  backgroundColor: isActive ? 'rgba(160, 160, 160, 0.4)' : 'transparent',
+});

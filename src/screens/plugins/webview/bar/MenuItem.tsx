@@ -3,6 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { PressArea } from '../../../../core/focus/PressArea';
 import { platformSelect } from '../../../../core/utils/platform';
 import { ConfigurationContext } from '../contexts';
+import { highlight } from './BarButton';
 import { CustomIcon } from './CustomIcon';
 import { IconView } from './IconView';
 import type { IconProps } from './icons';
@@ -22,7 +23,7 @@ export function MenuItem({ title, Icon, customIcon, onPress }: Props) {
       testID={`${title}-button`}
       accessibilityLabel={title}
       onPress={onPress}
-      style={(isActive) => [layout.row, isActive && layout.active]}
+      style={(isActive) => [layout.row, highlight(isActive)]}
     >
       {() => (
         <>
@@ -40,7 +41,6 @@ export function MenuItem({ title, Icon, customIcon, onPress }: Props) {
 
 const layout = StyleSheet.create({
   row: { width: 200, height: 40, flexDirection: 'row', alignItems: 'center' },
-  active: { opacity: 0.5 },
   icon: { width: 40, height: 40, marginEnd: 4 },
   title: {
     fontSize: 14,

@@ -1,5 +1,6 @@
 import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FocusableGroup } from '../../../../core/focus/Focusable';
 import { useNavigationSource } from '../../../../core/navigation/useNavigation';
 import { useIsRTL } from '../../../../core/utils/localization';
 import { platformSelect } from '../../../../core/utils/platform';
@@ -37,41 +38,43 @@ export function NavBar({ onClosePress, ...actions }: Props) {
   );
   const [before, after] = wasPushed ? [null, forward] : [forward, null];
   return (
-    <View
-      style={[
-        layout.bar,
-        {
-          backgroundColor: styles.navbar_background_color,
-          borderBottomWidth: styles.navbar_border_bottom_width,
-          borderBottomColor: styles.navbar_border_bottom_color,
-        },
-        shadow('navbar', styles),
-      ]}
-    >
-      {wasPushed ? (
+    <FocusableGroup horizontal>
+      <View
+        style={[
+          layout.bar,
+          {
+            backgroundColor: styles.navbar_background_color,
+            borderBottomWidth: styles.navbar_border_bottom_width,
+            borderBottomColor: styles.navbar_border_bottom_color,
+          },
+          shadow('navbar', styles),
+        ]}
+      >
+        {wasPushed ? (
+          <BarButton
+            testID="close-button"
+            Icon={CloseButtonIcon}
+            colour={styles.close_button_color}
+            asset={styles.close_button_asset}
+            onPress={onClosePress}
+          />
+        ) : null}
         <BarButton
-          testID="close-button"
-          Icon={CloseButtonIcon}
-          colour={styles.close_button_color}
-          asset={styles.close_button_asset}
-          onPress={onClosePress}
+          testID="back-button"
+          Icon={BackButtonIcon}
+          colour={colourWhen(canGoBack)}
+          asset={styles.back_button_asset}
+          isMirrored={isMirrored}
+          onPress={goBack}
         />
-      ) : null}
-      <BarButton
-        testID="back-button"
-        Icon={BackButtonIcon}
-        colour={colourWhen(canGoBack)}
-        asset={styles.back_button_asset}
-        isMirrored={isMirrored}
-        onPress={goBack}
-      />
-      {before}
-      <PageInfo title={title} address={uri} isLoading={isLoading} />
-      {after}
-      <View style={wasPushed ? undefined : layout.balanced}>
-        <NavBarActions {...actions} />
+        {before}
+        <PageInfo title={title} address={uri} isLoading={isLoading} />
+        {after}
+        <View style={wasPushed ? undefined : layout.balanced}>
+          <NavBarActions {...actions} />
+        </View>
       </View>
-    </View>
+    </FocusableGroup>
   );
 }
 
