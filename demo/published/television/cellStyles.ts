@@ -4,6 +4,7 @@ import { fonts } from '../../../src/config/look';
 import { pictureAddress } from '../../../src/config/settings';
 import type { CellStyle, CellStyles, Section } from '../../../src/core/types/configuration';
 import { svgImage } from '../../../src/host/svgImage';
+import { FAVOURITES_ACTION } from '../../../src/userdata/favourites/manifest';
 import { night } from './theme';
 
 const SYSTEMS = ['android', 'tvos', 'samsung', 'lg'];
@@ -119,12 +120,42 @@ const styles: Readonly<Record<string, CellStyle>> = {
     },
     assets: { image_overlay: shade, content_badge_switch: false },
   }),
+  Show: cellStyle('cell_2_tv', {
+    styles: {
+      ...label('text_label_1', fonts.title, 56, onFocus(night.moon, night.moon)),
+      ...label('text_label_2', fonts.text, 28, onFocus(night.haze, night.haze)),
+      text_label_2_number_of_lines: 3,
+      tv_buttons_container_buttons_enabled: true,
+      tv_buttons_container_position: 'text_label_2',
+      tv_buttons_container_margin_top: 36,
+      ...prefixed('tv_buttons_button_1', {
+        button_enabled: true,
+        assign_action: FAVOURITES_ACTION,
+        background_color: night.hill,
+        focused_background_color: night.sun,
+        ...label('label_1', fonts.title, 24, { focused_font_color: night.sky }),
+      }),
+    },
+    assets: {
+      image_width: 640,
+      image_corner_radius: '28',
+      image_border_size: 0,
+      image_margin_right: 56,
+      content_badge_switch: false,
+    },
+  }),
   Header: cellStyle('cell_info_mobile', {
     styles: {
       group_info_background_color: night.clear,
       ...family(['group_info_padding_left', 'group_info_padding_right'], 90),
       group_info_padding_bottom: 12,
       title_text_font_color: night.moon,
+      ...family(
+        ['tvos', 'android', 'lg_tv', 'samsung_tv'].map(
+          (system) => `title_text_family_${system}_font_selector`,
+        ),
+        fonts.title,
+      ),
       button_element_switch: false,
       button_text_switch: false,
       button_icon_switch: false,

@@ -66,7 +66,7 @@ export const televisionLayout: LayoutDocument = {
     tvScreen('New', { components: [grid(playlist('latest'))] }),
     tvScreen('Show', {
       components: [
-        row(feedOfEntry('entry'), { cell: 'Poster', styles: { horizontal_list_cell_width: 800 } }),
+        row(feedOfEntry('entry'), { cell: 'Show', styles: { horizontal_list_cell_width: 1740 } }),
         group(feedOfEntry('series'), [heading('Episodes'), row({}, { cell: 'Film' })]),
       ],
     }),
