@@ -89,10 +89,12 @@ function useIsReady(item: PipesEntry | null): boolean {
 }
 
 function useInitialPlayerState(item: PipesEntry | null): void {
-  const { fullscreenVideoModal, maximiseVideoModal } = useNavigation();
+  const { fullscreenVideoModal, maximiseVideoModal, isVideoModalDocked } = useNavigation();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the entry that opens the modal asks
   useEffect(() => {
+    // the child may have gone on while the player's code was on its way
+    if (isVideoModalDocked()) return;
     if (item?.extensions?.initial_player_state === 'fullscreen') fullscreenVideoModal();
     else maximiseVideoModal();
   }, []);
