@@ -48,6 +48,18 @@ test('the position is kept past the first half minute, then every ten seconds, a
   ]);
 });
 
+test('an entry that is only downloaded keeps no position of the film that plays meanwhile', () => {
+  playerManager.invokeHandler('source_changed', { item: { id: 'other' } });
+  begin();
+  play(0, 300);
+  playerManager.invokeHandler('ended');
+  expect(saved()).toEqual([]);
+  expect(manager.removeItem).not.toHaveBeenCalled();
+  playerManager.invokeHandler('source_changed', { item: FILM });
+  play(0, 31);
+  expect(saved()).toEqual([[31, 'timeupdate']]);
+});
+
 test('a step back lowers the checkpoint without keeping it', () => {
   vi.spyOn(manager, 'getItem').mockReturnValue({
     id: 'film',

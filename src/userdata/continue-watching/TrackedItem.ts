@@ -23,6 +23,16 @@ export const PLAYER_LISTENER_EVENTS = {
 /** One for an entry: a tracker left behind by a start that came to nothing would save everything twice. */
 const running = new Map<PipesEntry['id'], TrackedItem>();
 
+/** The entry that the player shows. Hooks may run for another one: before it opens, or to download it. */
+let shownId: PipesEntry['id'];
+playerManager
+  .on('source_changed', ({ item }: { readonly item: PipesEntry }) => {
+    shownId = item.id;
+  })
+  .on('player_did_close', () => {
+    shownId = undefined;
+  });
+
 /** Follows one playback and decides when its position is kept, and when it is watched to the end. */
 export class TrackedItem {
   /** The checkpoint: where the next playback begins. */
@@ -152,13 +162,20 @@ export class TrackedItem {
   };
 
   private readonly handlers = [
-    [PLAYER_LISTENER_EVENTS.PAUSE, this.pause],
-    [PLAYER_LISTENER_EVENTS.LOAD, this.setDuration],
-    [PLAYER_LISTENER_EVENTS.TIME_UPDATE, this.reportProgress],
-    [PLAYER_LISTENER_EVENTS.ENDED, this.complete],
+    [PLAYER_LISTENER_EVENTS.PAUSE, this.ifOwn(this.pause)],
+    [PLAYER_LISTENER_EVENTS.LOAD, this.ifOwn(this.setDuration)],
+    [PLAYER_LISTENER_EVENTS.TIME_UPDATE, this.ifOwn(this.reportProgress)],
+    [PLAYER_LISTENER_EVENTS.ENDED, this.ifOwn(this.complete)],
     [PLAYER_LISTENER_EVENTS.DID_CLOSE, this.close],
     [PLAYER_LISTENER_EVENTS.SOURCE_CHANGED, this.sourceChanged],
   ] as const;
+
+  /** Leaves out what another entry's playback tells. */
+  private ifOwn<Event>(handler: (event: Event) => void) {
+    return (event: Event) => {
+      if (shownId === undefined || shownId === this.item.id) handler(event);
+    };
+  }
 
   private log(message: string, state = '', more: object = {}): void {
     const { item, isCompleted, currentTime, duration, progress } = this;

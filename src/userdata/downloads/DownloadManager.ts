@@ -32,6 +32,7 @@ export class DownloadManager {
 
   /** By entry id. It has no prototype whose members an id could name. */
   private readonly state: Record<string, DownloadableItem> = Object.create(null);
+  private syncing: Promise<void> | undefined;
   private listeners: readonly { readonly entryId: string; readonly listener: EntryListener }[] = [];
   private dataSourceListeners: readonly (() => void)[] = [];
 
@@ -53,22 +54,31 @@ export class DownloadManager {
 
   getState = (): ItemTable => this.state;
 
-  initializeState = async (): Promise<void> => {
-    for (const { entry, state } of await syncOfflineItems()) {
-      const shown = await withStoredPictures(entry);
-      const known = this.state[String(entry.id)];
-      // a button that was drawn before could not know
-      if (!known || known.state === OfflineItemState.notExist) {
-        this.hold(new DownloadableItem(this, entry, state, shown));
-        if (known) this.state[String(entry.id)]?.notifyState();
-      }
-    }
+  initializeState = (): Promise<void> => {
+    this.syncing = this.readDownloads();
+    return this.syncing;
   };
 
   getInitialState = async (): Promise<ItemTable> => {
     if (Object.keys(this.state).length === 0) await this.initializeState();
+    // buttons may have filled the table before the device has answered
+    else await this.syncing?.catch(() => undefined);
     return this.state;
   };
+
+  /** All at once: nobody finds a part of them. */
+  private async readDownloads(): Promise<void> {
+    const found = await syncOfflineItems();
+    const shown = await Promise.all(found.map(({ entry }) => withStoredPictures(entry)));
+    found.forEach(({ entry, state }, index) => {
+      const known = this.state[String(entry.id)];
+      if (known && known.state !== OfflineItemState.notExist) return;
+      const item = new DownloadableItem(this, entry, state, shown[index]);
+      this.hold(item);
+      // a button that was drawn before could not know
+      if (known) item.notifyState();
+    });
+  }
 
   addItem = (entry: PipesEntry, state?: string): void => {
     if (entry.id !== undefined && !this.state[entry.id]) this.hold(new DownloadableItem(this, entry, state));

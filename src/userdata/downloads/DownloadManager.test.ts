@@ -1,0 +1,190 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { localStorage } from '../../core/bridge/storage';
+import type { HookModalContextValue } from '../../core/hooks/VettoHookModalContext';
+import type { PipesEntry } from '../../core/types/feed';
+import type { AlertButton, OfflineItemRecord } from '../../host/contract';
+import { host } from '../../host/host';
+import { DownloadManager } from './DownloadManager';
+import type { DownloadsConfiguration } from './manifest';
+
+const runHooks = vi.hoisted(() =>
+  vi.fn(async (entry: PipesEntry) => ({ success: true as boolean, payload: entry })),
+);
+vi.mock('../../core/hooks/runEntryHooks', () => ({ runVettoHooksForEntry: runHooks }));
+
+const PICTURE = 'https://a.test/x.png';
+const film = (id: string | number = 'film'): PipesEntry => ({
+  id,
+  title: 'A film',
+  content: { src: 'https://a.test/x.mp4', type: 'video/mp4' },
+  media_group: [{ type: 'image', media_item: [{ src: PICTURE }] }],
+});
+/** Each button by what it does. */
+const TEXTS = {
+  retry_download_prompt: 'retry',
+  delete_download_prompt: 'delete',
+  cancel_download_prompt: 'cancel',
+  play_item_prompt: 'play',
+  confirmation_alert_confirm_button: 'sure',
+  cancel_button_label: 'close',
+};
+
+let records: OfflineItemRecord[] = [];
+let stored: Record<string, boolean> = {};
+const forget = async (id: unknown) => {
+  records = records.filter(({ identifier }) => identifier !== id);
+};
+const bridge = {
+  getAllStates: async () => records,
+  enqueueItem: vi.fn(async (entry: PipesEntry) => {
+    records = [...records, { identifier: entry.id as string, state: 'IN_PROGRESS' }];
+  }),
+  cancelItem: vi.fn(forget),
+  deleteItem: vi.fn(forget),
+};
+const assets = {
+  getFilesDirectory: async () => '/files',
+  getStoredFiles: async () => Object.keys(stored),
+  storeFiles: vi.fn(async (files: readonly { file: string }[]) => {
+    stored = { ...stored, ...Object.fromEntries(files.map(({ file }) => [file, true])) };
+    return stored;
+  }),
+  delete: async (path: string) => {
+    stored = Object.fromEntries(Object.entries(stored).filter(([file]) => !file.startsWith(`${path}/`)));
+  },
+};
+let buttons: readonly AlertButton[] = [];
+const push = vi.fn();
+
+beforeEach(async () => {
+  vi.clearAllMocks();
+  records = [];
+  stored = {};
+  host.OfflineContentModule = bridge;
+  host.OfflineAssetsBridge = assets;
+  host.dialogs.alert = (_title, _message, given = []) => {
+    buttons = given;
+  };
+  await localStorage.removeItem('downloads', 'offline-content-button');
+});
+
+/** The app as it starts, on this device. */
+function startApp(connectionType = 'wifi') {
+  const manager = new DownloadManager();
+  const settings = {} as DownloadsConfiguration;
+  const modal = {} as HookModalContextValue;
+  manager.configure(settings, TEXTS, { push, replace: vi.fn() }, modal, vi.fn(), connectionType);
+  return {
+    manager,
+    state: (id: string | number = 'film') => manager.getState()[id]?.state,
+    press: (entry = film()) => manager.invokeAction(entry),
+    report: (state: string) => manager.handleStateChange({ identifier: 'film', state }),
+    feed: async () => (await manager.getDataSource()).feed.entry ?? [],
+  };
+}
+const choose = (text: string) => buttons.find((button) => button.text === text)?.onPress?.();
+const pictureOf = (entry?: PipesEntry) => JSON.stringify(entry?.media_group);
+const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+async function download(app: ReturnType<typeof startApp>) {
+  await app.press();
+  await settled();
+  records = [{ identifier: 'film', state: 'COMPLETED' }];
+  app.report('COMPLETED');
+}
+
+test('a finished download is listed and played with its stored pictures, after a restart too', async () => {
+  await download(startApp());
+  const app = startApp();
+  app.manager.getItemState(film()); // a button that is drawn before the device has answered
+  await app.manager.initializeState();
+
+  const [entry] = await app.feed();
+  expect(pictureOf(entry)).toContain('/files/download-film/');
+  expect(entry?.extensions).toEqual({ supports_offline: true });
+
+  await app.press();
+  choose('play');
+  expect(push).toHaveBeenCalledExactlyOnceWith(entry);
+});
+
+test('nobody finds a part of the downloads while they are read', async () => {
+  const app = startApp();
+  for (const id of ['20', '3', 'abc']) await app.press(film(id));
+  await settled();
+  const next = startApp();
+  void next.manager.initializeState();
+  next.manager.getItemState(film('other'));
+  expect((await next.feed()).map(({ id }) => id)).toEqual(['3', '20', 'abc']);
+});
+
+test('on a mobile network nothing begins without a yes', async () => {
+  const app = startApp('cellular');
+  await app.press();
+  expect(app.state()).toBe('NOT_EXISTS');
+  choose('sure');
+  expect(app.state()).toBe('PREPARING');
+});
+
+test.each([
+  ['its hooks run', runHooks, 0],
+  ['the host accepts it', bridge.enqueueItem, 1],
+  ['its pictures are stored', assets.storeFiles, 1],
+])('a start that is cancelled while %s leaves nothing behind', async (_, step, accepted) => {
+  const run = step.getMockImplementation() as (...given: unknown[]) => Promise<never>;
+  let goOn = () => {};
+  step.mockImplementationOnce(async (...given: unknown[]) => {
+    await new Promise<void>((resolve) => {
+      goOn = resolve;
+    });
+    return run(...given);
+  });
+  const app = startApp();
+  await app.press();
+  await settled();
+  await app.press();
+  choose('cancel');
+  await settled();
+  goOn();
+  await settled();
+
+  expect(bridge.enqueueItem).toHaveBeenCalledTimes(accepted);
+  expect([records, stored, app.state()]).toEqual([[], {}, undefined]);
+  expect(await localStorage.getItem('downloads', 'offline-content-button')).toEqual([]);
+});
+
+test('a removal that fails leaves the download as it is; what the host does not know is gone', async () => {
+  const app = startApp();
+  await download(app);
+  bridge.deleteItem.mockRejectedValue(new Error('busy'));
+  await app.press();
+  choose('delete');
+  await settled();
+  expect([app.state(), Object.keys(stored).length]).toEqual(['COMPLETED', 1]);
+
+  records = [];
+  choose('delete');
+  await settled();
+  expect([app.state(), stored, await app.feed()]).toEqual([undefined, {}, []]);
+  bridge.deleteItem.mockImplementation(forget);
+});
+
+test('a retry begins with the original addresses', async () => {
+  const app = startApp();
+  await app.press();
+  await settled();
+  app.report('ERROR');
+  await app.press();
+  choose('retry');
+  await settled();
+  expect(pictureOf(bridge.enqueueItem.mock.lastCall?.[0])).toContain(PICTURE);
+  expect(assets.storeFiles).toHaveBeenCalledTimes(2);
+});
+
+test('an entry that cannot be remembered is not downloaded unseen', async () => {
+  const app = startApp();
+  vi.spyOn(host.LocalStorage, 'setItem').mockRejectedValueOnce(new Error('full'));
+  await app.press();
+  await settled();
+  expect([app.state(), records]).toEqual(['ERROR', []]);
+});

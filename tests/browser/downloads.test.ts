@@ -1,0 +1,105 @@
+import type { FrameLocator, Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import type { PosedNetwork } from '../../demo/frame/poses';
+import { openApp } from './page';
+
+/** A film in one file, and a stream in many. */
+const FILM = 'Muddy Boots';
+const STREAM = 'The Flat Cake';
+
+test('programmes are taken along, play without a network after a restart, and leave no trace when deleted', async () => {
+  const { page, app } = await openDownloads();
+  for (const title of [FILM, STREAM]) await downloadButton(app, title).tap();
+  await expect.poll(() => states(app)).toEqual(['COMPLETED', 'COMPLETED']);
+
+  await choose(page, 'none');
+  await page.getByTestId('restart-app').click();
+  for (const title of [FILM, STREAM]) {
+    await downloadButton(app, title).tap();
+    await app.getByText('Play', { exact: true }).tap();
+    await expect.poll(() => playTime(app)).toBeGreaterThan(0);
+    // far beyond what has been read
+    await app.locator('video').evaluate((video: HTMLVideoElement) => {
+      video.currentTime = video.duration - 15;
+    });
+    await expect.poll(() => playTime(app)).toBeGreaterThan(45.1);
+    await page.getByTestId('press-back').click();
+    await app.getByTestId('player-close_mini').tap();
+  }
+
+  await openFromMenu(app, 'Shows');
+  await app.getByText('Go to downloads').tap();
+  for (const title of [FILM, STREAM]) {
+    await downloadButton(app, title).tap();
+    await app.getByText('Delete download').tap();
+    await downloadButton(app, title).waitFor({ state: 'detached' });
+  }
+  await app.getByText('Nothing packed yet').waitFor();
+  expect(await filesOnDevice(app)).toEqual([]);
+});
+
+test('a mobile network asks first; what is cut short ends as failed, and can be begun again or cancelled', async () => {
+  const { page, app } = await openDownloads();
+  await choose(page, 'cellular');
+  await downloadButton(app, FILM).tap();
+  await app.getByText("I'am sure").tap();
+  await expect.poll(() => states(app)).toEqual(['IN_PROGRESS']);
+  await choose(page, 'none');
+  await expect.poll(() => states(app)).toEqual(['ERROR']);
+
+  await choose(page, 'cellular');
+  await downloadButton(app, FILM).tap();
+  await app.getByText('Retry download').tap();
+  await expect.poll(() => states(app)).toEqual(['IN_PROGRESS']);
+  await page.getByTestId('restart-app').click();
+  await app.getByText('New today').waitFor();
+  await openFromMenu(app, 'Downloads');
+  await downloadButton(app, FILM).tap();
+  await app.getByText('Retry download').tap();
+  await expect.poll(() => states(app)).toEqual(['IN_PROGRESS']);
+
+  await downloadButton(app, FILM).tap();
+  await app.getByText('Cancel download').tap();
+  await app.getByText('Nothing packed yet').waitFor();
+  expect(await filesOnDevice(app)).toEqual([]);
+});
+
+async function openDownloads(): Promise<{ page: Page; app: FrameLocator }> {
+  const page = await openApp();
+  await page.setViewportSize({ width: 1280, height: 900 });
+  await page.goto('/');
+  const app = page.frameLocator('[data-testid=device-screen]');
+  await app.getByText('New today').waitFor();
+  await openFromMenu(app, 'Downloads');
+  return { page, app };
+}
+
+async function openFromMenu(app: FrameLocator, screen: string): Promise<void> {
+  await app.getByTestId('nav_bar_left_icon').tap();
+  await app.getByTestId('side_menu').getByText(screen, { exact: true }).tap();
+}
+
+const choose = (page: Page, network: PosedNetwork) =>
+  page.getByTestId('choose-network').selectOption(network);
+
+const downloadButton = (app: FrameLocator, title: string) =>
+  app.getByTestId(`offline-content-button_${title}`).last();
+
+const playTime = (app: FrameLocator) =>
+  app.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime);
+
+const states = (app: FrameLocator) =>
+  app.locator('body').evaluate(() => {
+    const records = JSON.parse(localStorage.getItem('offline-films') ?? '[]') as { state: string }[];
+    return records.map(({ state }) => state);
+  });
+
+/** What downloads have stored: films by folder, and pictures. */
+const filesOnDevice = (app: FrameLocator) =>
+  app.locator('body').evaluate(async () => {
+    const root = await navigator.storage.getDirectory();
+    const folders: string[] = [];
+    for await (const name of (await root.getDirectoryHandle('offline-films')).keys()) folders.push(name);
+    const pictures = await (await caches.open('/offline-assets')).keys();
+    return [...folders, ...pictures.map(({ url }) => url).filter((url) => url.includes('/download-'))];
+  });
