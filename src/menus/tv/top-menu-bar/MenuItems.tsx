@@ -1,8 +1,10 @@
-import { memo, useCallback } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { memo, useCallback, useRef } from 'react';
+import { type LayoutRectangle, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAnalytics } from '../../../core/analytics/AnalyticsContext';
 import { FocusableList, type ListItem } from '../../../core/focus/FocusableList';
 import type { NavItemRecord } from '../../../core/types/configuration';
+import { useIsRTL } from '../../../core/utils/localization';
+import { SlidingView, type SlidingViewHandle } from '../../../host/SlidingView';
 import type { BarStyles } from './barStyles';
 import { MenuItem } from './MenuItem';
 import { indexOfTarget } from './sections';
@@ -14,12 +16,32 @@ interface Props {
   readonly styles: BarStyles;
 }
 
+const SLIDE_DURATION = 300;
+
+/** The menu's labels. A row that is too long for the bar moves with the focus. */
 export const MenuItems = memo(function MenuItems({ items, selected, styles }: Props) {
   const { sendMenuClickEvent } = useAnalytics();
   const open = useOpenItem();
+  const isRTL = useIsRTL();
+  const track = useRef<SlidingViewHandle>(null);
+  const places = useRef<LayoutRectangle[]>([]);
+  const widths = useRef({ bar: 0, row: 0 });
+
+  const follow = ({ index }: ListItem<NavItemRecord>) => {
+    const { x = 0, width = 0 } = places.current[index] ?? {};
+    const { bar, row } = widths.current;
+    const end = isRTL ? row - x : x + width;
+    track.current?.slideTo(Math.max(0, end - bar));
+  };
   const drawItem = useCallback(
-    ({ item, isFocused }: ListItem<NavItemRecord> & { isFocused: boolean }) => (
-      <View accessibilityRole="menuitem" aria-selected={isFocused}>
+    ({ item, index, isFocused }: ListItem<NavItemRecord> & { isFocused: boolean }) => (
+      <View
+        accessibilityRole="menuitem"
+        aria-selected={isFocused}
+        onLayout={({ nativeEvent }) => {
+          places.current[index] = nativeEvent.layout;
+        }}
+      >
         <MenuItem item={item} selected={selected} styles={styles.menuLabel} focused={isFocused} />
       </View>
     ),
@@ -29,21 +51,41 @@ export const MenuItems = memo(function MenuItems({ items, selected, styles }: Pr
   const { menu_alignment, menu_items_gutter } = styles.bar;
   const row = { justifyContent: menu_alignment as ViewStyle['justifyContent'], gap: menu_items_gutter };
   return (
-    <View style={[layout.row, row]} accessibilityRole="menu">
-      <FocusableList
-        horizontal
-        data={items}
-        keyOf={({ id }) => id}
-        withStateMemory={false}
-        initialIndex={Math.max(0, indexOfTarget(items, selected))}
-        renderItem={drawItem}
-        onListElementPress={({ item, index }) => {
-          sendMenuClickEvent({ item, index });
-          open(item);
-        }}
-      />
+    <View
+      style={layout.bar}
+      accessibilityRole="menu"
+      onLayout={({ nativeEvent }) => {
+        widths.current.bar = nativeEvent.layout.width;
+      }}
+    >
+      <SlidingView ref={track} horizontal isRTL={isRTL} duration={SLIDE_DURATION} style={layout.track}>
+        <View
+          style={[layout.row, row]}
+          onLayout={({ nativeEvent }) => {
+            widths.current.row = nativeEvent.layout.width;
+          }}
+        >
+          <FocusableList
+            horizontal
+            data={items}
+            keyOf={({ id }) => id}
+            withStateMemory={false}
+            initialIndex={Math.max(0, indexOfTarget(items, selected))}
+            renderItem={drawItem}
+            onListElementFocus={follow}
+            onListElementPress={({ item, index }) => {
+              sendMenuClickEvent({ item, index });
+              open(item);
+            }}
+          />
+        </View>
+      </SlidingView>
     </View>
   );
 });
 
-const layout = StyleSheet.create({ row: { flex: 1, flexDirection: 'row', alignItems: 'center' } });
+const layout = StyleSheet.create({
+  bar: { flex: 1, flexDirection: 'row', overflow: 'hidden' },
+  track: { flexGrow: 1, flexShrink: 0, flexDirection: 'row' },
+  row: { flexGrow: 1, flexShrink: 0, flexDirection: 'row', alignItems: 'center' },
+});
