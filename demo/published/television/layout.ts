@@ -86,7 +86,12 @@ export const televisionLayout: LayoutDocument = {
         row(playlist('latest'), { styles: { component_padding_left: 40 } }),
       ],
     }),
-    tvScreen('Favourites', { components: [grid(localFeed('local_storage_favourites_action'))] }),
+    tvScreen('Favourites', {
+      components: [
+        grid(localFeed('local_storage_favourites_action')),
+        group(playlist('highlights'), [heading('Picked for you'), row({})]),
+      ],
+    }),
     // one feed in all of the cells
     tvScreen('Cells', {
       components: [

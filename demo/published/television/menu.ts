@@ -36,7 +36,8 @@ const favourites: NavItemRecord = {
   assets: {
     icon: pictureAddress('icons/soft/heart.png'),
     icon_focused: pictureAddress('icons/round/heart.png'),
-    icon_selected: pictureAddress('icons/round/heart-filled.png'),
+    icon_selected: pictureAddress('icons/soft/heart-filled.png'),
+    icon_selected_and_focused: pictureAddress('icons/round/heart-filled.png'),
   },
   styles: { width: 56, height: 56, margin_left: 24 },
 };
