@@ -46,9 +46,13 @@ export const GridTV = memo(function GridTV({
   const { range, show, isAtStart } = useWindow(entries.length, columns * ROWS_PER_SCREEN);
   useEffect(() => onStartSeen?.(isAtStart), [isAtStart, onStartSeen]);
 
-  const rowHeights = useRef<number[]>([]);
-  const topOf = (row: number) =>
-    rowHeights.current.slice(0, row).reduce((sum, height) => sum + height + gutter, 0);
+  // places, not heights: those come as whole numbers, and what they lack would add up
+  const rowTops = useRef<number[]>([]);
+  const topOf = (row: number) => {
+    const tops = rowTops.current;
+    const last = tops.length - 1;
+    return tops[row] ?? (last > 0 ? ((tops[last] ?? 0) / last) * row : 0);
+  };
 
   const cellStyle = useMemo(() => ({ width: cellWidth }), [cellWidth]);
   const renderItem = useCallback(
@@ -58,7 +62,7 @@ export const GridTV = memo(function GridTV({
           index % columns === 0
             ? ({ nativeEvent: { layout } }) => {
                 // a hidden row has no size
-                if (layout.height) rowHeights.current[index / columns] = layout.height;
+                if (layout.height) rowTops.current[index / columns] = layout.y;
               }
             : undefined
         }
