@@ -30,6 +30,8 @@ import playNextOverlay from './player/playnext';
 import videoPreload from './player/preload';
 import defaultAppState from './plugins/default-app-state';
 import loginFlow from './plugins/login';
+import search from './screens/plugins/search';
+import tabs from './screens/plugins/tabs';
 import webviewScreen from './screens/plugins/webview';
 import continueWatching from './userdata/continue-watching';
 import offlineContentButton from './userdata/downloads';
@@ -45,7 +47,7 @@ export const corePlugins: readonly PluginRecord[] = [
   generalProvider,
   infoCell,
   baseTheme,
-  exportPlugin('Search Screen', undefined, 'general', 'lm_search_screen'),
+  search,
   defaultAppState,
   localFavourites,
 ];
@@ -58,7 +60,7 @@ export const mobileCorePlugins: readonly PluginRecord[] = [
   list,
   sideMenu,
   navBar,
-  exportPlugin('Tabs', undefined, 'general', 'lumeno-tabs'),
+  tabs,
   webviewComponent,
   webviewScreen,
   powerCell1,
@@ -97,8 +99,8 @@ export const appPlugins: readonly PluginRecord[] = [
   renamed('cell1Mobile', powerCell1),
   renamed('lumenoSideMenu', sideMenu),
   renamed('lumenoTessalineNavbar', navBar),
-  exportPlugin('lmSearchScreen', undefined, 'general', 'lm_search_screen'),
-  exportPlugin('lumenoTabs', undefined, 'general', 'lumeno-tabs'),
+  renamed('lmSearchScreen', search),
+  renamed('lumenoTabs', tabs),
   // its values come from another plugin configuration than the core list's record
   exportPlugin('defaultTheme', baseTheme.module, 'general', 'default_theme'),
   renamed('groupLm', group),

@@ -22,6 +22,13 @@ export const feedOfEntry = (family: string): DataSourceRecord => ({
   mapping: { id: { source: 'entry', property: 'id' } },
 });
 
+/** What fits the words typed on the search screen. */
+export const searchFeed: DataSourceRecord = {
+  source: feedAddress('search.json?q={{q}}'),
+  type: null,
+  mapping: { q: { source: 'search', property: 'q' } },
+};
+
 export const pipesEndpoints: { readonly endpoints: PipesEndpoints } = {
   endpoints: {
     'pipesv2://offline-content-button': get,

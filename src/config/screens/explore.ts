@@ -1,6 +1,6 @@
 import type { RiverRecord } from '../../core/types/configuration';
 import { type Device, prefixed, screen } from '../build';
-import { grid, list } from '../components';
+import { grid, hero, list } from '../components';
 import { feed, feedOfEntry } from '../feeds';
 import { colours, fonts } from '../look';
 import { pageAddress } from '../settings';
@@ -21,7 +21,6 @@ export const exploreScreens = (device: Device): readonly RiverRecord[] => [
       ...prefixed('text_label', tabLetters),
     },
   }),
-  screen('Tab', { components: [grid(device, feedOfEntry('genre'), { cell: 'Show' })] }),
   screen('Web page', {
     type: 'webview_screen_lm',
     general: { custom_url: pageAddress('play-corner.html'), hide_webview_nav_bar: false },
@@ -30,6 +29,15 @@ export const exploreScreens = (device: Device): readonly RiverRecord[] => [
       menu_background_color: colours.ink,
       loading_progress_color: colours.sun,
     },
+  }),
+  screen('Tabs below a hero', {
+    type: 'lumeno-tabs',
+    data: feed('tabs.json'),
+    styles: { display_mode: 'fixed', display_mode_tab_width: 110, ...prefixed('text_label', tabLetters) },
+    components: [hero(feed('highlights.json'))],
+  }),
+  screen('Tab', {
+    components: [grid(device, feedOfEntry('genre'), { cell: 'Show', styles: { component_margin_top: 16 } })],
   }),
   ...galleryScreens(device),
   ...guardedScreens(device),

@@ -1,7 +1,9 @@
 import type { RiverRecord } from '../../core/types/configuration';
 import { component, type Device, screen } from '../build';
 import { grid, group, heading, list, nothingYet } from '../components';
-import { feed, localFeed, playlist } from '../feeds';
+import { feed, localFeed, playlist, searchFeed } from '../feeds';
+import { screenId } from '../ids';
+import { colours, fonts } from '../look';
 import { pageAddress, pictureAddress } from '../settings';
 
 /** What belongs to the child or the parents, and help for both. */
@@ -45,8 +47,29 @@ export const personalScreens = (device: Device): readonly RiverRecord[] => [
       }),
     ],
   }),
-  // until words can be searched for: everything there is
   screen('Search', {
+    type: 'lm_search_screen',
+    general: { fallback: screenId('Everything to watch') },
+    styles: {
+      navbar_android_background_color: colours.card,
+      status_android_background_color: colours.card,
+      active_search_android_text_color: colours.ink,
+      search_hint_android_text: 'Looking for something?',
+      search_hint_android_text_color: colours.softInk,
+      search_text_selection_android_color: colours.blue,
+      search_android_font_family: fonts.title,
+      back_android_icon_asset: pictureAddress('icons/blue/back.png'),
+      clear_android_icon_asset: pictureAddress('icons/blue/close.png'),
+    },
+    components: [
+      group(searchFeed, [
+        heading('Look what is here!'),
+        grid(device, {}, { cell: 'Show' }),
+        nothingYet('Nothing found', 'Try another word.', picture('wise-wood')),
+      ]),
+    ],
+  }),
+  screen('Everything to watch', {
     components: [
       group(playlist('programmes'), [heading('Everything to watch'), grid(device, {}, { cell: 'Show' })]),
     ],

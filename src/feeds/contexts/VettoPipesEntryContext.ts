@@ -46,7 +46,7 @@ export function findParent(
 const parentRoute = (route: string): string =>
   `/${chunk(route.split('/').slice(1), 2).slice(0, -1).flat().join('/')}`;
 
-function storeEntry(
+export function storeEntry(
   entry: PipesEntry,
   entries: EntryMap | undefined,
   route: string,

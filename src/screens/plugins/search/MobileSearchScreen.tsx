@@ -1,0 +1,46 @@
+import { useDeferredValue } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useAnalytics } from '../../../core/analytics/AnalyticsContext';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useStoreState } from '../../../core/store/bindings';
+import type { RiverRecord } from '../../../core/types/configuration';
+import { VettoPipesSearchContext } from '../../../feeds/contexts/VettoPipesSearchContext';
+import type { ScreenPluginProps } from '../../river/types';
+import { canBeSearched, getResultsUrl } from './getResultsUrl';
+import { SearchBar } from './SearchBar';
+import { SearchResults } from './SearchResults';
+import { useQuery } from './useQuery';
+
+/** A search field, and below it what the river's components find. */
+function MobileSearchScreen({ screenData }: ScreenPluginProps) {
+  const river = screenData as RiverRecord;
+  const { query, setQuery } = useQuery();
+  const { goBack } = useNavigation();
+  const { sendBackButtonClickEvent } = useAnalytics();
+  const layoutVersion = useStoreState(({ appData }) => appData.layoutVersion);
+  // the field never waits for the results
+  const searched = useDeferredValue(query);
+
+  const leave = () => {
+    sendBackButtonClickEvent();
+    goBack();
+  };
+
+  return (
+    <View style={styles.screen} onStartShouldSetResponder={() => true} onResponderRelease={Keyboard.dismiss}>
+      <SearchBar styles={river.styles} query={query} setQuery={setQuery} onBack={leave} />
+      <SearchResults
+        query={searched}
+        shouldShowResults={canBeSearched(searched)}
+        riverComponents={river.ui_components}
+        screenId={river.id}
+        fallbackScreenId={river.general?.fallback as string | undefined}
+        feedUrl={getResultsUrl(river, searched, layoutVersion)}
+      />
+    </View>
+  );
+}
+
+export default VettoPipesSearchContext.withProvider(MobileSearchScreen);
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

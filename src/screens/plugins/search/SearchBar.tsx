@@ -1,0 +1,66 @@
+import { StatusBar, type StatusBarStyle, StyleSheet, TextInput, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { mergeStyles, parseDefaultStyles } from '../../../core/theme/configurationValues';
+import { useTheme } from '../../../core/theme/ThemeManager';
+import type { Section } from '../../../core/types/configuration';
+import { mobileFields } from './mobileFields';
+import { SearchBarButton } from './SearchBarButton';
+
+interface Props {
+  readonly styles?: Section;
+  readonly query: string;
+  readonly setQuery: (query: string) => void;
+  readonly onBack: () => void;
+}
+
+const defaults = parseDefaultStyles(mobileFields);
+
+/** Takes the nav bar's place. Both phone systems read the keys that are named after Android. */
+export function SearchBar({ styles = {}, query, setQuery, onBack }: Props) {
+  const { status_theme } = useTheme();
+  const look = mergeStyles(defaults, styles as Partial<typeof defaults>);
+  const letters = {
+    color: look.active_search_android_text_color,
+    fontSize: Number.parseInt(String(look.search_android_font_size), 10),
+    fontFamily: look.search_android_font_family as string | undefined,
+  };
+
+  return (
+    <SafeAreaView
+      edges={['top', 'left', 'right']}
+      style={{ backgroundColor: look.status_android_background_color }}
+    >
+      <StatusBar
+        barStyle={status_theme as StatusBarStyle}
+        backgroundColor={look.status_android_background_color}
+      />
+      <View style={[layout.bar, { backgroundColor: look.navbar_android_background_color }]}>
+        <SearchBarButton testID="back-button" icon={styles.back_android_icon_asset} onPress={onBack} />
+        <TextInput
+          testID="search_text_area"
+          accessibilityLabel="search_text_area"
+          returnKeyType="search"
+          value={query}
+          onChangeText={setQuery}
+          placeholder={look.search_hint_android_text}
+          placeholderTextColor={look.search_hint_android_text_color}
+          selectionColor={look.search_text_selection_android_color}
+          cursorColor={look.search_text_selection_android_color}
+          style={[layout.field, letters]}
+        />
+        {query ? (
+          <SearchBarButton
+            testID="clear-button"
+            icon={styles.clear_android_icon_asset}
+            onPress={() => setQuery('')}
+          />
+        ) : null}
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const layout = StyleSheet.create({
+  bar: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  field: { flex: 1, height: 56, left: 16 },
+});

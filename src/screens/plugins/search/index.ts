@@ -1,0 +1,12 @@
+import { exportPlugin } from '../../../core/plugins/registry';
+import { whenDrawn } from '../../../core/plugins/whenDrawn';
+import { platformSelect } from '../../../core/utils/platform';
+
+const Mobile = whenDrawn(async () => (await import('./MobileSearchScreen')).default);
+
+export default exportPlugin(
+  'Search Screen',
+  platformSelect({ ios: Mobile, android: Mobile }),
+  'general',
+  'lm_search_screen',
+);

@@ -1,0 +1,94 @@
+import { manifestFieldGenerators } from '../../../config/manifest/manifestFieldGenerators';
+import type { ManifestField, ManifestItems } from '../../../core/types/manifest';
+import { magnifiers } from './magnifiers';
+
+const { absolutePositionElement, spacingKey, fontKeyTV } = manifestFieldGenerators;
+
+const CLEAR = 'rgba(31, 31, 31, 0)';
+const DARK = 'rgba(31, 31, 31, 1)';
+const WHITE = 'rgba(239, 239, 239, 1)';
+
+const NO_MARGINS = { marginTop: 0, marginRight: 0, marginBottom: 0, marginLeft: 0 };
+
+const group = <const Fields extends readonly ManifestField[]>(
+  label: string,
+  tooltip: string,
+  fields: Fields,
+) => ({ group: true, label, tooltip, folded: true, fields }) as const;
+
+const letters = (platform: string, fontFamily: string, letterSpacing = 0) => ({
+  [`${platform}FontFamily`]: fontFamily,
+  [`${platform}FontSize`]: 40,
+  [`${platform}LineHeight`]: 60,
+  [`${platform}LetterSpacing`]: letterSpacing,
+});
+
+/** Where a value has three, they are for the empty, the filled and the focused search bar. */
+export const televisionFields = [
+  group('Search Screen', 'This section allows you to configure the search screen', [
+    { key: 'screen_margin_top', type: 'number_input', initial_value: 370 },
+    { key: 'screen_margin_bottom', type: 'number_input', initial_value: 0 },
+    { key: 'screen_background_color', type: 'color_picker_rgba', initial_value: CLEAR },
+  ]),
+  absolutePositionElement(
+    'Search Bar',
+    'This section allows you to configure the position and style of the search bar',
+    {
+      width: 1740,
+      xPosition: 90,
+      yPosition: 200,
+      paddingTop: 25,
+      paddingRight: 30,
+      paddingBottom: 25,
+      paddingLeft: 30,
+    },
+  ),
+  group('Search Bar Background', 'This section allows you to configure the background of the search bar', [
+    {
+      key: 'search_bar_background_placeholder_color',
+      type: 'color_picker_rgba',
+      initial_value: DARK,
+    },
+    { key: 'search_bar_background_color', type: 'color_picker_rgba', initial_value: DARK },
+    { key: 'search_bar_background_focus_color', type: 'color_picker_rgba', initial_value: WHITE },
+    { key: 'search_bar_background_border_radius', type: 'number_input', initial_value: 12 },
+  ]),
+  group('Border', 'This section allows you to configure border', [
+    { key: 'border_placeholder_color', type: 'color_picker_rgba', initial_value: CLEAR },
+    { key: 'border_color', type: 'color_picker_rgba', initial_value: CLEAR },
+    { key: 'border_focus_color', type: 'color_picker_rgba', initial_value: CLEAR },
+    { key: 'border_thickness', type: 'number_input', initial_value: 0 },
+  ]),
+  group('Indicator bottom', "This section allows you to configure the search bar's bottom indicator", [
+    { key: 'indicator_bottom_placeholder_color', type: 'color_picker_rgba', initial_value: CLEAR },
+    { key: 'indicator_bottom_color', type: 'color_picker_rgba', initial_value: CLEAR },
+    { key: 'indicator_bottom_focus_color', type: 'color_picker_rgba', initial_value: CLEAR },
+    { key: 'indicator_bottom_thickness', type: 'number_input', initial_value: 0 },
+    { key: 'indicator_bottom_corner_radius', type: 'number_input', initial_value: 0 },
+  ]),
+  group('Search Icon Asset', 'This section allows to configure the search icon asset', [
+    { key: 'search_icon_asset_enabled', type: 'switch', initial_value: true },
+    { key: 'search_icon_asset_placeholder', type: 'uploader', initial_value: magnifiers.light },
+    { key: 'search_icon_asset', type: 'uploader', initial_value: magnifiers.light },
+    { key: 'search_icon_asset_focus', type: 'uploader', initial_value: magnifiers.dark },
+    { key: 'search_icon_asset_width', type: 'number_input', initial_value: 60 },
+    { key: 'search_icon_asset_height', type: 'number_input', initial_value: 60 },
+    ...spacingKey('search icon asset', { ...NO_MARGINS, marginRight: 20 }),
+  ]),
+  group(
+    'Search Label',
+    'This section allows to configure the styling of the search label',
+    fontKeyTV('search label', {
+      placeholderFontColor: 'rgba(239, 239, 239, 0.35)',
+      fontColor: WHITE,
+      focusedFontColor: 'rgba(17, 17, 17, 1)',
+      ...letters('tvos', 'SFProText-Semibold', -0.4),
+      ...letters('android', 'Roboto-Medium'),
+      ...letters('lg', 'Miso-Bold'),
+      ...letters('samsung', 'SamsungOne-700'),
+      textAlignment: 'left',
+      textTransform: 'default',
+      ...NO_MARGINS,
+    }),
+  ),
+] as const satisfies ManifestItems;

@@ -1,0 +1,139 @@
+import { isEqual } from 'es-toolkit';
+import { memo, useEffect, useRef, useState } from 'react';
+import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { useAnalytics } from '../../../core/analytics/AnalyticsContext';
+import { FocusableGroup } from '../../../core/focus/Focusable';
+import type { FocusNode } from '../../../core/focus/focusNode';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useStoreState } from '../../../core/store/bindings';
+import type { RiverRecord } from '../../../core/types/configuration';
+import type { PipesEntry } from '../../../core/types/feed';
+import { useEntryScreenId } from '../../../feeds/contexts/useEntryScreenId';
+import { VettoPipesEntryContext } from '../../../feeds/contexts/VettoPipesEntryContext';
+import { ComponentsMap } from '../../river/ComponentsMap';
+import { River } from '../../river/River';
+import type { ScreenPluginProps } from '../../river/types';
+import { ComponentsView } from './ComponentsView';
+import { useConfiguration, withConfigurationProvider } from './ConfigurationContext';
+import { TabEntry } from './TabEntry';
+import { Tabs } from './Tabs';
+import { TabsVisibilityContext } from './TabsVisibilityContext';
+import { useTabs } from './useTabs';
+
+/** The bar shows the change before the next river is drawn. */
+const RIVER_DELAY = 1;
+
+/** Each entry of the screen's feed is a tab, with a river of its own. */
+function TabsScreen({ screenData }: ScreenPluginProps) {
+  const river = screenData as RiverRecord;
+  const { target, sticky_tab_bar } = useConfiguration();
+  const { tabs, activeTab, setActiveTab } = useTabs(river);
+  const screenId = useEntryScreenId(activeTab) ?? target ?? '';
+  const tabRiver = useStoreState(({ rivers }) => rivers[screenId]);
+  const [isRiverHidden, setRiverHidden] = useState(true);
+  const [isTabsVisible, setIsTabsVisible] = useState(true);
+  const [screenHeight, onScreenLayout] = useFirstHeight();
+  const [barHeight, onBarLayout] = useFirstHeight();
+  const bar = useRef<FocusNode>(null);
+  const content = useRef<FocusNode>(null);
+
+  useTabActivation(activeTab, tabRiver);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every tab waits anew
+  useEffect(() => {
+    const timer = setTimeout(() => setRiverHidden(false), RIVER_DELAY);
+    return () => clearTimeout(timer);
+  }, [activeTab]);
+
+  if (!activeTab) return null;
+  const components = river.ui_components ?? [];
+  const hasComponents = components.length > 0;
+
+  const open = (tab: PipesEntry) => {
+    if (tab.id === activeTab.id) return;
+    setRiverHidden(true);
+    setActiveTab(tab);
+  };
+  const tabsBar = isTabsVisible ? (
+    <FocusableGroup ref={bar} nextFocusDown={content}>
+      <Tabs tabs={tabs} activeTab={activeTab} setActiveTab={open} onTabsSelectorLayout={onBarLayout} />
+    </FocusableGroup>
+  ) : null;
+  const tabContent = (
+    <TabsVisibilityContext value={{ isTabsVisible, setIsTabsVisible }}>
+      <View
+        style={{
+          flex: 1,
+          backgroundColor: tabRiver?.styles?.screen_background_color as string | undefined,
+          minHeight: hasComponents ? screenHeight - barHeight : 0,
+        }}
+      >
+        {isRiverHidden ? null : (
+          <FocusableGroup ref={content} nextFocusUp={bar}>
+            <TabEntry tab={activeTab}>
+              <River
+                screenId={screenId}
+                feedUrl={activeTab.content?.src}
+                isInsideContainer={!hasComponents}
+                scrollViewExtraProps={hasComponents ? STILL : undefined}
+              />
+            </TabEntry>
+          </FocusableGroup>
+        )}
+      </View>
+    </TabsVisibilityContext>
+  );
+
+  if (!hasComponents) {
+    return (
+      <View style={styles.screen}>
+        {tabsBar}
+        {tabContent}
+      </View>
+    );
+  }
+  return (
+    <View style={styles.screen} onLayout={onScreenLayout}>
+      <ScrollView stickyHeaderIndices={sticky_tab_bar ? [1] : undefined}>
+        <ComponentsView>
+          <ComponentsMap
+            riverComponents={components}
+            isScreenWrappedInContainer
+            scrollViewExtraProps={STILL}
+          />
+        </ComponentsView>
+        <View>{tabsBar}</View>
+        {tabContent}
+      </ScrollView>
+    </View>
+  );
+}
+
+export default withConfigurationProvider(memo(TabsScreen, isEqual));
+
+const STILL = { scrollEnabled: false };
+
+/** Tells of each tab as it opens; a screen that one comes back to has told already. */
+function useTabActivation(tab: PipesEntry | undefined, river: RiverRecord | undefined): void {
+  const { currentRoute } = useNavigation();
+  const setEntry = VettoPipesEntryContext.useSetVettoPipesContext(currentRoute);
+  const { sendScreenEvent } = useAnalytics();
+  const activated = useRef<PipesEntry>(undefined);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another tab counts
+  useEffect(() => {
+    if (!tab || activated.current === tab) return;
+    activated.current = tab;
+    sendScreenEvent(river && { ...river, data: { ...river.data, source: tab.content?.src } });
+    setEntry(tab);
+  }, [tab]);
+}
+
+/** The height that was measured first. */
+function useFirstHeight() {
+  const [height, setHeight] = useState(0);
+  const measure = ({ nativeEvent }: LayoutChangeEvent) =>
+    setHeight((known) => known || nativeEvent.layout.height);
+  return [height, measure] as const;
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

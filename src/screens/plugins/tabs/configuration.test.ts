@@ -1,0 +1,22 @@
+import { expect, test } from 'vitest';
+import { readConfiguration } from './configuration';
+
+test('a general setting counts before a style of the same name', () => {
+  const { display_mode, tab_bar_gutter } = readConfiguration({
+    styles: { display_mode: 'fixed', tab_bar_gutter: '8' },
+    general: { display_mode: 'dynamic' },
+  });
+  expect({ display_mode, tab_bar_gutter }).toEqual({ display_mode: 'dynamic', tab_bar_gutter: 8 });
+});
+
+test.each([
+  ['sticky_tab_bar', '', true],
+  ['sticky_tab_bar', false, false],
+  ['sticky_tab_bar', 'false', true],
+  ['tab_bar_elevation', null, 4],
+  ['tab_bar_elevation', 0, 0],
+  ['components_container_padding_top', null, undefined],
+  ['components_container_padding_top', ' 12 ', 12],
+] as const)('%s published as %j is %j', (key, published, setting) => {
+  expect(readConfiguration({ general: { [key]: published } })[key]).toBe(setting);
+});

@@ -1,0 +1,18 @@
+import { useState } from 'react';
+import type { RiverRecord } from '../../../core/types/configuration';
+import type { PipesEntry } from '../../../core/types/feed';
+import { useFeedLoader } from '../../../feeds/useFeedLoader';
+
+/** The entries of the screen's feed, and the one that is open: the first, whenever they are new. */
+export function useTabs({ data, content }: RiverRecord & { readonly content?: PipesEntry['content'] }) {
+  const feed = useFeedLoader({ feedUrl: data?.source || content?.src, mapping: data?.mapping });
+  const tabs = feed.data?.entry;
+  const [known, setKnown] = useState(tabs);
+  const [activeTab, setActiveTab] = useState(tabs?.[0]);
+
+  if (tabs !== known) {
+    setKnown(tabs);
+    setActiveTab(tabs?.[0]);
+  }
+  return { tabs: tabs ?? [], activeTab, setActiveTab };
+}

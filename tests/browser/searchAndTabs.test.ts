@@ -1,0 +1,73 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { openScreen } from './page';
+
+test.each([
+  { platform: 'ios', kind: 'phone' },
+  { platform: 'android', kind: 'tablet' },
+] as const)('what was searched and found on a $kind is still there after watching it', async (device) => {
+  const page = await openScreen('Search', device);
+  const field = page.getByTestId('search_text_area');
+  const suggestions = shown(page, 'Everything to watch');
+  const result = shown(page, 'Lost Moon Carrot');
+  await suggestions.waitFor();
+
+  await field.pressSequentially('moo');
+  await result.waitFor();
+  expect(await suggestions.count()).toBe(0);
+
+  await shown(page, 'Moon Boat').tap();
+  await page.getByText('Episodes').waitFor();
+  await page.keyboard.press('Escape');
+  await result.waitFor();
+  expect(await field.inputValue()).toBe('moo');
+
+  await field.fill('mo');
+  await suggestions.waitFor();
+  await field.fill('nothing like it');
+  await shown(page, 'Nothing found').waitFor();
+  await page.getByTestId('clear-button').tap();
+  await suggestions.waitFor();
+  expect(await field.inputValue()).toBe('');
+});
+
+test('whatever is typed reaches the feed whole', async () => {
+  const page = await openScreen('Search');
+  for (const text of ['rock & roll', '50 %', 'שלום', 'cat 🐱']) {
+    const search = page.waitForRequest('**/feeds/search.json?*');
+    await page.getByTestId('search_text_area').fill(text);
+    expect(new URL((await search).url()).searchParams.get('q')).toBe(text);
+  }
+});
+
+test('a tab keeps its feed while something from it is watched', async () => {
+  const page = await openScreen('Tabs');
+  await shown(page, 'Moon Boat').waitFor();
+  await page.getByText('Adventure', { exact: true }).first().tap();
+  await shown(page, 'Rocket Rabbit').waitFor();
+  expect(await shown(page, 'Moon Boat').count()).toBe(0);
+
+  const requests: string[] = [];
+  page.on('request', (request) => requests.push(new URL(request.url()).pathname));
+  await shown(page, 'Rocket Rabbit').tap();
+  await page.getByText('Episodes').waitFor();
+  await page.keyboard.press('Escape');
+  await shown(page, 'Captain Puddle').waitFor();
+  expect(requests.filter((path) => path.startsWith('/feeds/genre/'))).toEqual([]);
+});
+
+test('the tabs stay at the top while everything below a picture scrolls', async () => {
+  const page = await openScreen('Tabs below a hero');
+  const tab = page.getByTestId('underline');
+  await shown(page, 'Moon Boat').waitFor();
+  const before = await tab.boundingBox();
+  await page.mouse.move(200, 600);
+  await page.mouse.wheel(0, 2000);
+  await expect.poll(async () => (await tab.boundingBox())?.y).toBeLessThan(before?.y ?? 0);
+  expect(await tab.isVisible()).toBe(true);
+  expect((await tab.boundingBox())?.y).toBeGreaterThan(90);
+});
+
+/** Screens that one can come back to stay in the page, out of sight. */
+const shown = (page: Page, text: string) =>
+  page.getByText(text, { exact: true }).locator('visible=true').first();
