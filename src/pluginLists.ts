@@ -30,6 +30,7 @@ import playNextOverlay from './player/playnext';
 import videoPreload from './player/preload';
 import defaultAppState from './plugins/default-app-state';
 import loginFlow from './plugins/login';
+import userAccount from './plugins/user-account';
 import search from './screens/plugins/search';
 import tabs from './screens/plugins/tabs';
 import webviewScreen from './screens/plugins/webview';
@@ -87,7 +88,7 @@ export const appPlugins: readonly PluginRecord[] = [
   emptyGroup,
   videoPreload,
   exportPlugin('firstTimeUserExperienceScreen', undefined, 'general', 'first-time-user-experience-screen'),
-  exportPlugin('lumenoUserAccountUiComponent', undefined, 'ui_component', 'lumeno-user-account-ui-component'),
+  userAccount,
   exportPlugin('lumenoChromecastAction', undefined, 'general', 'lumeno-chromecast-action'),
   exportPlugin('vettoAnalyticsPluginJwPlayer', undefined, 'analytics', 'vetto-analytics-plugin-jw-player'),
   loginFlow,

@@ -62,10 +62,15 @@ export const guardedScreens = (_device: Device): readonly RiverRecord[] => [
   }),
   screen('Log in', {
     type: 'lumeno-login-flow',
-    general: { login_endpoint: pageAddress('login.html'), login_completion_action: 'default' },
+    general: {
+      login_endpoint: pageAddress('login.html'),
+      login_completion_action: 'default',
+      allow_screen_plugin_presentation: true,
+    },
     styles: {
       background_color: colours.blue,
       background_color_web_view: colours.paper,
+      back_button_hidden: false,
       title_font_ios: fonts.title,
       title_font_android: fonts.title,
       close_button_image: pictureAddress('icons/close.png'),

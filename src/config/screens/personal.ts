@@ -1,5 +1,5 @@
 import type { RiverRecord } from '../../core/types/configuration';
-import { component, type Device, screen } from '../build';
+import { component, type Device, family, prefixed, screen } from '../build';
 import { grid, group, heading, list, nothingYet } from '../components';
 import { feed, localFeed, playlist, searchFeed } from '../feeds';
 import { screenId } from '../ids';
@@ -35,7 +35,8 @@ export const personalScreens = (device: Device): readonly RiverRecord[] => [
   }),
   screen('Account', {
     components: [
-      component('lumeno-user-account-ui-component', {}),
+      account(),
+      group(feed('members.json'), [heading(), list({})]),
       group(feed('links.json'), [heading(), list({})]),
     ],
   }),
@@ -75,5 +76,39 @@ export const personalScreens = (device: Device): readonly RiverRecord[] => [
     ],
   }),
 ];
+
+/** Logs in and out by the login page. */
+const account = () =>
+  component('lumeno-user-account-ui-component', {
+    styles: {
+      button_1_login_type: 'login_flow',
+      user_image_placeholder: pictureAddress('icons/round/user.png'),
+      user_image_bottom_margin: 12,
+      ...prefixed('info_label_description', letters(colours.ink, 20)),
+      ...prefixed('button_1', accountButton),
+      ...prefixed('button_logout_big', accountButton),
+    },
+    localizations: { en: { login_button_1_title_text: 'Log in' } },
+  });
+
+const letters = (colour: string, size: number) => ({
+  title_color: colour,
+  title_text_fontsize: size,
+  ...family(
+    ['ios', 'android', 'tvos', 'android_tv', 'web', 'samsung_tv', 'lg_tv'].map(
+      (platform) => `title_text_font_${platform}`,
+    ),
+    fonts.title,
+  ),
+});
+
+const accountButton = {
+  ...letters(colours.card, 17),
+  background_color: colours.blue,
+  background_color_focused: colours.coral,
+  radius: 17,
+  border: 0,
+  width: 200,
+};
 
 const picture = (name: string) => pictureAddress(`${name}.jpg`);

@@ -9,9 +9,10 @@ import { useLoginFlow } from './useLoginFlow';
 /** The login page: before a screen that needs a user, or as a screen of its own, which also logs out. */
 export function Login(props: ScreenPluginProps) {
   const flow = useLoginFlow(props);
+  const isFullScreen = props.callback || flow.general?.allow_screen_plugin_presentation;
   return (
     <SafeAreaView
-      edges={['top', 'left', 'right']}
+      edges={isFullScreen ? ['top', 'left', 'right'] : ['left', 'right']}
       style={[layout.fill, { backgroundColor: flow.screenStyles.background_color }]}
     >
       {props.callback ? (

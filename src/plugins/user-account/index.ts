@@ -1,0 +1,13 @@
+import { exportPlugin } from '../../core/plugins/registry';
+import { whenDrawn } from '../../core/plugins/whenDrawn';
+import { VettoUIComponent } from '../../screens/river/VettoUIComponent';
+import { USER_ACCOUNT } from './accountLogger';
+
+const Component = whenDrawn(async () =>
+  VettoUIComponent({
+    Component: (await import('./UserAccount')).UserAccount,
+    options: { skipOnLoadFinished: true, allowsEmptyDataSource: true },
+  }),
+);
+
+export default exportPlugin('lumenoUserAccountUiComponent', Component, 'ui_component', USER_ACCOUNT);

@@ -1,0 +1,21 @@
+import type { Rivers } from '../../core/store/types';
+import type { RiverRecord } from '../../core/types/configuration';
+import type { LoginModel } from './loginModel';
+
+/** The login screen that serves a model. A logout with a provider finds its screen by that, whatever its id. */
+export function screenFromRivers(
+  { rivers, loginDataModel }: { rivers: Rivers; loginDataModel: LoginModel | null | undefined },
+  isLogout = false,
+): RiverRecord | undefined {
+  if (!loginDataModel) return undefined;
+  const { oauthProvider } = loginDataModel;
+  const { namespace, screenId } = loginDataModel.keysModel;
+  const isWanted = ({ id, data }: RiverRecord) =>
+    isLogout && oauthProvider
+      ? (data as { auth_provider?: string } | undefined)?.auth_provider === oauthProvider
+      : id === screenId;
+
+  return Object.values(rivers).find(
+    (river) => river.plugin_type === 'login' && river.type === namespace && (!screenId || isWanted(river)),
+  );
+}
