@@ -46,12 +46,17 @@ export async function openApp({
 /** Opens the app at one screen of the layout. */
 export async function openScreen(name: string, device?: Device): Promise<Page> {
   const page = await openApp(device);
+  await showScreen(page, name);
+  return page;
+}
+
+/** Leads an app that was opened, or loaded again, to one screen of the layout. */
+export async function showScreen(page: Page, name: string): Promise<void> {
   await page.getByText('Bramble Lane').first().waitFor();
   await page.evaluate(() => window.testTools.installTestPlugins());
   await page.waitForFunction(() => window.appNavigation);
   await page.evaluate((id) => window.appNavigation?.get().replace({ screen_type: id }), screenId(name));
   await page.getByText('Your friends').waitFor({ state: 'detached' });
-  return page;
 }
 
 type Point = readonly [x: number, y: number];

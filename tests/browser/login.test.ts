@@ -1,0 +1,87 @@
+import type { Page } from 'playwright-core';
+import { expect, inject, test } from 'vitest';
+import { openScreen, showScreen } from './page';
+
+const SONG = 'The Rain Song';
+
+/** As an earlier version of the app has left it: in clear, and long expired. */
+const expired = (refreshQuery = '') => ({
+  'lumeno-login-flow/data': { access_token: 'old', refresh_token: 'again' },
+  'lumeno-login-flow/token': 'old',
+  'lumeno-login-flow/refresh_date_unix_timestamp': 1,
+  'lumeno-login-flow/refresh_url': `${inject('address')}services/login-refresh${refreshQuery}`,
+});
+
+const loginPage = (page: Page) => page.frameLocator('iframe');
+
+async function logIn(page: Page): Promise<void> {
+  await loginPage(page).getByPlaceholder('Your name').fill('Ann');
+  await loginPage(page).getByRole('button').tap();
+}
+
+async function openMembersOnly(page: Page): Promise<void> {
+  await page.getByText('Members only').scrollIntoViewIfNeeded();
+  await page.getByText('Members only').tap();
+}
+
+test('a screen for members opens once somebody has logged in, and from then on', async () => {
+  const page = await openScreen('Explore');
+  await openMembersOnly(page);
+  await loginPage(page).getByPlaceholder('Your name').waitFor();
+
+  for (const message of ['{}', 'null']) {
+    await loginPage(page)
+      .locator('body')
+      .evaluate((_, text) => parent.postMessage(text, '*'), message);
+    await page.getByText('Something went wrong').waitFor();
+    await page.getByRole('button', { name: 'OK' }).tap();
+  }
+  expect(await page.getByText(SONG).count()).toBe(0);
+
+  await logIn(page);
+  await page.getByText(SONG).waitFor();
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('Ann');
+
+  await page.reload();
+  await showScreen(page, 'Explore');
+  await openMembersOnly(page);
+  await page.getByText(SONG).waitFor();
+});
+
+test('an expired login is renewed by one request', async () => {
+  const page = await openScreen('Explore', { stored: expired() });
+  const renewals: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().includes('login-refresh')) renewals.push(request.postData() ?? '');
+  });
+  await openMembersOnly(page);
+  await page.getByText(SONG).waitFor();
+  expect(renewals).toEqual(['{"refresh_token":"again"}']);
+});
+
+test('a login that is refused is over, one that gets no answer is not', async () => {
+  const refused = await openScreen('Explore', { stored: expired('?status=401') });
+  await openMembersOnly(refused);
+  await loginPage(refused).getByPlaceholder('Your name').waitFor();
+  expect(await storedToken(refused)).toBeUndefined();
+
+  const unanswered = await openScreen('Explore', { stored: expired('?empty=1') });
+  await openMembersOnly(unanswered);
+  await loginPage(unanswered).getByPlaceholder('Your name').waitFor();
+  expect(await storedToken(unanswered)).toBe('old');
+});
+
+test('the account names the user; what is for members comes and goes with the login', async () => {
+  const page = await openScreen('Account');
+  await page.getByTestId('button_1').tap();
+  await logIn(page);
+  await page.getByText('Ann').waitFor();
+  await page.getByText(SONG).waitFor();
+
+  await page.getByTestId('button_logout').tap();
+  await page.getByTestId('button_1').waitFor();
+  await page.getByText(SONG).waitFor({ state: 'detached' });
+});
+
+const storedToken = (page: Page) =>
+  page.evaluate(() => window.testTools.localStorage.getItem('token', 'lumeno-login-flow'));
