@@ -1,5 +1,6 @@
 import { useCallback, useRef } from 'react';
 import { View } from 'react-native';
+import { keyOfEntry } from '../../../components/common/keyOfEntry';
 import { FocusableList, type ListItem } from '../../../core/focus/FocusableList';
 import type { PipesEntry } from '../../../core/types/feed';
 import { SlidingView, type SlidingViewHandle } from '../../../host/SlidingView';
@@ -52,7 +53,7 @@ export function ScreenSelector({ entries, selectedIndex, styles, onPick }: Props
     >
       <FocusableList
         data={entries}
-        keyOf={keyOf}
+        keyOf={keyOfEntry}
         withStateMemory={false}
         initialIndex={selectedIndex}
         renderItem={drawItem}
@@ -64,5 +65,3 @@ export function ScreenSelector({ entries, selectedIndex, styles, onPick }: Props
     </SlidingView>
   );
 }
-
-const keyOf = ({ id }: PipesEntry, index: number) => `${id}.${index}`;

@@ -1,5 +1,6 @@
 import { memo, useCallback, useRef } from 'react';
 import { type LayoutRectangle, StyleSheet, View, type ViewStyle } from 'react-native';
+import { keyOfEntry } from '../../../components/common/keyOfEntry';
 import { useAnalytics } from '../../../core/analytics/AnalyticsContext';
 import { FocusableList, type ListItem } from '../../../core/focus/FocusableList';
 import type { NavItemRecord } from '../../../core/types/configuration';
@@ -27,7 +28,9 @@ export const MenuItems = memo(function MenuItems({ items, selected, styles }: Pr
   const places = useRef<LayoutRectangle[]>([]);
   const widths = useRef({ bar: 0, row: 0 });
 
-  const follow = ({ index }: ListItem<NavItemRecord>) => {
+  const selectedIndex = Math.max(0, indexOfTarget(items, selected));
+
+  const follow = ({ index }: { index: number }) => {
     const { x = 0, width = 0 } = places.current[index] ?? {};
     const { bar, row } = widths.current;
     const end = isRTL ? row - x : x + width;
@@ -56,6 +59,7 @@ export const MenuItems = memo(function MenuItems({ items, selected, styles }: Pr
       accessibilityRole="menu"
       onLayout={({ nativeEvent }) => {
         widths.current.bar = nativeEvent.layout.width;
+        follow({ index: selectedIndex });
       }}
     >
       <SlidingView ref={track} horizontal isRTL={isRTL} duration={SLIDE_DURATION} style={layout.track}>
@@ -68,9 +72,9 @@ export const MenuItems = memo(function MenuItems({ items, selected, styles }: Pr
           <FocusableList
             horizontal
             data={items}
-            keyOf={({ id }) => id}
+            keyOf={keyOfEntry}
             withStateMemory={false}
-            initialIndex={Math.max(0, indexOfTarget(items, selected))}
+            initialIndex={selectedIndex}
             renderItem={drawItem}
             onListElementFocus={follow}
             onListElementPress={({ item, index }) => {

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { keyOfEntry } from '../../../components/common/keyOfEntry';
 import { FocusableList } from '../../../core/focus/FocusableList';
 import { PressArea } from '../../../core/focus/PressArea';
 import type { NavItemRecord } from '../../../core/types/configuration';
@@ -21,7 +22,7 @@ export const NavBarItems = memo(function NavBarItems({ items, selected }: Props)
         horizontal
         holdsElements
         data={items}
-        keyOf={({ id }) => id}
+        keyOf={keyOfEntry}
         withStateMemory={false}
         renderItem={({ item }) =>
           isImageItem(item) ? (
