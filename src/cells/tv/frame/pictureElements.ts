@@ -20,7 +20,8 @@ export function picture(
   { width, height }: PictureSize,
   overlayPlace: ElementStyle = {},
 ): readonly CellElement[] {
-  const shape = { width, height, borderRadius: radius(settings, 'image') };
+  // lists add up the heights of their rows in whole pixels
+  const shape = { width, height: Math.round(height), borderRadius: radius(settings, 'image') };
   return compact([
     BackgroundImage(settings, settings.image_placeholder_image, {
       ...shape,
