@@ -77,3 +77,12 @@ test.each([
   await press(`d${into}`, 'Captain Puddle');
   await press(back, 'Adventure');
 });
+
+test("a show's button keeps it, and tells so", async () => {
+  const { page, press } = await openFromMenu('Shows');
+  await press('', 'Moon Boat');
+  await page.keyboard.press('Enter');
+  await page.getByText('Add to Favorites').waitFor();
+  await page.keyboard.press('Enter');
+  await page.getByText('Remove from favorites').waitFor();
+});

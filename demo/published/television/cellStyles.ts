@@ -59,6 +59,15 @@ const locks: Section = {
   ...family(['lock_badge_margin_top', 'lock_badge_margin_right'], 12),
 };
 
+const film: Section = {
+  ...cardTitle,
+  ...label('text_label_2', fonts.text, 20, {
+    ...onFocus(night.haze, night.moon),
+    ...family(['margin_left', 'margin_right'], 12),
+  }),
+  ...duration,
+};
+
 /** Keeps white letters readable on any picture. */
 const shade = svgImage(
   '0 0 16 9',
@@ -70,15 +79,9 @@ const styles: Readonly<Record<string, CellStyle>> = {
     styles: { ...cardTitle, text_label_2_switch: false },
     assets: { ...ring, content_badge_switch: false },
   }),
-  Film: cellStyle('cell_1_tv', {
-    styles: {
-      ...cardTitle,
-      ...label('text_label_2', fonts.text, 20, {
-        ...onFocus(night.haze, night.moon),
-        ...family(['margin_left', 'margin_right'], 12),
-      }),
-      ...duration,
-    },
+  Film: cellStyle('cell_1_tv', { styles: film, assets: { ...ring, content_badge_switch: false } }),
+  Episode: cellStyle('cell_1_tv', {
+    styles: film,
     assets: { ...ring, ...locks, content_badge_switch: false },
   }),
   Ticket: cellStyle('cell_2_tv', {

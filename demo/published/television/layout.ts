@@ -67,7 +67,7 @@ export const televisionLayout: LayoutDocument = {
     tvScreen('Show', {
       components: [
         row(feedOfEntry('entry'), { cell: 'Show', styles: { horizontal_list_cell_width: 1740 } }),
-        group(feedOfEntry('series'), [heading('Episodes'), row({}, { cell: 'Film' })]),
+        group(feedOfEntry('series'), [heading('Episodes'), row({}, { cell: 'Episode' })]),
       ],
     }),
     tvScreen('Age groups', {
@@ -95,7 +95,7 @@ export const televisionLayout: LayoutDocument = {
     // one feed in all of the cells
     tvScreen('Cells', {
       components: [
-        row(playlist('latest'), { cell: 'Film' }),
+        row(playlist('latest'), { cell: 'Episode' }),
         row(playlist('latest'), { cell: 'Ticket', styles: { horizontal_list_cell_width: 900 } }),
         row(playlist('latest'), { cell: 'Poster', styles: { horizontal_list_cell_width: 480 } }),
       ],
