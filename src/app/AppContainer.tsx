@@ -7,7 +7,7 @@ import { useIsRTL } from '../core/utils/localization';
 import { isTV, platformSelect } from '../core/utils/platform';
 import { LayoutDirection } from '../host/LayoutDirection';
 
-/** Where each television's styles keep the app's background; phones take the theme's. */
+/** Where each television's styles keep the app's background, if they do. Otherwise the theme's serves, as on phones. */
 const BACKGROUND = platformSelect({
   web: ['tv', 'background_color'],
   android_tv: ['android_tv', 'app_background_color'],
@@ -18,9 +18,8 @@ const BACKGROUND = platformSelect({
 export function AppContainer({ styles, children }: { styles?: StylesDocument; children?: ReactNode }) {
   const theme = useTheme();
   const [namespace, key] = BACKGROUND;
-  const backgroundColor = isTV()
-    ? fixColorHexCode(styles?.[namespace]?.[key]?.color)
-    : (theme?.app_background_color as string | undefined);
+  const ownColour = isTV() ? fixColorHexCode(styles?.[namespace]?.[key]?.color) : undefined;
+  const backgroundColor = ownColour || theme.app_background_color;
   return (
     <LayoutDirection isRTL={useIsRTL()}>
       <View style={[container.fill, { backgroundColor }]}>{children}</View>

@@ -5,6 +5,7 @@ import { withAnalyticsProvider } from '../core/analytics/AnalyticsContext';
 import type { LumenoManager } from '../core/bridge/lumenoManager';
 import { RemoteControl } from '../core/focus/RemoteControl';
 import { ApplyScreenHooks } from '../core/hooks/ApplyScreenHooks';
+import { TelevisionCanvas } from '../core/layout/TelevisionCanvas';
 import { withNavigationProvider } from '../core/navigation/NavigationProvider';
 import { withNetworkStatusProvider } from '../core/network/NetworkStatus';
 import { connectToStore } from '../core/store/bindings';
@@ -75,22 +76,24 @@ export function createLumenoApp({
       <ThemeManager plugins={plugins}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <AppContainer styles={styles}>
-            <Keys>
-              <ErrorBoundary>
-                <URLSchemeListener>
-                  <SplashLoader>
-                    <OfflineHandler>
-                      <ApplyScreenHooks>
-                        <Layout>
-                          <CurrentRouteManager />
-                        </Layout>
-                      </ApplyScreenHooks>
-                    </OfflineHandler>
-                  </SplashLoader>
-                  <ModalProvider />
-                </URLSchemeListener>
-              </ErrorBoundary>
-            </Keys>
+            <TelevisionCanvas>
+              <Keys>
+                <ErrorBoundary>
+                  <URLSchemeListener>
+                    <SplashLoader>
+                      <OfflineHandler>
+                        <ApplyScreenHooks>
+                          <Layout>
+                            <CurrentRouteManager />
+                          </Layout>
+                        </ApplyScreenHooks>
+                      </OfflineHandler>
+                    </SplashLoader>
+                    <ModalProvider />
+                  </URLSchemeListener>
+                </ErrorBoundary>
+              </Keys>
+            </TelevisionCanvas>
           </AppContainer>
         </SafeAreaProvider>
       </ThemeManager>

@@ -1,25 +1,94 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import type { LayoutDocument, UIComponentRecord } from '../../src/core/types/configuration';
 import { openApp } from './page';
 
-const focusedCell = (page: Page) => page.locator('[aria-selected=true]:visible');
+const PLATFORMS = ['android_tv', 'tvos', 'samsung_tv', 'lg_tv', 'web'] as const;
+
+const focused = (page: Page) => page.locator('[aria-selected=true]:visible');
+const focusedText = (page: Page) => expect.poll(() => focused(page).textContent());
 
 async function press(page: Page, ...keys: readonly string[]): Promise<void> {
   for (const key of keys) await page.keyboard.press(key);
 }
 
-test.each(['android_tv', 'samsung_tv', 'tvos'] as const)(
-  'a film is found, played and left with the remote control (%s)',
-  async (platform) => {
-    const page = await openApp({ platform, kind: 'television' });
-    await expect.poll(() => focusedCell(page).count()).toBe(1);
+/** Gives the events that ask the device to leave the app. */
+const leavings = (page: Page) =>
+  page.evaluate(() => {
+    const events: unknown[] = [];
+    addEventListener('lumenoEvent', (event) => events.push((event as CustomEvent).detail.name));
+    return Object.assign(window, { events }) && undefined;
+  });
 
-    await press(page, 'ArrowRight');
-    await expect.poll(() => focusedCell(page).textContent()).toContain('The Flat Cake');
-    await press(page, 'Enter');
-    await page.locator('video').waitFor();
+test.each(PLATFORMS)('arrows, Enter and Back lead through the app (%s)', async (platform) => {
+  const page = await openApp({ platform, kind: 'television' });
+  await focusedText(page).toContain('Muddy Boots');
 
-    await press(page, 'Escape');
-    await expect.poll(() => focusedCell(page).textContent()).toContain('The Flat Cake');
-  },
-);
+  await press(page, 'ArrowRight', 'ArrowDown', 'ArrowRight');
+  await focusedText(page).toContain('The Wobbly Parcel');
+  await press(page, 'ArrowUp');
+  await focusedText(page).toContain('The Flat Cake');
+  await press(page, 'ArrowDown');
+  await focusedText(page).toContain('The Wobbly Parcel');
+
+  await press(page, 'Enter');
+  await page.locator('video').waitFor();
+  await press(page, 'Escape');
+  await focusedText(page).toContain('The Wobbly Parcel');
+
+  await press(page, 'ArrowUp', 'ArrowUp', 'ArrowRight', 'Enter');
+  await focusedText(page).toContain('Moon Boat');
+  await press(page, 'Escape');
+  await focusedText(page).toContain('Muddy Boots');
+  await leavings(page);
+  await press(page, 'Escape');
+  await expect
+    .poll(() => page.evaluate(() => (window as unknown as { events: unknown[] }).events))
+    .toContain('MOVE_APP_TO_BACKGROUND');
+});
+
+test('a row comes to its anchor point, past one that fails and one that nobody knows', async () => {
+  const page = await openApp({ platform: 'samsung_tv', kind: 'television' });
+  await page.route('**/layouts/layout.json', async (route) => {
+    const layout: LayoutDocument = await (await route.fetch()).json();
+    const screens = layout.screens?.map((screen) =>
+      screen.home ? { ...screen, ui_components: withOddRows(screen.ui_components ?? []) } : screen,
+    );
+    await route.fulfill({ json: { ...layout, screens } });
+  });
+  await page.reload();
+  await focusedText(page).toContain('Muddy Boots');
+  await press(page, 'ArrowDown');
+  await focusedText(page).toContain('Muddy Boots');
+  await expect.poll(async () => Math.round((await focused(page).boundingBox())?.y ?? 0)).toBe(400);
+});
+
+function withOddRows([first]: readonly UIComponentRecord[]): readonly UIComponentRecord[] {
+  if (!first) throw new Error('The home screen has no rows');
+  return [
+    first,
+    { ...first, id: 'failing', data: { source: 'http://localhost:1/nothing.json' } },
+    { ...first, id: 'unknown', component_type: 'nobody-knows' },
+    { ...first, id: 'last', styles: { ...first.styles, component_anchor_point_y: 400 } },
+  ];
+}
+
+test('an Arabic set runs from the right, and a held key keeps its highlight', async () => {
+  const page = await openApp({ platform: 'lg_tv', kind: 'television', query: { language: 'ar-EG' } });
+  await focusedText(page).toContain('Muddy Boots');
+  const right = async () => {
+    const box = await focused(page).boundingBox();
+    return Math.round((box?.x ?? 0) + (box?.width ?? 0));
+  };
+  const start = await right();
+  expect(start).toBeGreaterThan(1700);
+
+  for (let count = 0; count < 4; count += 1) {
+    await page.keyboard.down('ArrowLeft');
+    expect(await focused(page).count()).toBe(1);
+  }
+  await page.keyboard.up('ArrowLeft');
+  await expect.poll(right).toBe(start);
+  await press(page, 'ArrowRight', 'ArrowRight', 'ArrowRight', 'ArrowRight');
+  await focusedText(page).toContain('Muddy Boots');
+});

@@ -1,6 +1,7 @@
 import { useContext, useLayoutEffect, useRef } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { FocusLayer } from '../focus/Focusable';
+import { TelevisionCanvas } from '../layout/TelevisionCanvas';
 import type { BottomSheet, ModalOptions } from '../navigation/types';
 import { useNavigation } from '../navigation/useNavigation';
 import { HookRenderer } from './HookRenderer';
@@ -33,9 +34,11 @@ export function VettoHooksModal() {
   };
   return (
     <Modal animationType="slide" transparent visible={isHooksExecutionInProgress} onRequestClose={cancel}>
-      <FocusLayer>
-        <HookRenderer screenData={screenData} />
-      </FocusLayer>
+      <TelevisionCanvas>
+        <FocusLayer>
+          <HookRenderer screenData={screenData} />
+        </FocusLayer>
+      </TelevisionCanvas>
     </Modal>
   );
 }

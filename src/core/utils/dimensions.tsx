@@ -10,6 +10,9 @@ export interface Size {
 }
 export type Orientation = 'landscape' | 'portrait';
 
+/** What televisions are laid out on, whatever their window. */
+export const TELEVISION_CANVAS = { width: 1920, height: 1080 } as const;
+
 /** A tablet's short side, in points, on every system that tells phones and tablets apart. */
 const TABLET_SHORT_SIDE = 600;
 
@@ -37,8 +40,11 @@ export function useDimensions(
 ): Size & { readonly deviceInfo: { readonly isTablet: boolean } };
 export function useDimensions(kind: 'screen' | 'window', { deviceInfo = false } = {}) {
   const window = useWindowDimensions();
-  const { width, height } =
-    kind === 'screen' && hostPlatform.hasOwnScreen ? Dimensions.get('screen') : window;
+  const { width, height } = isTV()
+    ? TELEVISION_CANVAS
+    : kind === 'screen' && hostPlatform.hasOwnScreen
+      ? Dimensions.get('screen')
+      : window;
   return {
     width,
     height,

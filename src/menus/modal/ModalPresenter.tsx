@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { FocusLayer } from '../../core/focus/Focusable';
+import { TelevisionCanvas } from '../../core/layout/TelevisionCanvas';
 import type { ModalOptions } from '../../core/navigation/types';
 
 /** The platform's modal, or the container that the caller brings; it stays for as long as the modal is open. */
@@ -9,7 +10,9 @@ export function ModalPresenter({ ModalContainer = Modal, children, ...options }:
   return (
     <Container {...options}>
       <View style={StyleSheet.absoluteFill}>
-        <FocusLayer>{children}</FocusLayer>
+        <TelevisionCanvas>
+          <FocusLayer>{children}</FocusLayer>
+        </TelevisionCanvas>
       </View>
     </Container>
   );
