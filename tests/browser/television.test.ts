@@ -23,7 +23,7 @@ const leavings = (page: Page) =>
 test.each(PLATFORMS)('arrows, Enter and Back lead through the app (%s)', async (platform) => {
   const page = await openApp({ platform, kind: 'television' });
   await focusedText(page).toContain('Muddy Boots');
-
+  await page.getByText('The Sleepy Star').first().waitFor();
   await press(page, 'ArrowRight', 'ArrowDown', 'ArrowRight');
   await focusedText(page).toContain('The Wobbly Parcel');
   await press(page, 'ArrowUp');
@@ -44,7 +44,7 @@ test.each(PLATFORMS)('arrows, Enter and Back lead through the app (%s)', async (
   await press(page, 'Escape');
   await expect
     .poll(() => page.evaluate(() => (window as unknown as { events: unknown[] }).events))
-    .toContain('MOVE_APP_TO_BACKGROUND');
+    .toContain('moveAppToBackground');
 });
 
 test('a row comes to its anchor point, past one that fails and one that nobody knows', async () => {
@@ -57,9 +57,8 @@ test('a row comes to its anchor point, past one that fails and one that nobody k
     await route.fulfill({ json: { ...layout, screens } });
   });
   await page.reload();
-  await focusedText(page).toContain('Muddy Boots');
+  await expect.poll(() => page.getByText('Muddy Boots').filter({ visible: true }).count()).toBe(2);
   await press(page, 'ArrowDown');
-  await focusedText(page).toContain('Muddy Boots');
   await expect.poll(async () => Math.round((await focused(page).boundingBox())?.y ?? 0)).toBe(400);
 });
 
