@@ -14,11 +14,11 @@ import cell2 from './power/cell2';
 import { manifest as manifest2 } from './power/cell2/manifest';
 import cell3 from './power/cell3';
 import { manifest as manifest3 } from './power/cell3/manifest';
-import tvCell1 from './tv/cell1';
+import { MasterCell as tvCell1 } from './tv/cell1/MasterCell';
 import { manifest as tvManifest1 } from './tv/cell1/manifest';
-import tvCell2 from './tv/cell2';
+import { MasterCell as tvCell2 } from './tv/cell2/MasterCell';
 import { manifest as tvManifest2 } from './tv/cell2/manifest';
-import tvCell3 from './tv/cell3';
+import { MasterCell as tvCell3 } from './tv/cell3/MasterCell';
 import { manifest as tvManifest3 } from './tv/cell3/manifest';
 
 const store = createVettoStore();
@@ -28,9 +28,9 @@ const cells: readonly (readonly [string, Manifest, unknown])[] = [
   ['cell 1', manifest1, cell1.module],
   ['cell 2', manifest2, cell2.module],
   ['cell 3', manifest3, cell3.module],
-  ['television cell 1', tvManifest1({ version: '1' }), tvCell1.module],
-  ['television cell 2', tvManifest2({ version: '1' }), tvCell2.module],
-  ['television cell 3', tvManifest3({ version: '1' }), tvCell3.module],
+  ['television cell 1', tvManifest1({ version: '1' }), tvCell1],
+  ['television cell 2', tvManifest2({ version: '1' }), tvCell2],
+  ['television cell 3', tvManifest3({ version: '1' }), tvCell3],
   ['info cell', infoCellManifest({ platform: 'ios_for_lumeno', version: '1' }) as Manifest, cellInfo.module],
 ];
 const oddValues = [7, true, null, 'odd', '', { a: 1 }, ['odd'], [null]];

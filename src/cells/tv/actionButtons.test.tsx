@@ -10,9 +10,8 @@ import { focusManager } from '../../core/focus/focusManager';
 import type { Direction } from '../../core/focus/focusNode';
 import type { PipesEntry } from '../../core/types/feed';
 import type { ActionContextValue } from '../../core/types/plugin';
-import type { CellBuilder } from '../engine/types';
 import { ActionsContext, type ActionsContextValue } from '../engine/useActions';
-import cell1 from './cell1';
+import { MasterCell } from './cell1/MasterCell';
 
 vi.mock('../../core/utils/platform', async (original) => ({
   ...(await original<typeof import('../../core/utils/platform')>()),
@@ -32,8 +31,7 @@ const actionNamed = (name: string) => {
 const actions = { keep: actionNamed('keep'), share: actionNamed('share') };
 
 const component = { id: 'row', component_type: 'row', styles: { cell_plugin_configuration_id: 'a' } };
-const buildCell = cell1.module as CellBuilder;
-const CellRenderer = buildCell({
+const CellRenderer = MasterCell({
   component,
   styles: {},
   isRTL: false,

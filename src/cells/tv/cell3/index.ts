@@ -1,8 +1,6 @@
 import { exportPlugin } from '../../../core/plugins/registry';
-import { televisionCell } from '../frame/televisionCell';
-import { manifest } from './manifest';
-import { viewTree } from './viewTree';
+import { whenBuilt } from '../../engine/whenBuilt';
 
-const MasterCell = televisionCell({ manifest, viewTree });
+const MasterCell = whenBuilt(async () => (await import('./MasterCell')).MasterCell);
 
 export default exportPlugin('Cell 3 TV', MasterCell, 'cell_builder', 'cell_3_tv');

@@ -1,0 +1,15 @@
+import { lateModule, type Preloading } from '../../core/plugins/lateModule';
+import { whenDrawn } from '../../core/plugins/whenDrawn';
+import type { CellBuilder } from './types';
+
+/** A cell builder whose code arrives when its first cell is drawn, unless it was preloaded. It may use no hooks. */
+export function whenBuilt(fetchBuilder: () => Promise<CellBuilder>): CellBuilder & Preloading {
+  const { current, load, preload } = lateModule(fetchBuilder);
+  const build: CellBuilder = (cell) =>
+    current()?.(cell) ??
+    Object.assign(
+      whenDrawn(async () => (await load())(cell)),
+      { hasFocusableInside: () => false },
+    );
+  return Object.assign(build, { preload });
+}
