@@ -31,6 +31,7 @@ import videoPreload from './player/preload';
 import defaultAppState from './plugins/default-app-state';
 import loginFlow from './plugins/login';
 import userAccount from './plugins/user-account';
+import firstTimeUserExperienceScreen from './screens/plugins/ftue';
 import search from './screens/plugins/search';
 import tabs from './screens/plugins/tabs';
 import webviewScreen from './screens/plugins/webview';
@@ -87,8 +88,8 @@ export const appPlugins: readonly PluginRecord[] = [
   pebbloDsp,
   emptyGroup,
   videoPreload,
-  exportPlugin('firstTimeUserExperienceScreen', undefined, 'general', 'first-time-user-experience-screen'),
   userAccount,
+  firstTimeUserExperienceScreen,
   exportPlugin('lumenoChromecastAction', undefined, 'general', 'lumeno-chromecast-action'),
   exportPlugin('vettoAnalyticsPluginJwPlayer', undefined, 'analytics', 'vetto-analytics-plugin-jw-player'),
   loginFlow,

@@ -5,6 +5,7 @@ export const explore: readonly (readonly [screen: string, summary: string, pictu
   ['Twenty-five rows', 'A long screen, one row of which never loads', 'snow-day'],
   ['Tabs', 'Programmes by their kind', 'bruno-bakes'],
   ['Tabs below a hero', 'Everything scrolls, the tabs stay', 'moon-boat'],
+  ['First visit', 'A welcome in three steps, once', 'wise-wood'],
   ['Hearts', 'What has a heart, in one list', 'wise-wood'],
   ['Cells', 'The same programmes in every look', 'under-the-wave'],
   ['Cell settings', 'Cells as they come, and with all they can show', 'captain-puddle'],

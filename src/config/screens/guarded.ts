@@ -1,6 +1,6 @@
 import type { RiverRecord } from '../../core/types/configuration';
-import { type Device, family, screen } from '../build';
-import { group, heading, hero, list } from '../components';
+import { type Device, family, prefixed, screen } from '../build';
+import { group, heading, hero, list, nothingYet } from '../components';
 import { feed } from '../feeds';
 import { screenId } from '../ids';
 import { colours, fonts } from '../look';
@@ -96,18 +96,48 @@ export const guardedScreens = (_device: Device): readonly RiverRecord[] => [
   screen('Welcome', {
     type: 'first-time-user-experience-screen',
     general: {
-      show_sequence: 'show_sequence_every_time',
+      flow_version: 1,
+      show_sequence: 'show_sequence_once',
       screen_selector_1: screenId('Welcome: stories'),
-      screen_selector_2: screenId('Welcome: grown-ups'),
+      screen_selector_2: screenId('Welcome: hearts'),
+      screen_selector_3: screenId('Welcome: journeys'),
     },
+    // alpha first
     styles: {
       background_color: '#fffff6e8',
-      bottom_bar_background_color: '#ffffffff',
       indicator_color: colours.blueAlphaFirst,
+      bottom_bar_background_color: '#ffffffff',
+      is_top_button_hidden: '1',
+      ...BAR_BUTTONS,
     },
+    localizations: { en: { sign_in_button_text: 'Sign in' } },
   }),
-  screen('Welcome: stories', { components: [hero(feed('highlights.json'), { cell: 'Notice' })] }),
-  screen('Welcome: grown-ups', { components: [hero(feed('links.json'), { cell: 'Notice' })] }),
+  ...WELCOME.map(([name, title, text, picture]) =>
+    screen(`Welcome: ${name}`, {
+      components: [nothingYet(title, text, pictureAddress(`${picture}.jpg`))],
+    }),
+  ),
 ];
 
 const GATE_TEXTS = ['instructions_text', 'error_message_text', 'challenge_text', 'math_answer_text'];
+
+const WELCOME = [
+  ['stories', 'Hello, friend!', 'Stories, songs and games are waiting for you.', 'bramble-lane'],
+  ['hearts', 'Give it a heart', 'What you like best is easy to find again.', 'wise-wood'],
+  ['journeys', 'Take it along', 'Pack a programme before the journey begins.', 'rocket-rabbit'],
+] as const;
+
+const BAR_BUTTONS = Object.assign(
+  {},
+  ...['navigation_bar_button', 'sign_in_bar_button'].map((name) =>
+    prefixed(name, {
+      border_size: 0,
+      radius: 20,
+      background_color: '#144777ff',
+      font_ios: fonts.title,
+      font_android: fonts.title,
+      font_color: colours.blueAlphaFirst,
+      font_color_disabled: '#5e0d1a35',
+    }),
+  ),
+);

@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { connection } from '../network/connection';
 import { exportPlugin } from '../plugins/registry';
 import { type HookEvents, HooksManager } from './HooksManager';
+import { markToSkip } from './skipMark';
 import type { HookCallback, ScreenHookModule } from './types';
 
 const log: string[] = [];
@@ -108,4 +109,20 @@ it('reports to nobody once disposed', () => {
   manager.dispose();
   answer({ success: true });
   expect(log).toEqual(['presentScreenHook screen']);
+});
+
+it('keeps the wish to pass over the next hooks out of what opens', () => {
+  const episode = { id: 1, extensions: { live: true } };
+  const seen: unknown[] = [];
+  const module = (run: ScreenHookModule['run']) => ({ run });
+  const { manager } = start({
+    a: module((payload, callback) => callback({ success: true, payload: markToSkip(payload) })),
+    b: module((payload, callback) => {
+      seen.push(payload);
+      callback({ success: true });
+    }),
+  });
+  manager.on('complete', ({ payload }) => seen.push(payload)).handleHooks(episode);
+  expect(seen.slice(-2)).toEqual([{ id: 1, extensions: { live: true, skip_hook: true } }, episode]);
+  expect(episode.extensions).toEqual({ live: true });
 });

@@ -7,6 +7,7 @@ import type { PluginRecord } from '../types/plugin';
 import { hooksLogger, type Logger } from '../utils/logger';
 import { subscriber } from '../utils/subscriber';
 import { createHookPlugin, getHookRoute, startHook } from './Hook';
+import { withoutMark } from './skipMark';
 import type { HookCallbackPayload, HookPayload, HookPlugin, HookScreenData, ScreenHookModule } from './types';
 
 interface HookResult {
@@ -47,6 +48,7 @@ export function HooksManager(options: Options): HooksManager {
   const logger = hooksLogger.addSubsystem('HooksManager').addContext({ targetScreen: options.targetScreen });
   const trace = (message: string, data: object) => logger.log({ message, data, jsOnly: true });
   let disposed = false;
+  let given: HookPayload;
 
   const manager: HooksManager = {
     on(event, handler) {
@@ -54,6 +56,7 @@ export function HooksManager(options: Options): HooksManager {
       return manager;
     },
     handleHooks(payload) {
+      given = payload;
       const hooks = createHooks(options, logger);
       if (hooks.length > 0) {
         trace('Starting hooks execution', { hooks: hooks.map(({ identifier }) => identifier), payload });
@@ -79,7 +82,7 @@ export function HooksManager(options: Options): HooksManager {
     if (disposed) return;
     if (!hookPlugin) {
       if (previous.hookPlugin) traceHook('Hook Sequence completed successfully', previous);
-      return notify('complete', previous);
+      return notify('complete', { ...previous, payload: withoutMark(previous.payload, given) });
     }
 
     const { payload } = previous;

@@ -1,0 +1,138 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FocusableGroup } from '../../../core/focus/Focusable';
+import type { FocusNode } from '../../../core/focus/focusNode';
+import { markToSkip } from '../../../core/hooks/skipMark';
+import type { HookCallbackPayload, HookScreenProps } from '../../../core/hooks/types';
+import { useStoreState } from '../../../core/store/bindings';
+import { Spinner } from '../../../core/theme/Spinner';
+import { useIsTablet } from '../../../core/utils/dimensions';
+import { getPlatform } from '../../../core/utils/platform';
+import { FtueBottomBar } from './FtueBottomBar';
+import { FtueDataSourceManager } from './FtueDataSourceManager';
+import { FtueStep } from './FtueStep';
+import { FtueTopButton } from './FtueTopButton';
+import { log_debug, log_error, log_info } from './ftueLogger';
+import type { FtueDataSourceItem } from './prepareDataSource';
+import { sendEvent } from './sendEvent';
+import { getLocalizations, getStyles } from './settings';
+
+const manager = FtueDataSourceManager.getInstance();
+
+/** Shows a new visitor a few screens before the one that was asked for. */
+export function FtueScreen({ callback, payload, hookPlugin }: HookScreenProps) {
+  const rivers = useStoreState((state) => state.rivers);
+  const river = rivers[hookPlugin.screen_id ?? ''];
+  const [screenStyles] = useState(() => getStyles(river?.styles));
+  const [screenLocalizations] = useState(() => getLocalizations(river?.localizations));
+  const [step, setStep] = useState<FtueDataSourceItem | null>(null);
+  const hasStarted = useRef(false);
+  const content = useRef<FocusNode>(null);
+  const controls = useRef<FocusNode>(null);
+  const padding = usePadding();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, though the screen may be covered and come back
+  useEffect(() => {
+    if (hasStarted.current) return;
+    hasStarted.current = true;
+
+    const letThrough = () => callback({ success: true, error: null, payload });
+    async function start() {
+      const general = river?.general ?? {};
+      log_debug('setupEnvironment: Starting Hook', { screenLocalizations, general, screenStyles });
+      await manager.prepareData(general, rivers, hookPlugin.screen_id ?? '');
+      const isPresented = await manager.needsToPresentPlugin();
+      log_info(`setupEnvironment: plugin will be presented: ${isPresented}`);
+
+      if (isPresented) {
+        manager.markFinishedIfNeeded();
+        setStep(manager.getDataSource());
+      } else {
+        log_debug('setupEnvironment: Hook finished task, no need to present');
+        letThrough();
+      }
+    }
+    start().catch((error: Error) => {
+      log_error(`setupEnvironment: Hook finished with error: ${error.message}`);
+      // nothing to show is no reason to keep anybody out
+      letThrough();
+    });
+  }, []);
+
+  if (!step) {
+    return (
+      <View style={[layout.screen, layout.waiting, { backgroundColor: screenStyles.background_color }]}>
+        <Spinner size="large" color={screenStyles.indicator_color} />
+      </View>
+    );
+  }
+
+  const report = (action: Parameters<typeof sendEvent>[0]['action']) =>
+    sendEvent({ action, label: step.river.name, value: String(manager.getCurrentScreenIndex()) });
+
+  const move = (action: 'Back' | 'Next') => {
+    const next = action === 'Back' ? manager.previousDataSource() : manager.nextDataSource();
+    if (!next) return;
+    report(action);
+    const new_data_source_index = manager.getCurrentScreenIndex();
+    log_debug(`on${action}: to index: ${new_data_source_index}, screenId: ${next.screenId}`, {
+      new_data_source_index,
+      new_screen_id: next.screenId,
+      data_source: action === 'Back' ? next : step,
+    });
+    setStep(next);
+  };
+  const finish = (action: 'Close' | 'Sign Up') => {
+    manager.finishScreen();
+    report(action);
+    const isClosed = action === 'Close';
+    log_debug(`on${isClosed ? 'Close' : 'SignUp'}: hook finished task with success`, { data_source: step });
+    callback({ success: true, error: null, payload: isClosed ? markToSkip(payload) : payload });
+  };
+  const isLastScreen = manager.isLastScreenIndex();
+  const goOn = () => (isLastScreen ? finish('Close') : move('Next'));
+
+  const controlProps = {
+    data: step,
+    screenStyles,
+    screenLocalizations,
+    isFirstScreen: manager.isFirstScreenIndex(),
+    isLastScreen,
+    onBack: () => move('Back'),
+    onNext: goOn,
+    onClose: goOn,
+    onSignUp: () => finish('Sign Up'),
+  };
+  const answerStep = ({ success, error }: HookCallbackPayload) => {
+    log_debug(
+      `screenCallBack: screen callback called ${success}, error; ${(error as Error | undefined)?.message}`,
+      { data_source: step, success, error },
+    );
+    if (success) goOn();
+  };
+  return (
+    <View style={[layout.screen, padding, { backgroundColor: screenStyles.background_color }]}>
+      <FocusableGroup ref={content} nextFocusDown={controls}>
+        <FtueStep key={step.screenId} step={step} callback={answerStep} />
+      </FocusableGroup>
+      <FtueTopButton {...controlProps} />
+      <FocusableGroup horizontal ref={controls} nextFocusUp={content} preferredFocus={!step.flowBlocker}>
+        <FtueBottomBar {...controlProps} />
+      </FocusableGroup>
+    </View>
+  );
+}
+
+const isAndroid = getPlatform() === 'android';
+
+/** Android tablets keep the status bar free by themselves. */
+function usePadding() {
+  const { top } = useSafeAreaInsets();
+  return useIsTablet() && isAndroid ? { paddingBottom: 24 } : { paddingTop: top };
+}
+
+const layout = StyleSheet.create({
+  screen: { flex: 1 },
+  waiting: { alignItems: 'center', justifyContent: 'center' },
+});

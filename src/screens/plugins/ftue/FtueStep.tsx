@@ -1,0 +1,19 @@
+import type { HookCallback } from '../../../core/hooks/types';
+import { ComponentsMap } from '../../river/ComponentsMap';
+import { ScreenResolver } from '../../river/ScreenResolver';
+import type { FtueDataSourceItem } from './prepareDataSource';
+
+interface Props {
+  readonly step: FtueDataSourceItem;
+  /** For a screen that has something to ask: its answer leads on. */
+  readonly callback: HookCallback;
+}
+
+export function FtueStep({ step: { screenId, river }, callback }: Props) {
+  if (river.type === 'general_content') {
+    return <ComponentsMap riverId={screenId} riverComponents={river.ui_components ?? []} />;
+  }
+  return (
+    <ScreenResolver screenType={river.type} screenId={screenId} screenData={river} callback={callback} />
+  );
+}

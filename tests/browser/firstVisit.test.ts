@@ -1,0 +1,57 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { screenId } from '../../src/config/ids';
+import { openApp } from './page';
+
+test('a welcome leads to its screen once', async () => {
+  const page = await openApp();
+  await openGuarded(page);
+  await page.getByText('Hello, friend!').waitFor();
+  await button(page, 'Next').tap();
+  await page.getByText('Give it a heart').waitFor();
+  await button(page, 'Back').tap();
+  await page.getByText('Hello, friend!').waitFor();
+  await button(page, 'Next').tap();
+  await button(page, 'Next').tap();
+  await page.getByText('Take it along').waitFor();
+  await button(page, 'Close').tap();
+  await page.getByText('First visit', { exact: true }).waitFor();
+
+  await page.reload();
+  await openGuarded(page);
+  await page.getByText('First visit', { exact: true }).waitFor();
+  expect(await page.getByText('Hello, friend!').count()).toBe(0);
+});
+
+test('a step that asks something is passed by its answer alone', async () => {
+  const page = await openApp();
+  await openGuarded(page, {
+    Welcome: {
+      general: {
+        screen_selector_1: screenId('Welcome: stories'),
+        screen_flow_blocker_1: true,
+        screen_selector_2: screenId('Welcome: hearts'),
+      },
+    },
+    'Welcome: stories': { type: 'gate' },
+  });
+  await page.getByText('I am a grown-up').waitFor();
+  expect(await button(page, 'Next').isDisabled()).toBe(true);
+  await page.getByText('I am a grown-up').tap();
+  await page.getByText('Give it a heart').waitFor();
+});
+
+test('a welcome without steps keeps nobody out', async () => {
+  const page = await openApp();
+  await openGuarded(page, { Welcome: { general: {} } });
+  await page.getByText('First visit', { exact: true }).waitFor();
+});
+
+async function openGuarded(page: Page, changes: object = {}): Promise<void> {
+  await page.getByText('Bramble Lane').first().waitFor();
+  await page.evaluate((screens) => window.testTools.installTestPlugins(screens as never), changes);
+  await page.waitForFunction(() => window.appNavigation);
+  await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId('First visit'));
+}
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
