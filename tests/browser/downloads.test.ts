@@ -7,62 +7,73 @@ import { openApp } from './page';
 const FILM = 'Muddy Boots';
 const STREAM = 'The Flat Cake';
 
-test('programmes are taken along, play without a network after a restart, and leave no trace when deleted', async () => {
-  const { page, app } = await openDownloads();
-  for (const title of [FILM, STREAM]) await downloadButton(app, title).tap();
-  await expect.poll(() => states(app)).toEqual(['COMPLETED', 'COMPLETED']);
+// three starts of the app
+const LONG = 120_000;
 
-  await choose(page, 'none');
-  await page.getByTestId('restart-app').click();
-  for (const title of [FILM, STREAM]) {
-    await downloadButton(app, title).tap();
-    await app.getByText('Play', { exact: true }).tap();
-    await expect.poll(() => playTime(app)).toBeGreaterThan(0);
-    // far beyond what has been read
-    await app.locator('video').evaluate((video: HTMLVideoElement) => {
-      video.currentTime = video.duration - 15;
-    });
-    await expect.poll(() => playTime(app)).toBeGreaterThan(45.1);
-    await page.getByTestId('press-back').click();
-    await app.getByTestId('player-close_mini').tap();
-  }
+test(
+  'programmes are taken along, play without a network after a restart, and leave no trace when deleted',
+  async () => {
+    const { page, app } = await openDownloads();
+    for (const title of [FILM, STREAM]) await downloadButton(app, title).tap();
+    await expect.poll(() => states(app)).toEqual(['COMPLETED', 'COMPLETED']);
 
-  await openFromMenu(app, 'Shows');
-  await app.getByText('Go to downloads').tap();
-  for (const title of [FILM, STREAM]) {
-    await downloadButton(app, title).tap();
-    await app.getByText('Delete download').tap();
-    await downloadButton(app, title).waitFor({ state: 'detached' });
-  }
-  await app.getByText('Nothing packed yet').waitFor();
-  expect(await filesOnDevice(app)).toEqual([]);
-});
+    await choose(page, 'none');
+    await page.getByTestId('restart-app').click();
+    for (const title of [FILM, STREAM]) {
+      await downloadButton(app, title).tap();
+      await app.getByText('Play', { exact: true }).tap();
+      await expect.poll(() => playTime(app)).toBeGreaterThan(0);
+      // far beyond what has been read
+      await app.locator('video').evaluate((video: HTMLVideoElement) => {
+        video.currentTime = video.duration - 15;
+      });
+      await expect.poll(() => playTime(app)).toBeGreaterThan(45.1);
+      await page.getByTestId('press-back').click();
+      await app.getByTestId('player-close_mini').tap();
+    }
 
-test('a mobile network asks first; what is cut short ends as failed, and can be begun again or cancelled', async () => {
-  const { page, app } = await openDownloads();
-  await choose(page, 'cellular');
-  await downloadButton(app, FILM).tap();
-  await app.getByText("I'am sure").tap();
-  await expect.poll(() => states(app)).toEqual(['IN_PROGRESS']);
-  await choose(page, 'none');
-  await expect.poll(() => states(app)).toEqual(['ERROR']);
+    await openFromMenu(app, 'Shows');
+    await app.getByText('Go to downloads').tap();
+    for (const title of [FILM, STREAM]) {
+      await downloadButton(app, title).tap();
+      await app.getByText('Delete download').tap();
+      await downloadButton(app, title).waitFor({ state: 'detached' });
+    }
+    await app.getByText('Nothing packed yet').waitFor();
+    expect(await filesOnDevice(app)).toEqual([]);
+  },
+  LONG,
+);
 
-  await choose(page, 'cellular');
-  await downloadButton(app, FILM).tap();
-  await app.getByText('Retry download').tap();
-  await expect.poll(() => states(app)).toEqual(['IN_PROGRESS']);
-  await page.getByTestId('restart-app').click();
-  await app.getByText('New today').waitFor();
-  await openFromMenu(app, 'Downloads');
-  await downloadButton(app, FILM).tap();
-  await app.getByText('Retry download').tap();
-  await expect.poll(() => states(app)).toEqual(['IN_PROGRESS']);
+test(
+  'a mobile network asks first; what is cut short ends as failed, and can be begun again or cancelled',
+  async () => {
+    const { page, app } = await openDownloads();
+    await choose(page, 'cellular');
+    await downloadButton(app, FILM).tap();
+    await app.getByText("I'am sure").tap();
+    await expect.poll(() => states(app)).toEqual(['IN_PROGRESS']);
+    await choose(page, 'none');
+    await expect.poll(() => states(app)).toEqual(['ERROR']);
 
-  await downloadButton(app, FILM).tap();
-  await app.getByText('Cancel download').tap();
-  await app.getByText('Nothing packed yet').waitFor();
-  expect(await filesOnDevice(app)).toEqual([]);
-});
+    await choose(page, 'cellular');
+    await downloadButton(app, FILM).tap();
+    await app.getByText('Retry download').tap();
+    await expect.poll(() => states(app)).toEqual(['IN_PROGRESS']);
+    await page.getByTestId('restart-app').click();
+    await app.getByText('New today').waitFor();
+    await openFromMenu(app, 'Downloads');
+    await downloadButton(app, FILM).tap();
+    await app.getByText('Retry download').tap();
+    await expect.poll(() => states(app)).toEqual(['IN_PROGRESS']);
+
+    await downloadButton(app, FILM).tap();
+    await app.getByText('Cancel download').tap();
+    await app.getByText('Nothing packed yet').waitFor();
+    expect(await filesOnDevice(app)).toEqual([]);
+  },
+  LONG,
+);
 
 async function openDownloads(): Promise<{ page: Page; app: FrameLocator }> {
   const page = await openApp();

@@ -69,7 +69,7 @@ export class DownloadManager {
   /** All at once: nobody finds a part of them. */
   private async readDownloads(): Promise<void> {
     const found = await syncOfflineItems();
-    const shown = await Promise.all(found.map(({ entry }) => withStoredPictures(entry)));
+    const shown = await withStoredPictures(found.map(({ entry }) => entry));
     found.forEach(({ entry, state }, index) => {
       const known = this.state[String(entry.id)];
       if (known && known.state !== OfflineItemState.notExist) return;

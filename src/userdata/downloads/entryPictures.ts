@@ -23,11 +23,16 @@ export async function cacheEntryAssets(entry: PipesEntry): Promise<PipesEntry> {
   );
 }
 
-/** The entry as `cacheEntryAssets` left it before the app started anew. */
-export async function withStoredPictures(entry: PipesEntry): Promise<PipesEntry> {
-  const files = await picturesOf(entry);
-  const present = await host.OfflineAssetsBridge?.getStoredFiles?.();
-  return showFiles(entry, present ? files.filter(({ file }) => present.includes(file)) : files);
+/** The entries as `cacheEntryAssets` left them before the app started anew. */
+export async function withStoredPictures(entries: readonly PipesEntry[]): Promise<readonly PipesEntry[]> {
+  const stored = entries.length > 0 ? await host.OfflineAssetsBridge?.getStoredFiles?.() : undefined;
+  const names = stored && new Set(stored);
+  return Promise.all(
+    entries.map(async (entry) => {
+      const files = await picturesOf(entry);
+      return showFiles(entry, names ? files.filter(({ file }) => names.has(file)) : files);
+    }),
+  );
 }
 
 export const clearCachedAssets = async (entry: PipesEntry): Promise<void> =>

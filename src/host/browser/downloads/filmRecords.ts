@@ -17,7 +17,7 @@ export const removeRecord = (identifier: unknown): void => writeRecords(others(i
 
 /** Where the page finds the stored film of an entry; nothing when it must come from the network. */
 export function storedFilm(id: unknown): string | undefined {
-  const file = readRecords().find(({ identifier }) => identifier === id)?.file;
+  const file = readRecords().find(({ identifier }) => String(identifier) === String(id))?.file;
   return file && navigator.serviceWorker.controller ? filmAddress(String(id), file) : undefined;
 }
 

@@ -43,9 +43,9 @@ export const hasOfflineContent = Boolean(
 
 function start(id: Id, source: Source): void {
   const control = new AbortController();
-  report(id, 'PREPARING');
   setRecord({ identifier: id, state: 'IN_PROGRESS' });
-  report(id, 'IN_PROGRESS');
+  // the first progress tells that it has begun
+  report(id, 'PREPARING');
   const ended = download(id, source, control.signal).finally(() => running.delete(String(id)));
   running.set(String(id), { ended, stop: () => control.abort() });
 }
