@@ -8,6 +8,7 @@ import { RiverOffsetContext } from '../core/contexts/RiverOffsetContext';
 import { ScreenScrollingContext } from '../core/contexts/ScreenScrollingContext';
 import { VettoHookModalContext } from '../core/hooks/VettoHookModalContext';
 import { withInteractionManager } from '../core/navigation/InteractionManager';
+import { whenDrawn } from '../core/plugins/whenDrawn';
 import { isTV } from '../core/utils/platform';
 import { VettoPipesEntryContext } from '../feeds/contexts/VettoPipesEntryContext';
 import { VettoPipesScreenContext } from '../feeds/contexts/VettoPipesScreenContext';
@@ -15,7 +16,6 @@ import { VettoPipesSearchContext } from '../feeds/contexts/VettoPipesSearchConte
 import { OfflineHandler } from '../userdata/offline/OfflineHandler';
 import { createLumenoApp } from './createLumenoApp';
 import { Layout } from './layout/Layout';
-import { TelevisionLayout } from './layout/TelevisionLayout';
 
 const contexts = [
   ContainerContext,
@@ -33,7 +33,9 @@ const contexts = [
 
 /** This build's app component. */
 export const VettoApp = createLumenoApp({
-  Layout: isTV() ? TelevisionLayout : Layout,
+  Layout: isTV()
+    ? whenDrawn(async () => (await import('./layout/TelevisionLayout')).TelevisionLayout)
+    : Layout,
   LumenoManager,
   OfflineHandler,
   InteractionManager: withInteractionManager,

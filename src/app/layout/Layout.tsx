@@ -1,4 +1,4 @@
-import { type ComponentType, memo, useContext, useEffect, useMemo, useState } from 'react';
+import { type ComponentType, memo, useContext, useMemo, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { MenuToggleContext } from '../../core/contexts/MenuToggleContext';
 import { VettoHooksModal } from '../../core/hooks/VettoHooksModal';
@@ -7,28 +7,20 @@ import { ScreenNavigation } from '../../core/navigation/ScreenNavigation';
 import { useAdvertisingInterstitial } from '../../core/navigation/useAdvertisingInterstitial';
 import { useNavigation, useNavigationValue } from '../../core/navigation/useNavigation';
 import { isMenuVisible } from '../../core/navigation/visibility';
-import { preloadPlugins } from '../../core/plugins/preloadPlugins';
-import { appStore } from '../../core/store/appStore';
 import { useStoreState } from '../../core/store/bindings';
 import { useIsRTL } from '../../core/utils/localization';
-import { OpenModal } from '../../menus/modal/ModalProvider';
 import type { MenuComponent, NavBarProps } from '../../menus/types';
 import { VideoModal } from '../../player/loadedViews';
 import { getNavigationPluginModule } from './navigationPlugins';
 import { Screen } from './Screen';
 import { Transitioner } from './Transitioner';
-
-/** The home screen's rows come first. */
-const PRELOAD_DELAY = 3000;
+import { usePreloadedScreens } from './usePreloadedScreens';
 
 /** The phone's and tablet's shell: the screens with menu and nav bar, and what lies above them. */
 export function Layout() {
   const isVideoVisible = useNavigationValue((navigator) => navigator.videoModalState.visible);
 
-  useEffect(() => {
-    const timer = setTimeout(preloadLaterScreens, PRELOAD_DELAY);
-    return () => clearTimeout(timer);
-  }, []);
+  usePreloadedScreens();
 
   return (
     <>
@@ -37,15 +29,6 @@ export function Layout() {
       <VettoHooksModal />
     </>
   );
-}
-
-/** Fetches what the other screens are drawn with and what plays, so that they open at once, even without a network. */
-function preloadLaterScreens(): void {
-  const { rivers, cellStyles, plugins } = appStore.getState();
-  const players = plugins.filter(({ type }) => type === 'player').map(({ identifier }) => identifier);
-  void preloadPlugins([rivers, cellStyles, players], plugins);
-  void VideoModal.preload();
-  void OpenModal.preload();
 }
 
 const LayoutWithMenu = memo(function LayoutWithMenu() {

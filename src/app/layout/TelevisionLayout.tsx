@@ -10,12 +10,16 @@ import { useStoreState } from '../../core/store/bindings';
 import { useIsRTL } from '../../core/utils/localization';
 import { claimMenuKey } from '../../host/menuKey';
 import { useScreenMargins } from '../../screens/river/television/useScreenMargins';
+// the first screen needs it at once
+import '../../screens/river/television/TelevisionComponentsMap';
 import { Screen } from './Screen';
 import { TelevisionMenu } from './TelevisionMenu';
 import { Transitioner } from './Transitioner';
+import { usePreloadedScreens } from './usePreloadedScreens';
 
 /** The television's shell: the screens, and the menu above them. */
 export function TelevisionLayout() {
+  usePreloadedScreens();
   const isReady = useStoreState((state) => state.appState.appReady);
   return (
     <>

@@ -1,4 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
+import { useAnalytics } from '../../core/analytics/AnalyticsContext';
 import { allowedOrientationsForScreen } from '../../core/layout/orientation';
 import { useCurrentScreenData } from '../../core/navigation/useCurrentScreenData';
 import { useNavigation } from '../../core/navigation/useNavigation';
@@ -6,6 +7,7 @@ import { useStoreState } from '../../core/store/bindings';
 import type { RiverRecord } from '../../core/types/configuration';
 import type { PipesFeed } from '../../core/types/feed';
 import { useMemoizedIsTablet } from '../../core/utils/dimensions';
+import { isTV } from '../../core/utils/platform';
 import { useFeedLoader } from '../../feeds/useFeedLoader';
 import { GeneralContentScreen } from './GeneralContentScreen';
 import { riverLogger } from './riverLogger';
@@ -29,6 +31,7 @@ export const River = withRiver<RiverProps>(function RiverComponent({ river, scre
   const isV1 = useStoreState(({ appData }) => appData.layoutVersion === 'v1');
   useFeedPrefetch(river);
   useScreenOrientation();
+  useScreenEvent(screenData, isTV() && props.isInsideContainer === true);
 
   if (river.type === 'general_content') {
     return <ContentRiver {...props} river={river} opened={opened} feedOfFeeds={isV1 ? feedUrl : undefined} />;
@@ -43,6 +46,15 @@ export const River = withRiver<RiverProps>(function RiverComponent({ river, scre
     />
   );
 });
+
+/** A screen that a television's picker shows counts as one that was opened; others are reported by their route. */
+function useScreenEvent(screenData: object, isReported: boolean): void {
+  const { sendScreenEvent } = useAnalytics();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each drawn river
+  useEffect(() => {
+    if (isReported) sendScreenEvent(screenData);
+  }, []);
+}
 
 interface OpenedWith {
   readonly title?: string;
