@@ -1,8 +1,7 @@
 import { Image, type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { PressArea } from '../../focus/PressArea';
+import { PressArea, type PressAreaProps } from '../../focus/PressArea';
 
-interface ActionButtonProps {
-  readonly onPress: () => void;
+interface ActionButtonProps extends Omit<PressAreaProps, 'style' | 'children' | 'accessibilityLabel'> {
   readonly imageUrl?: string;
   readonly buttonStyles?: StyleProp<ViewStyle>;
   readonly imageStyle?: ImageStyle;
@@ -12,14 +11,14 @@ interface ActionButtonProps {
 
 /** An image that can be pressed. */
 export const ActionButton = ({
-  onPress,
   imageUrl,
   buttonStyles,
   imageStyle = { width: 50, height: 50, resizeMode: 'contain' },
   label,
+  ...area
 }: ActionButtonProps) => (
   <View style={buttonStyles}>
-    <PressArea onPress={onPress} accessibilityLabel={label} style={(isActive) => isActive && layout.active}>
+    <PressArea {...area} accessibilityLabel={label} style={(isActive) => isActive && layout.active}>
       {() => <Image source={{ uri: imageUrl }} style={imageStyle} />}
     </PressArea>
   </View>

@@ -1,6 +1,7 @@
 import { useContext, useEffect, useRef, useState } from 'react';
 import { StatusBar, type StatusBarStyle, StyleSheet, View } from 'react-native';
 import { PressArea } from '../../../core/focus/PressArea';
+import { useLeave } from '../../../core/hooks/useLeave';
 import { useBackHandler } from '../../../core/navigation/useBackHandler';
 import { useTheme } from '../../../core/theme/ThemeManager';
 import type { PipesEntry } from '../../../core/types/feed';
@@ -21,7 +22,6 @@ import { withUserAgent } from './page/withUserAgent';
 import { skipHookHandler } from './skipHookHandler';
 import { getHooksProps, type WebViewScreenProps } from './types';
 import { useBrowsingEvents } from './useBrowsingEvents';
-import { useLeave } from './useLeave';
 import { usePageAddress } from './usePageAddress';
 import { useScreenOrientation } from './useScreenOrientation';
 import { withAnalytics } from './withAnalytics';

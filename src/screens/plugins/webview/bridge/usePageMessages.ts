@@ -1,3 +1,4 @@
+import { useLeave } from '../../../../core/hooks/useLeave';
 import { useNavigationSource, useNavigationValue } from '../../../../core/navigation/useNavigation';
 import { appStore } from '../../../../core/store/appStore';
 import type { PipesEntry } from '../../../../core/types/feed';
@@ -6,7 +7,6 @@ import { getOwn } from '../../../../core/utils/objects';
 import { VettoPipesEntryContext } from '../../../../feeds/contexts/VettoPipesEntryContext';
 import { webViewLogger } from '../logger';
 import type { HookProps } from '../types';
-import { useLeave } from '../useLeave';
 import { COMMANDS } from './commands';
 import type { JsBridgeMessage } from './events';
 import { invokeWebCallback } from './jsBridge';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
+import { useLeave } from '../../../../core/hooks/useLeave';
 import { host } from '../../../../host/host';
 import { openOutside } from '../openOutside';
-import { useLeave } from '../useLeave';
 import type { PageView } from './types';
 
 type Target = 'webview' | 'browser';

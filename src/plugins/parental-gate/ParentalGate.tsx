@@ -1,0 +1,4 @@
+import { ParentLockScreen } from './ParentLockScreen';
+import { RunInBackgroundWithUI } from './RunInBackgroundWithUI';
+
+export const ParentalGate = RunInBackgroundWithUI(ParentLockScreen);

@@ -1,0 +1,6 @@
+import { coreLogger } from '../../core/utils/logger';
+
+export const PLUGIN_ID = 'parent-lock-lm';
+
+export const parentLockLogger = coreLogger.addSubsystem('lumeno-parent-lock');
+export const checkLogger = parentLockLogger.addSubsystem('runInBackground');

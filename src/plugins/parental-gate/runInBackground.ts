@@ -1,0 +1,98 @@
+import { omit } from 'es-toolkit';
+import type {
+  HookCallback,
+  HookCallbackPayload,
+  HookPayload,
+  HookPlugin,
+  ScreenHookModule,
+} from '../../core/hooks/types';
+import { appStore } from '../../core/store/appStore';
+import { checkLogger } from './parentLockLogger';
+
+/** Lets the item pass where nobody need be asked, and calls for the gate otherwise: also when that can't be learned. */
+export async function runInBackground(
+  item: HookPayload,
+  callback: HookCallback | undefined,
+  hookPlugin: HookPlugin | undefined,
+  presentUI: () => void,
+): Promise<void> {
+  const passes = await mayPass(item, hookPlugin).catch((err) => {
+    checkLogger.error({
+      message: `Something has gone wrong, presenting UI\n${err.message}`,
+      data: { err, item, hookPlugin },
+    });
+    return false;
+  });
+  if (passes) callback?.({ success: true, payload: item });
+  else presentUI();
+}
+
+async function mayPass(item: HookPayload, hookPlugin: HookPlugin | undefined): Promise<boolean> {
+  if (!hookPlugin) throw new Error('The gate stands before nothing');
+  const { user_authentication_switch, login_screen } = hookPlugin.general ?? {};
+
+  if (!user_authentication_switch) {
+    checkLogger.log({
+      message: 'Authentication feature disabled, presenting UI',
+      data: { item, hookPlugin, user_authentication_switch },
+    });
+    return false;
+  }
+  if (!needsAuthentication(item)) {
+    checkLogger.log({
+      message: "Item doesn't require authentication, skipping hook",
+      data: { item, hookPlugin },
+    });
+    return true;
+  }
+  return isLoggedIn(item, login_screen);
+}
+
+export function needsAuthentication(item: HookPayload): boolean {
+  const { extensions, free, isFree } = item ?? {};
+  return (
+    String(extensions?.requires_authentication) === 'true' ||
+    String(free) === 'false' ||
+    String(isFree) === 'false'
+  );
+}
+
+/** Asks the login plugin. Its page stays unseen: who would have to log in meets the gate. */
+async function isLoggedIn(item: HookPayload, loginScreen: unknown): Promise<boolean> {
+  const { rivers, plugins } = appStore.getState();
+  const river = Object.values(rivers).find(({ id }) => id === loginScreen);
+  if (!river) throw new Error(`There is no login screen ${loginScreen}`);
+  checkLogger.log('Checking logged in status');
+
+  const login = { ...river, ...plugins.find(({ identifier }) => identifier === river.type) } as HookPlugin;
+  const check = (login.module as ScreenHookModule | undefined)?.runInBackground;
+  if (!check) throw new Error(`${river.type} cannot tell who is logged in`);
+
+  const loginResult: { callback: HookCallbackPayload | null; presentUI: true | null } = {
+    callback: null,
+    presentUI: null,
+  };
+  await check(
+    withoutSkipMark(item),
+    (answer) => {
+      loginResult.callback = answer;
+    },
+    login,
+    () => {
+      loginResult.presentUI = true;
+    },
+  );
+  checkLogger.log({ message: 'Login check finished', data: { loginResult } });
+
+  const isKnown = loginResult.callback?.success === true && !loginResult.presentUI;
+  if (!isKnown) {
+    checkLogger.log({ message: 'User not logged in, presenting lock UI', data: { loginResult } });
+  }
+  return isKnown;
+}
+
+/** The mark lets an item pass the login without a user; that user is no grown-up. */
+const withoutSkipMark = (item: HookPayload): HookPayload => ({
+  ...item,
+  extensions: omit(item.extensions ?? {}, ['skip_hook']),
+});
