@@ -106,7 +106,8 @@ export interface PluginsManagerBridge {
   disablePlugin(identifier: string): Promise<unknown>;
   enableAllPlugins(argument: unknown): Promise<unknown>;
   disableAllPlugins(argument: unknown): Promise<unknown>;
-  isPluginEnabled?(identifier: string): Promise<boolean>;
+  /** Null for a plugin that cannot be switched. */
+  isPluginEnabled?(identifier: string): Promise<boolean | null>;
 }
 
 export interface HostEvents {

@@ -9,6 +9,7 @@ import { keychain } from './keychain';
 import { linking } from './linking';
 import { network } from './network';
 import { hasOfflineAssets, offlineAssets } from './offlineAssets';
+import { isRunning, pluginsManager } from './pluginsManager';
 import { pose } from './pose';
 import { pageStorage } from './storage';
 
@@ -20,10 +21,13 @@ export const browserModules: HostModules = {
   LocalStorage: { ...pageStorage(() => globalThis.localStorage), ...keychain },
   SessionStorage: pageStorage(() => globalThis.sessionStorage),
   AnalyticsBridge: {
-    postEvent: (name, properties) => announce('analyticsEvent', { name, properties }),
+    postEvent(name, properties) {
+      if (isRunning('firebase')) announce('analyticsEvent', { name, properties });
+    },
   },
   OfflineAssetsBridge: hasOfflineAssets ? offlineAssets : undefined,
   OfflineContentModule: hasOfflineContent ? offlineContent : undefined,
+  PluginsManagerBridge: pluginsManager,
   events,
   network,
   appState,
