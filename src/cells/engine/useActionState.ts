@@ -13,12 +13,21 @@ interface ActionState {
  * What an action plugin tells of an entry now: read when it is first drawn, whenever its screen returns, and at each
  * change that the plugin reports. Every button, label and icon of an action shows this.
  */
-export function useActionState(action: ActionContextValue | undefined, entry: PipesEntry | undefined) {
-  const source = useMemo(() => actionState(action, entry), [action, entry]);
+export function useActionState(
+  action: ActionContextValue | undefined,
+  entry: PipesEntry | undefined,
+  /** Told to the action when it is invoked: where the button stands. */
+  context?: string,
+) {
+  const source = useMemo(() => actionState(action, entry, context), [action, entry, context]);
   return { ...useSyncExternalStore(source.subscribe, source.get), invoke: source.invoke };
 }
 
-function actionState(action: ActionContextValue | undefined, entry: PipesEntry | undefined) {
+function actionState(
+  action: ActionContextValue | undefined,
+  entry: PipesEntry | undefined,
+  context?: string,
+) {
   const read = (entryState = entry && action?.initialEntryState?.(entry)): ActionState => ({
     entryState,
     isAvailable: !entry || action?.isActionAvailable?.(entry) !== false,
@@ -31,7 +40,7 @@ function actionState(action: ActionContextValue | undefined, entry: PipesEntry |
 
   return {
     get: shown.get,
-    invoke: () => void (entry && action?.invokeAction?.(entry, { updateState: show })),
+    invoke: () => void (entry && action?.invokeAction?.(entry, { updateState: show, context })),
     subscribe(onChange: () => void) {
       const releases = [
         shown.subscribe(onChange),

@@ -1,0 +1,45 @@
+import { View } from 'react-native';
+import { useActionState } from '../../cells/engine/useActionState';
+import { useAction } from '../../cells/engine/useActions';
+import { PressArea } from '../../core/focus/PressArea';
+import { getItemProps } from './elementProps';
+import { ItemIcon } from './ItemIcon';
+import { ItemLabel } from './ItemLabel';
+import type { ActionPlugin } from './listedPlugins';
+import type { SheetProps } from './ModalBottomSheetContentComponent';
+
+interface Props extends Pick<SheetProps, 'entry' | 'configuration' | 'width'> {
+  readonly plugin: ActionPlugin;
+}
+
+/** One of the sheet's rows: shows an action's state for the entry, and runs it. The sheet stays. */
+export function ActionButton({ plugin, entry, configuration, width }: Props) {
+  const action = useAction(plugin.identifier);
+  const { entryState, isAvailable, invoke } = useActionState(action, entry, 'toast');
+  const { style, backgroundColor, focusedBackgroundColor } = getItemProps(configuration, width);
+
+  if (!isAvailable) return null;
+  return (
+    <View style={{ maxWidth: width }}>
+      <PressArea
+        onPress={invoke}
+        style={(isActive) => [
+          { flexDirection: 'row', backgroundColor: isActive ? focusedBackgroundColor : backgroundColor },
+          style,
+        ]}
+      >
+        {(isActive) => (
+          <>
+            <ItemIcon asset={entryState?.asset} configuration={configuration} />
+            <ItemLabel
+              label={String(entryState?.label || plugin.module?.actionName)}
+              isActive={isActive}
+              configuration={configuration}
+              width={width}
+            />
+          </>
+        )}
+      </PressArea>
+    </View>
+  );
+}

@@ -1,0 +1,6 @@
+import { whenDrawn } from '../../core/plugins/whenDrawn';
+import { measuredFirst } from '../../menus/modal/measuredFirst';
+
+export const ModalBottomSheetContent = whenDrawn(async () =>
+  measuredFirst((await import('./ModalBottomSheetContentComponent')).ModalBottomSheetContentComponent),
+);

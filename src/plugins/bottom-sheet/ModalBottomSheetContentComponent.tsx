@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { FocusableList } from '../../core/focus/FocusableList';
+import type { PipesEntry } from '../../core/types/feed';
+import type { BottomSheetContentProps } from '../../menus/modal/ModalBottomSheet';
+import { ActionButton } from './ActionButton';
+import type { ActionPlugin } from './listedPlugins';
+import { ModalHeader } from './ModalHeader';
+import type { SheetConfiguration } from './parseConfiguration';
+
+export interface SheetProps extends BottomSheetContentProps {
+  readonly configuration: SheetConfiguration;
+  readonly actionPlugins: readonly ActionPlugin[];
+  readonly entry: PipesEntry;
+}
+
+/** An entry's title, and a row for each thing that can be done with it. */
+export function ModalBottomSheetContentComponent(props: SheetProps) {
+  const { configuration, actionPlugins, entry, width, dismiss, currentRoute } = props;
+  const [openedOn] = useState(currentRoute);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: closes once the user has gone elsewhere
+  useEffect(() => {
+    if (currentRoute !== openedOn) dismiss();
+  }, [currentRoute]);
+
+  const room = {
+    paddingTop: configuration.modal_bottom_sheet_padding_top,
+    paddingBottom: configuration.modal_bottom_sheet_padding_bottom,
+  };
+  return (
+    <View style={room}>
+      <FocusableList
+        data={['header', ...actionPlugins]}
+        keyOf={(_, index) => String(index)}
+        initialIndex={1}
+        holdsElements
+        renderItem={({ item: plugin }) =>
+          typeof plugin === 'string' ? (
+            <ModalHeader width={width} entry={entry} dismiss={dismiss} configuration={configuration} />
+          ) : (
+            <ActionButton plugin={plugin} entry={entry} configuration={configuration} width={width} />
+          )
+        }
+      />
+    </View>
+  );
+}

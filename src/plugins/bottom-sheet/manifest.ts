@@ -1,0 +1,194 @@
+import { fieldsGroup } from '../../config/manifest/fieldsGroup';
+import type { ManifestField } from '../../core/types/manifest';
+import { BOTTOM_SHEET_ACTION } from './listedPlugins';
+
+type Fields = readonly ManifestField[];
+type Sides = readonly [top: number, right: number, bottom: number, left: number];
+
+const PREFIX = 'modal_bottom_sheet';
+
+const LEAST_VERSIONS: Readonly<Record<string, string>> = {
+  ios_for_lumeno: '6.0.0-Dev',
+  android_for_lumeno: '9.0.0-Dev',
+  android_tv_for_lumeno: '9.0.0-Dev',
+  amazon_fire_tv_for_lumeno: '9.0.0-Dev',
+  tvos_for_lumeno: '6.0.0-Dev',
+  lg_tv: '3.0.0-Dev',
+  samsung_tv: '3.0.0-Dev',
+};
+
+const field = (type: string) => (key: string, label: string, initial_value?: unknown) => ({
+  type,
+  label,
+  key: `${PREFIX}_${key}`,
+  initial_value,
+});
+const number = field('number_input');
+const colour = field('color_picker_rgba');
+const text = field('text_input');
+const toggle = field('switch');
+const picture = (key: string, label: string) => ({ ...field('uploader')(key, label), default: null });
+const choice = (key: string, label: string, initial: string, options: readonly string[]) => ({
+  ...field('select')(key, label, initial),
+  options: options.map((option) => ({ text: option, value: option.toLowerCase().replace(' ', '_') })),
+});
+
+const around = (element: string, room: 'margin' | 'padding', values: Sides): Fields =>
+  ['top', 'right', 'bottom', 'left'].map((side, index) =>
+    number(
+      `${element}_${room}_${side}`,
+      `${room === 'margin' ? 'Margin' : 'Padding'} ${side}`,
+      values[index],
+    ),
+  );
+
+interface Letters {
+  readonly ios: string;
+  readonly android: string;
+  readonly size: number;
+  readonly lineHeight: number;
+}
+
+const letters = (element: string, { ios, android, size, lineHeight }: Letters): Fields => [
+  {
+    ...field('ios_font_selector')(`${element}_family_ios_font_selector`, 'iOS Font Family', ios),
+    placeholder: 'Select iOS Font',
+  },
+  {
+    ...field('android_font_selector')(
+      `${element}_family_android_font_selector`,
+      'Android Font Family',
+      android,
+    ),
+    placeholder: 'Select Android Font',
+  },
+  number(`${element}_font_size`, 'Font size', size),
+  number(`${element}_line_height`, 'Line height', lineHeight),
+  number(`${element}_ios_letter_spacing`, 'iOS Letter spacing', -0.4),
+  number(`${element}_android_letter_spacing`, 'Android Letter spacing', 0),
+  choice(`${element}_transform`, 'Text transform', 'default', [
+    'Default',
+    'Uppercase',
+    'Lowercase',
+    'Capitalize',
+  ]),
+];
+
+/** The fields after the switch show while it is on. */
+function switched([toggleField, ...fields]: readonly [ManifestField, ...Fields]): Fields {
+  const conditional_fields = [{ key: toggleField.key, condition_value: true }];
+  return [toggleField, ...fields.map((item) => ({ ...item, conditional_fields }))];
+}
+
+const heading = (
+  element: 'title' | 'summary',
+  label: string,
+  fontColour: string,
+  font: Letters,
+  margins: Sides,
+) =>
+  fieldsGroup(
+    `Modal Bottom Sheet Menu - ${label}`,
+    `Modal Bottom Sheet Menu ${label} Styles`,
+    switched([
+      toggle(`${element}_switch`, `Enable ${label}`, true),
+      text(`${element}_data_key`, `${label} data key`, element),
+      colour(`${element}_font_color`, 'Font color', fontColour),
+      ...letters(element, font),
+      number(`${element}_number_of_lines`, 'Number of lines', 1),
+      ...around(element, 'margin', margins),
+    ]),
+  );
+
+const WHITE = 'rgba(255, 255, 255, 1)';
+const PALE = 'rgba(255, 255, 255, 0.8)';
+const CLEAR = 'rgba(255, 255, 255, 0)';
+
+const custom_configuration_fields = [
+  {
+    ...text('actions', 'Modal Bottom Sheet Actions', 'local_storage_favourites_action,native_share_action'),
+    label_tooltip:
+      'Type here a coma separated list of the identifiers of the action plugins you want to present in the modal',
+  },
+  fieldsGroup('Modal Bottom Sheet Menu', 'Modal Bottom Sheet Menu Container Styles', [
+    number('padding_top', 'Padding Top', 14),
+    number('padding_bottom', 'Padding Bottom', 8),
+  ]),
+  fieldsGroup(
+    'Modal Bottom Sheet Menu - Close Button',
+    'Close Button Styles',
+    switched([
+      toggle('close_switch', 'Enable close button', true),
+      picture('close_asset', 'Close Asset'),
+      picture('close_focus_asset', 'Close Asset Focused'),
+      number('close_width', 'Width', 44),
+      number('close_height', 'Height', 44),
+      ...around('close', 'margin', [0, 14, 0, 0]),
+    ]),
+  ),
+  heading(
+    'title',
+    'Title',
+    WHITE,
+    { ios: 'SFProText-Bold', android: 'Roboto-Bold', size: 22, lineHeight: 28 },
+    [8, 20, 6, 20],
+  ),
+  heading(
+    'summary',
+    'Summary',
+    PALE,
+    { ios: 'SFProText-Medium', android: 'Roboto-Medium', size: 14, lineHeight: 20 },
+    [0, 20, 14, 20],
+  ),
+  fieldsGroup('Modal Bottom Sheet Menu - Item', 'Actoin items being rendered in Modal Bottom Sheet menu', [
+    colour('item_background_color', 'Background color', CLEAR),
+    colour('item_focus_background_color', 'Background color focus', CLEAR),
+    number('item_corner_radius', 'Corner Radius', 0),
+    ...around('item', 'margin', [0, 0, 0, 0]),
+    ...around('item', 'padding', [3, 20, 3, 14]),
+  ]),
+  fieldsGroup('Modal Bottom Sheet Menu - Action Icon', 'Action / Modal Bottom Sheet Item Icon Styles', [
+    number('item_icon_width', 'Width', 44),
+    number('item_icon_height', 'Height', 44),
+    {
+      ...choice('item_icon_flavour', 'Action icon flavour', 'flavour_1', ['Flavour 1', 'Flavour 2']),
+      label_tooltip:
+        'Some actions offer two flavours of assets in their configuration so the button appears nicely over different styles of background. This option lets you select the flavour you want to use',
+    },
+    ...around('item_icon', 'margin', [0, 6, 0, 0]),
+  ]),
+  fieldsGroup('Modal Bottom Sheet Menu - Item Label', 'Action / Modal Bottom Sheet Item Label Styles', [
+    colour('item_label_font_color', 'Font color', WHITE),
+    colour('item_label_focus_font_color', 'Font color focus', PALE),
+    ...letters('item_label', {
+      ios: 'SFProText-Semibold',
+      android: 'Roboto-Medium',
+      size: 15,
+      lineHeight: 20,
+    }),
+    ...around('item_label', 'margin', [0, 0, 0, 0]),
+  ]),
+];
+
+export const createManifest = ({ platform, version }: { platform: string | undefined; version: string }) => ({
+  api: {},
+  dependency_repository_url: [],
+  dependency_name: 'pebblo-bottom-sheet-action',
+  name: 'Open Modal Bottom Sheet Cell Action',
+  description:
+    'Lumeno Cell Action which opens a modal bottom sheet presenting multiple available actions for the entry.',
+  type: 'general',
+  identifier: BOTTOM_SHEET_ACTION,
+  ui_builder_support: true,
+  whitelisted_account_ids: [],
+  deprecated_since_vetto_sdk: '',
+  unsupported_since_vetto_sdk: '',
+  general: {},
+  targets: ['mobile'],
+  ui_frameworks: ['lumeno'],
+  platform,
+  dependency_version: version,
+  manifest_version: version,
+  min_vetto_sdk: LEAST_VERSIONS[platform ?? ''],
+  custom_configuration_fields,
+});

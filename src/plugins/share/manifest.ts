@@ -1,0 +1,44 @@
+import { fieldsGroup } from '../../config/manifest/fieldsGroup';
+import { platformSelect } from '../../core/utils/platform';
+import { svgImage } from '../../host/svgImage';
+
+export const SHARE_ACTION = 'native_share_action';
+
+const VERSION = '6.0.1-rc.4';
+
+const BUILDS = {
+  ios: { platform: 'ios_for_lumeno', min_vetto_sdk: '6.0.0-Dev' },
+  android: { platform: 'android_for_lumeno', min_vetto_sdk: '9.0.0-Dev' },
+};
+
+const arrow = (colour: string) =>
+  svgImage(
+    '0 0 132 132',
+    `<path d="M66 82V28M48 45l18-18 18 18M44 58h-8v46h60V58h-8" fill="none" stroke="${colour}" stroke-width="7" stroke-linecap="round" stroke-linejoin="round"/>`,
+  );
+
+const flavour1 = [
+  { key: 'flavour_1_share_asset', type: 'uploader', label: 'Share asset', initial_value: arrow('#fff') },
+] as const;
+const flavour2 = [
+  { key: 'flavour_2_share_asset', type: 'uploader', label: 'Share asset', initial_value: arrow('#1d2333') },
+] as const;
+
+export const manifest = {
+  identifier: SHARE_ACTION,
+  name: 'Native Share Cell Button',
+  type: 'general',
+  targets: ['mobile'],
+  dependency_version: VERSION,
+  manifest_version: VERSION,
+  ...platformSelect(BUILDS),
+  general: { fields: [] },
+  custom_configuration_fields: [
+    { key: 'share_message', type: 'text_input', label: 'Share message' },
+    fieldsGroup('Assets - Flavour 1', '', flavour1),
+    fieldsGroup('Assets - Flavour 2', '', flavour2),
+  ],
+  localizations: {
+    fields: [{ key: 'share_label', type: 'text_input', label: 'Share label', initial_value: 'Share' }],
+  },
+} as const;
