@@ -28,8 +28,12 @@ import topMenuBarTV from './menus/tv/top-menu-bar';
 import lumenoPlayer from './player/default';
 import playNextOverlay from './player/playnext';
 import videoPreload from './player/preload';
+import bottomSheetAction from './plugins/bottom-sheet';
 import defaultAppState from './plugins/default-app-state';
 import loginFlow from './plugins/login';
+import parentalGate from './plugins/parental-gate';
+import nativeShare from './plugins/share';
+import togglePlugin from './plugins/toggle';
 import userAccount from './plugins/user-account';
 import firstTimeUserExperienceScreen from './screens/plugins/ftue';
 import search from './screens/plugins/search';
@@ -68,8 +72,8 @@ export const mobileCorePlugins: readonly PluginRecord[] = [
   powerCell1,
   powerCell2,
   powerCell3,
-  exportPlugin('Toggle LifeCycle Plugin', undefined, 'ui_component', 'lumeno-toggle-plugin-lifecycle'),
-  exportPlugin('Native Share', undefined, 'general', 'native_share_action'),
+  togglePlugin,
+  nativeShare,
   continueWatching,
   videoDetails,
 ];
@@ -94,7 +98,7 @@ export const appPlugins: readonly PluginRecord[] = [
   exportPlugin('vettoAnalyticsPluginJwPlayer', undefined, 'analytics', 'vetto-analytics-plugin-jw-player'),
   loginFlow,
   exportPlugin('navChromecastLm', undefined, 'nav_item', 'nav_chromecast_lm'),
-  exportPlugin('openModalBottomSheetCellAction', undefined, 'general', 'open-modal-bottom-sheet-cell-action'),
+  bottomSheetAction,
   lumenoPlayer,
   playNextOverlay,
   renamed('horizontalListLm', horizontalList),
@@ -116,9 +120,9 @@ export const appPlugins: readonly PluginRecord[] = [
   renamed('webviewScreenLm', webviewScreen),
   renamed('localStorageFavouritesAction', localFavourites),
   renamed('webviewComponent', webviewComponent),
-  exportPlugin('parentLockLm', undefined, 'general', 'parent-lock-lm'),
-  exportPlugin('lumenoTogglePluginLifecycle', undefined, 'ui_component', 'lumeno-toggle-plugin-lifecycle'),
-  exportPlugin('nativeShareAction', undefined, 'general', 'native_share_action'),
+  parentalGate,
+  renamed('lumenoTogglePluginLifecycle', togglePlugin),
+  renamed('nativeShareAction', nativeShare),
   offlineContentButton,
   renamed('continueWatching', continueWatching),
   renamed('offlineExperience', offlineExperience),

@@ -11,5 +11,7 @@ export const explore: readonly (readonly [screen: string, summary: string, pictu
   ['Cell settings', 'Cells as they come, and with all they can show', 'captain-puddle'],
   ['Streams', 'Every kind of video and sound', 'rocket-rabbit'],
   ['Web page', 'A page that talks with the app', 'bramble-lane'],
+  ['Grown-ups only', 'Know your tables to come in', 'rocket-rabbit'],
+  ['Grown-ups or members', 'Who has logged in needs no sum', 'moon-boat'],
   ['House rules first', 'A page lets visitors through', 'moon-boat'],
 ];

@@ -120,6 +120,7 @@ export const screenEntries: readonly PipesEntry[] = [
     type: { value: 'screen' },
     screen_type: screenId(screen),
     media_group: images(picture),
+    ...(screen === 'Grown-ups or members' && { extensions: { requires_authentication: true } }),
   })),
   {
     ...texts({ id: 'members', title: 'Members only', summary: 'Songs for those who have logged in' }),

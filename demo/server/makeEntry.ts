@@ -7,7 +7,7 @@ const EPISODE_CLIPS: readonly Clip[] = [clips.stroll, clips.tracks, clips.long];
 
 export function episodeEntry(programme: Programme, episode: Episode, index: number): PipesEntry {
   const clip = EPISODE_CLIPS[index % EPISODE_CLIPS.length] as Clip;
-  return playable(episode.id, episode.title, episode.summary, 'video', clip, episode.id, {
+  const entry = playable(episode.id, episode.title, episode.summary, 'video', clip, episode.id, {
     genre: programme.genre,
     section: programme.title,
     free: index % 2 === 1,
@@ -17,6 +17,8 @@ export function episodeEntry(programme: Programme, episode: Episode, index: numb
     episode_number: index + 1,
     play_next_feed_url: `{origin}/feeds/next/${episode.id}.json`,
   });
+  const deepLink = encodeURIComponent(`pebblo://open?type=series&id=${programme.id}`);
+  return { ...entry, link: { href: `{origin}/?link=${deepLink}`, rel: 'alternate' } };
 }
 
 export function playable(

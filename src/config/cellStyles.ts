@@ -31,6 +31,16 @@ const favouriteIcons: Section = {
   unselected_action_icon: pictureAddress('icons/soft/heart.png'),
 };
 
+/** Opens the sheet of what can be done with a programme. */
+const moreButton = {
+  ...prefixed('action', {
+    switch: true,
+    identifier: 'open-modal-bottom-sheet-cell-action',
+    position: 'cell_right',
+  }),
+  unselected_action_icon: pictureAddress('icons/blue/menu.png'),
+};
+
 const downloadButton = prefixed('action', {
   identifier: 'offline-content-button',
   position: 'cell_right',
@@ -102,6 +112,10 @@ function stylesFor(device: Device): CellStyles {
         ...downloadButton,
         action_switch: false,
       },
+    }),
+    Episode: cellStyle('cell_2_mobile', {
+      styles: { ...card, ...rowSpacing, ...rowLabels },
+      assets: { ...placeholder, ...rowPicture(onTablet ? 168 : 112), ...moreButton },
     }),
     'Download row': cellStyle('cell_2_mobile', {
       styles: { ...card, ...rowSpacing, ...rowLabels },

@@ -7,6 +7,7 @@ import { castSettings, castTexts } from './plugins/cast';
 import { loginTexts } from './plugins/login';
 import { offlineSettings, offlineTexts } from './plugins/offline';
 import { playNextSettings } from './plugins/playNext';
+import { sheetSettings } from './plugins/sheet';
 import { deviceInformationUrl, pictureAddress } from './settings';
 
 /** What the app's plugins are set to; a value that is not here is the plugin's own default. */
@@ -75,6 +76,18 @@ export const pluginConfigurations: readonly PluginConfigurationRecord[] = [
     { identifier: 'lumeno-chromecast-action', type: 'general', name: 'Chromecast Action' },
     castSettings,
     castTexts,
+  ),
+  configuration(
+    { identifier: 'native_share_action', type: 'general', name: 'Native Share Cell Button' },
+    { share_message: 'Come and watch “{{title}}” with us!' },
+  ),
+  configuration(
+    {
+      identifier: 'open-modal-bottom-sheet-cell-action',
+      type: 'general',
+      name: 'Open Modal Bottom Sheet Cell Action',
+    },
+    sheetSettings,
   ),
   configuration(
     { identifier: 'VettoPushPluginFirebase', type: 'push_provider', name: 'Firebase Notifications' },

@@ -1,6 +1,13 @@
-import { type ComponentDraft, type ComponentOptions, component, screen } from '../../../src/config/build';
+import {
+  type ComponentDraft,
+  type ComponentOptions,
+  component,
+  family,
+  screen,
+} from '../../../src/config/build';
 import { feed, feedOfEntry, localFeed, playlist } from '../../../src/config/feeds';
 import { idOf, screenId } from '../../../src/config/ids';
+import { parentalGate } from '../../../src/config/screens/parentalGate';
 import type {
   ContentTypeEntry,
   DataSourceRecord,
@@ -9,6 +16,7 @@ import type {
 } from '../../../src/core/types/configuration';
 import { topMenu } from './menu';
 import { pickerStyles } from './picker';
+import { night } from './theme';
 
 const AGE_GROUPS = [
   ['Two and three', 'Nature'],
@@ -43,6 +51,20 @@ const group = (
     rules: { hide_component_if_data_is_empty: true, repeat_pattern_type: 'no', ...rules },
     ...options,
   });
+
+const gateFromTheSofa: Section = {
+  background_color: night.sky,
+  ...family(
+    ['instructions_text_font_color', 'challenge_text_font_color', 'math_answer_text_font_color'],
+    night.moon,
+  ),
+  instructions_text_font_size: 34,
+  challenge_text_font_size: 64,
+  math_answer_text_font_size: 40,
+  keypad_font_size: 40,
+  keypad_width: 96,
+  keypad_corner_radius: 48,
+};
 
 const tvScreen = (name: string, options: Parameters<typeof screen>[1]) =>
   screen(name, { navigations: [topMenu], ...options });
@@ -92,6 +114,11 @@ export const televisionLayout: LayoutDocument = {
         group(playlist('highlights'), [heading('Picked for you'), row({})]),
       ],
     }),
+    tvScreen('Grown-ups only', {
+      hooks: [{ identifier: 'parent-lock-lm', screen_id: screenId('Parental gate'), weight: 1 }],
+      components: [group(playlist('latest'), [heading('You know your tables!'), row({})])],
+    }),
+    tvScreen('Parental gate', parentalGate(gateFromTheSofa)),
     // one feed in all of the cells
     tvScreen('Cells', {
       components: [

@@ -30,17 +30,19 @@ const logo: NavItemRecord = {
   data: {},
 };
 
-const favourites: NavItemRecord = {
-  ...menuItem(OWNER, 'Favourites', 'heart', MENU.length + 1),
+const button = (title: string, icon: string, selected: string, place: number): NavItemRecord => ({
+  ...menuItem(OWNER, title, icon, MENU.length + place),
   type: 'tv_right_button',
   assets: {
-    icon: pictureAddress('icons/soft/heart.png'),
-    icon_focused: pictureAddress('icons/round/heart.png'),
-    icon_selected: pictureAddress('icons/soft/heart-filled.png'),
-    icon_selected_and_focused: pictureAddress('icons/round/heart-filled.png'),
+    icon: pictureAddress(`icons/soft/${icon}.png`),
+    icon_focused: pictureAddress(`icons/round/${icon}.png`),
+    icon_selected: pictureAddress(`icons/soft/${selected}.png`),
+    icon_selected_and_focused: pictureAddress(`icons/round/${selected}.png`),
   },
   styles: { width: 56, height: 56, margin_left: 24 },
-};
+});
+const favourites = button('Favourites', 'heart', 'heart-filled', 1);
+const grownUps = button('Grown-ups only', 'lock', 'lock', 2);
 
 const letters = (font: string, size: number): Section =>
   Object.fromEntries(
@@ -77,5 +79,10 @@ export const topMenu: NavigationRecord = navigation(OWNER, {
     ...prefixed('screen_info_top_label', { ...letters(fonts.text, 22), font_color: night.sun }),
     ...prefixed('screen_info_bottom_label', { ...letters(fonts.title, 40), font_color: night.moon }),
   },
-  nav_items: [logo, ...MENU.map(([title, arabic], index) => label(title, arabic, index + 1)), favourites],
+  nav_items: [
+    logo,
+    ...MENU.map(([title, arabic], index) => label(title, arabic, index + 1)),
+    favourites,
+    grownUps,
+  ],
 });

@@ -1,60 +1,28 @@
 import type { RiverRecord } from '../../core/types/configuration';
-import { type Device, family, prefixed, screen } from '../build';
+import { type Device, prefixed, screen } from '../build';
 import { group, heading, hero, list, nothingYet } from '../components';
 import { feed } from '../feeds';
 import { screenId } from '../ids';
 import { colours, fonts } from '../look';
 import { pageAddress, pictureAddress } from '../settings';
+import { parentalGate } from './parentalGate';
+import { usageFigures } from './usageFigures';
 
 /** Screens that something stands in front of, and what stands there. */
 export const guardedScreens = (_device: Device): readonly RiverRecord[] => [
   screen('Grown-ups only', {
     hooks: [{ identifier: 'parent-lock-lm', screen_id: screenId('Parental gate'), weight: 1 }],
-    components: [group(feed('links.json'), [heading('You know your tables!'), list({})])],
+    components: [group(feed('links.json'), [heading('You know your tables!'), list({})]), usageFigures],
   }),
-  screen('Parental gate', {
+  screen('Parental gate', parentalGate()),
+  screen('Grown-ups or members', {
+    hooks: [{ identifier: 'parent-lock-lm', screen_id: screenId('Gate for strangers'), weight: 1 }],
+    components: [group(feed('members.json'), [heading(), list({})])],
+  }),
+  // looks like the gate above
+  screen('Gate for strangers', {
     type: 'parent-lock-lm',
-    general: {
-      background_type: 'Color',
-      background_color: colours.paper,
-      close_button_image: pictureAddress('icons/round/close.png'),
-      close_button_position: 'Left',
-      delete_icon_image: pictureAddress('icons/blue/back.png'),
-      is_use_digits: true,
-      maximal_multiplier: 9,
-      ...family(
-        GATE_TEXTS.map((text) => `${text}_font_ios`),
-        fonts.title,
-      ),
-      ...family(
-        GATE_TEXTS.map((text) => `${text}_font_android`),
-        fonts.title,
-      ),
-      ...family(
-        GATE_TEXTS.map((text) => `${text}_font_color`),
-        colours.ink,
-      ),
-      error_message_text_font_color: colours.coral,
-      challenge_text_font_size: 34,
-      math_answer_text_font_size: 34,
-      math_answer_underline_color: colours.blue,
-      keypad_font_ios: fonts.title,
-      keypad_font_android: fonts.title,
-      keypad_font_size: 26,
-      keypad_default_color: colours.ink,
-      keypad_default_background_color: colours.card,
-      keypad_default_border_color: colours.sun,
-      keypad_active_color: colours.card,
-      keypad_active_background_color: colours.blue,
-      keypad_active_border_color: colours.blue,
-    },
-    localizations: {
-      en: {
-        instructions_text: 'Ask a grown-up to help',
-        error_message_text: 'Not quite. Try this one',
-        multiplier_text: 'times',
-      },
-    },
+    general: { user_authentication_switch: true, login_screen: screenId('Log in') },
   }),
   screen('Members only', {
     hooks: [{ identifier: 'lumeno-login-flow', screen_id: screenId('Log in'), weight: 1 }],
@@ -118,8 +86,6 @@ export const guardedScreens = (_device: Device): readonly RiverRecord[] => [
     }),
   ),
 ];
-
-const GATE_TEXTS = ['instructions_text', 'error_message_text', 'challenge_text', 'math_answer_text'];
 
 const WELCOME = [
   ['stories', 'Hello, friend!', 'Stories, songs and games are waiting for you.', 'bramble-lane'],

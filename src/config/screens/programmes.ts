@@ -23,7 +23,7 @@ export const programmeScreens = (device: Device): readonly RiverRecord[] => [
   screen('Show', {
     components: [
       hero(feedOfEntry('entry'), { cell: 'Details' }),
-      group(feedOfEntry('series'), [heading('Episodes'), list({})]),
+      group(feedOfEntry('series'), [heading('Episodes'), list({}, { cell: 'Episode' })]),
     ],
   }),
   screen('Age groups', {
