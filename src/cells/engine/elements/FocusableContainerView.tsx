@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import type { ViewStyle } from 'react-native';
-import { FocusableGroup } from '../../../core/focus/Focusable';
+import { FocusableGroup, useInitialFocus } from '../../../core/focus/Focusable';
+import type { FocusNode } from '../../../core/focus/focusNode';
 import { PlainView } from '../../../host/PlainView';
 import type { CellState } from '../types';
 
@@ -11,8 +12,17 @@ interface FocusableContainerViewProps {
 }
 
 /** Buttons side by side: they take the focus that comes to their cell, unless the cell is its screen's selected one. */
-export const FocusableContainerView = ({ style, state, children }: FocusableContainerViewProps) => (
-  <FocusableGroup horizontal disableFocus={state === 'selected' || state === 'focused_selected'}>
-    <PlainView style={style}>{children}</PlainView>
-  </FocusableGroup>
-);
+export function FocusableContainerView({ style, state, children }: FocusableContainerViewProps) {
+  const group = useRef<FocusNode>(null);
+  useInitialFocus(state === 'focused', group); // the cell had the focus before it had its buttons
+
+  return (
+    <FocusableGroup
+      ref={group}
+      horizontal
+      disableFocus={state === 'selected' || state === 'focused_selected'}
+    >
+      <PlainView style={style}>{children}</PlainView>
+    </FocusableGroup>
+  );
+}
