@@ -1,6 +1,7 @@
 import { Activity, type ReactElement, useEffect, useRef, useState } from 'react';
 import { Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { StackAction } from '../../core/navigation/types';
+import { getPlatform } from '../../core/utils/platform';
 import { Animated } from '../../host/animated';
 import { hostPlatform } from '../../host/platform';
 import { keepScreens } from './screenStack';
@@ -42,7 +43,7 @@ export function Transitioner({ action, isRTL, slides = true, children }: Props) 
   if (children.key !== current) {
     const leaving = shown.current;
     setCurrent(children.key);
-    setKept(keepScreens(kept, leaving, children, action));
+    setKept(keepScreens(kept, leaving, children, action, getPlatform() === 'tvos'));
     if (slides) {
       setTransition({
         direction: action === 'POP' ? 'back' : 'push',

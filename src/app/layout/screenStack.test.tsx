@@ -23,3 +23,10 @@ test('screens wait for the way back, and go when it does not lead to them', () =
   expect(walk(['PUSH', 'a'], ['PUSH', 'b'], ['PUSH', 'c'], ['PUSH', 'd'])).toEqual(['a', 'b', 'c']);
   expect(walk(['PUSH', 'a'], ['PUSH', 'b'], ['PUSH', 'c'], ['PUSH', 'd'], ['POP', 'home'])).toEqual([]);
 });
+
+test('an Apple TV finds the screens of its menu as they were left', () => {
+  const [home, shows] = [<View key="home" />, <View key="shows" />];
+  const kept = keepScreens([], home, shows, 'REPLACE', true);
+  expect(kept).toEqual([home]);
+  expect(keepScreens(kept, shows, home, 'REPLACE', true)).toEqual([shows]);
+});

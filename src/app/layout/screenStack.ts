@@ -14,8 +14,13 @@ export function keepScreens(
   left: ReactElement,
   next: ReactElement,
   action: StackAction | undefined,
+  /** Whether a screen that was replaced is found again as it was left, as Apple TVs do. */
+  keepsReplaced = false,
 ): readonly ReactElement[] {
-  if (action === 'REPLACE') return [];
+  if (action === 'REPLACE') {
+    if (!keepsReplaced || isHookRoute(String(left.key))) return [];
+    return [...kept, left].filter(({ key }) => key !== next.key).slice(-KEPT_SCREENS);
+  }
   const below = action === 'PUSH' && !isHookRoute(String(left.key)) ? [...kept, left] : kept;
   const shown = below.findIndex(({ key }) => key === next.key);
   if (shown >= 0) return below.slice(0, shown);
