@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { WebView as NativeWebView, WebViewProps } from 'react-native-webview';
 import { connectPage, type FramedPage, pageAt, pageOf, type Visited, writePage } from './browser/framedPage';
 
-type Handle = Pick<NativeWebView, 'goBack' | 'goForward' | 'reload' | 'injectJavaScript'>;
+type Handle = Pick<NativeWebView, 'goBack' | 'goForward' | 'reload' | 'injectJavaScript' | 'requestFocus'>;
 
 /** Each load has a frame of its own. */
 interface Load {
@@ -44,6 +44,7 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> })
     goBack: () => moveBy(-1),
     goForward: () => moveBy(1),
     reload: () => load && show(pageOf(frame.current)?.location.href ?? load.url),
+    requestFocus: () => frame.current?.focus(),
     injectJavaScript: (script) => pageOf(frame.current)?.eval(script),
   }));
 

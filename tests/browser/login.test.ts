@@ -83,5 +83,17 @@ test('the account names the user; what is for members comes and goes with the lo
   await page.getByText(SONG).waitFor({ state: 'detached' });
 });
 
+test('on a television the remote control is enough', async () => {
+  const page = await openScreen('Account', { platform: 'android_tv', kind: 'television' });
+  await page.getByTestId('button_1').waitFor();
+  await page.keyboard.press('Enter');
+  await loginPage(page).locator('input:focus').waitFor();
+  await page.keyboard.type('Ann');
+  await page.keyboard.press('Enter');
+  await page.getByTestId('button_logout').waitFor();
+  await page.keyboard.press('Enter');
+  await page.getByTestId('button_1').waitFor();
+});
+
 const storedToken = (page: Page) =>
   page.evaluate(() => window.testTools.localStorage.getItem('token', 'lumeno-login-flow'));

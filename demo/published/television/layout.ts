@@ -3,11 +3,14 @@ import {
   type ComponentOptions,
   component,
   family,
+  prefixed,
   screen,
 } from '../../../src/config/build';
 import { feed, feedOfEntry, localFeed, playlist } from '../../../src/config/feeds';
 import { idOf, screenId } from '../../../src/config/ids';
+import { loginPage } from '../../../src/config/screens/guarded';
 import { parentalGate } from '../../../src/config/screens/parentalGate';
+import { account } from '../../../src/config/screens/personal';
 import type {
   ContentTypeEntry,
   DataSourceRecord,
@@ -69,6 +72,17 @@ const gateFromTheSofa: Section = {
 const tvScreen = (name: string, options: Parameters<typeof screen>[1]) =>
   screen(name, { navigations: [topMenu], ...options });
 
+const white = { title_color: night.moon, title_text_fontsize: 40 };
+const large = {
+  title_text_fontsize: 32,
+  width: 360,
+  radius: 36,
+  background_color: night.sky,
+  background_color_focused: night.sun,
+  title_color: night.moon,
+  title_color_focused: night.sky,
+};
+
 /** The screens of a television: reached with a remote control alone, and seen from the sofa. */
 export const televisionLayout: LayoutDocument = {
   api_version: 'v2',
@@ -119,6 +133,18 @@ export const televisionLayout: LayoutDocument = {
       components: [group(playlist('latest'), [heading('You know your tables!'), row({})])],
     }),
     tvScreen('Parental gate', parentalGate(gateFromTheSofa)),
+    tvScreen('Account', {
+      components: [
+        account({
+          ...prefixed('info_label_description', white),
+          ...prefixed('button_1', large),
+          ...prefixed('button_logout_big', large),
+        }),
+        group(feed('members.json'), [heading(), row({})]),
+        group(playlist('highlights'), [heading('Picked for you'), row({})]),
+      ],
+    }),
+    tvScreen('Log in', loginPage),
     // one feed in all of the cells
     tvScreen('Cells', {
       components: [

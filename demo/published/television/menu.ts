@@ -43,6 +43,7 @@ const button = (title: string, icon: string, selected: string, place: number): N
 });
 const favourites = button('Favourites', 'heart', 'heart-filled', 1);
 const grownUps = button('Grown-ups only', 'lock', 'lock', 2);
+const account = button('Account', 'user', 'user', 3);
 
 const letters = (font: string, size: number): Section =>
   Object.fromEntries(
@@ -84,5 +85,6 @@ export const topMenu: NavigationRecord = navigation(OWNER, {
     ...MENU.map(([title, arabic], index) => label(title, arabic, index + 1)),
     favourites,
     grownUps,
+    account,
   ],
 });

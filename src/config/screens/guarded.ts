@@ -1,5 +1,5 @@
 import type { RiverRecord } from '../../core/types/configuration';
-import { type Device, prefixed, screen } from '../build';
+import { type Device, prefixed, type ScreenOptions, screen } from '../build';
 import { group, heading, hero, list, nothingYet } from '../components';
 import { feed } from '../feeds';
 import { screenId } from '../ids';
@@ -28,23 +28,7 @@ export const guardedScreens = (_device: Device): readonly RiverRecord[] => [
     hooks: [{ identifier: 'lumeno-login-flow', screen_id: screenId('Log in'), weight: 1 }],
     components: [group(feed('members.json'), [heading(), list({})])],
   }),
-  screen('Log in', {
-    type: 'lumeno-login-flow',
-    general: {
-      login_endpoint: pageAddress('login.html'),
-      login_completion_action: 'default',
-      allow_screen_plugin_presentation: true,
-    },
-    styles: {
-      background_color: colours.blue,
-      background_color_web_view: colours.paper,
-      back_button_hidden: false,
-      title_font_ios: fonts.title,
-      title_font_android: fonts.title,
-      close_button_image: pictureAddress('icons/close.png'),
-      back_button_image: pictureAddress('icons/back.png'),
-    },
-  }),
+  screen('Log in', loginPage),
   screen('House rules first', {
     hooks: [{ identifier: 'webview_screen_lm', screen_id: screenId('House rules'), weight: 1 }],
     components: [hero(feed('programmes.json'))],
@@ -107,3 +91,22 @@ const BAR_BUTTONS = Object.assign(
     }),
   ),
 );
+
+/** Televisions log in by the same page. */
+export const loginPage: ScreenOptions = {
+  type: 'lumeno-login-flow',
+  general: {
+    login_endpoint: pageAddress('login.html'),
+    login_completion_action: 'default',
+    allow_screen_plugin_presentation: true,
+  },
+  styles: {
+    background_color: colours.blue,
+    background_color_web_view: colours.paper,
+    back_button_hidden: false,
+    title_font_ios: fonts.title,
+    title_font_android: fonts.title,
+    close_button_image: pictureAddress('icons/close.png'),
+    back_button_image: pictureAddress('icons/back.png'),
+  },
+};

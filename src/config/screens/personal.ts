@@ -1,5 +1,5 @@
-import type { RiverRecord } from '../../core/types/configuration';
-import { component, type Device, family, prefixed, screen } from '../build';
+import type { RiverRecord, Section } from '../../core/types/configuration';
+import { type ComponentDraft, component, type Device, family, prefixed, screen } from '../build';
 import { grid, group, heading, list, nothingYet } from '../components';
 import { feed, localFeed, playlist, searchFeed } from '../feeds';
 import { screenId } from '../ids';
@@ -78,7 +78,7 @@ export const personalScreens = (device: Device): readonly RiverRecord[] => [
 ];
 
 /** Logs in and out by the login page. */
-const account = () =>
+export const account = (styles: Section = {}): ComponentDraft =>
   component('lumeno-user-account-ui-component', {
     styles: {
       button_1_login_type: 'login_flow',
@@ -87,6 +87,7 @@ const account = () =>
       ...prefixed('info_label_description', letters(colours.ink, 20)),
       ...prefixed('button_1', accountButton),
       ...prefixed('button_logout_big', accountButton),
+      ...styles,
     },
     localizations: { en: { login_button_1_title_text: 'Log in' } },
   });

@@ -9,7 +9,7 @@ import { readPageMessage, trustedOrigins } from './pageMessage';
 import { showAlert } from './showAlert';
 import type { LoginFlow } from './useLoginFlow';
 
-interface Page extends PageHandle {
+interface Page extends Pick<PageHandle, 'goBack'> {
   readonly canGoBack: boolean;
 }
 

@@ -1,7 +1,9 @@
-import { type Ref, useEffect, useState } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { WebViewProps } from 'react-native-webview';
-import { getPlatform } from '../../core/utils/platform';
+import { Focusable, useInitialFocus } from '../../core/focus/Focusable';
+import type { FocusNode } from '../../core/focus/focusNode';
+import { getPlatform, isTV } from '../../core/utils/platform';
 import { host } from '../../host/host';
 import { WebView } from '../../host/WebView';
 import { log_error, reportOf } from './loginLogger';
@@ -10,12 +12,13 @@ import type { LoginStyles } from './manifest';
 
 export interface PageHandle {
   goBack(): void;
+  requestFocus(): void;
 }
 
 type PageEvents = Pick<WebViewProps, 'onMessage' | 'onError' | 'onLoadProgress' | 'onNavigationStateChange'>;
 
 interface Props extends PageEvents {
-  readonly ref: Ref<PageHandle>;
+  readonly ref: RefObject<PageHandle | null>;
   readonly uri: string;
   readonly screenId: string;
   readonly screenStyles: LoginStyles;
@@ -42,7 +45,7 @@ export function LoginWebView({ ref, uri, screenId, screenStyles, loading, ...eve
   const headers = { 'x-tessaline-layout-id': String(layoutId), 'x-tessaline-screen-id': screenId };
   return (
     <View style={[layout.fill, { backgroundColor: screenStyles.background_color_web_view || 'red' }]}>
-      <WebView
+      <Page
         ref={ref as never}
         source={{ uri, headers }}
         javaScriptCanOpenWindowsAutomatically
@@ -53,6 +56,32 @@ export function LoginWebView({ ref, uri, screenId, screenStyles, loading, ...eve
     </View>
   );
 }
+
+/** The page has the remote control's keys while the focus is on it; the back key stays the app's. */
+function TelevisionPage({ ref, ...props }: WebViewProps & { ref: RefObject<PageHandle | null> }) {
+  const [isLoaded, setLoaded] = useState(false);
+  const node = useRef<FocusNode>(null);
+  useInitialFocus(isLoaded, node);
+  return (
+    <Focusable ref={node}>
+      {(isFocused) => (
+        <>
+          <WebView ref={ref as never} {...props} onLoad={() => setLoaded(true)} />
+          <KeysTo page={ref} isActive={isFocused && isLoaded} />
+        </>
+      )}
+    </Focusable>
+  );
+}
+
+function KeysTo({ page, isActive }: { page: RefObject<PageHandle | null>; isActive: boolean }) {
+  useEffect(() => {
+    if (isActive) page.current?.requestFocus();
+  }, [page, isActive]);
+  return null;
+}
+
+const Page = isTV() ? TelevisionPage : WebView;
 
 /** On iOS a page can send a link out of the app. */
 function staysInPage({ url }: { url: string }): boolean {

@@ -1,12 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { localStorage } from '../../core/bridge/storage';
+import { Focusable } from '../../core/focus/Focusable';
 import type { HookCallbackPayload } from '../../core/hooks/types';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { usePickFromState } from '../../core/store/bindings';
 import { mergeStyles } from '../../core/theme/configurationValues';
 import { useTheme } from '../../core/theme/ThemeManager';
 import { useLocalizedStrings } from '../../core/utils/localization';
+import { isTV } from '../../core/utils/platform';
 import type { UIComponentProps } from '../../screens/river/types';
 import { log_debug, log_error, log_info } from './accountLogger';
 import { getAccountTitles } from './accountTitles';
@@ -134,7 +136,9 @@ export function UserAccount({ component, componentIndex, onLoadFinished, onLoadF
   } as const;
   return (
     <View style={box}>
-      {!models ? null : titles?.user_name_title && titles.subscription_expiration_title ? (
+      {!models ? (
+        <Waiting />
+      ) : titles?.user_name_title && titles.subscription_expiration_title ? (
         <AccountInfo styles={styles} titles={titles} onLogout={logOut} />
       ) : (
         <LoginFlow
@@ -149,6 +153,9 @@ export function UserAccount({ component, componentIndex, onLoadFinished, onLoadF
     </View>
   );
 }
+
+/** Keeps the remote control's focus for the buttons that are to come. */
+const Waiting = isTV() ? () => <Focusable>{() => null}</Focusable> : () => null;
 
 /** Calls `onChange` when one of the logins, or its user, changes on the device. */
 function useStoredLogins(models: readonly (LoginModel | null | undefined)[], onChange: () => void): void {

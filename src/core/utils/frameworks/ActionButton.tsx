@@ -24,4 +24,6 @@ export const ActionButton = ({
   </View>
 );
 
-const layout = StyleSheet.create({ active: { opacity: 0.4 } });
+const layout = StyleSheet.create({
+  active: { borderRadius: 8, backgroundColor: 'rgba(160, 160, 160, 0.4)' },
+});
