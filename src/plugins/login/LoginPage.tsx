@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import type { WebViewMessageEvent } from 'react-native-webview';
+import { whenDrawn } from '../../core/plugins/whenDrawn';
 import { type BarState, BarView } from '../../core/utils/frameworks/BarView';
 import { getPlatform } from '../../core/utils/platform';
 import type { LoginResponse } from './LoginResponse';
-import { LoginWebView, type PageHandle } from './LoginWebView';
+import type { PageHandle } from './LoginWebView';
 import { log_error, log_info } from './loginLogger';
 import { readPageMessage, trustedOrigins } from './pageMessage';
 import { showAlert } from './showAlert';
@@ -28,6 +29,9 @@ interface Props {
 const SETTLING_MS = 100;
 
 const hasWebView = getPlatform() !== 'tvos';
+
+/** Its code can't even be loaded where there is no web view. */
+const LoginWebView = whenDrawn(async () => (await import('./LoginWebView')).LoginWebView);
 
 /** The login page under its bar. */
 export function LoginPage({ flow, loading, getButtons, onLogin, onError, onUnavailable }: Props) {
@@ -68,21 +72,23 @@ export function LoginPage({ flow, loading, getButtons, onLogin, onError, onUnava
   return (
     <>
       <BarView screenStyles={screenStyles} barState={{ ...getButtons(page), title }} />
-      <LoginWebView
-        ref={handle}
-        uri={uri}
-        screenId={screenId}
-        screenStyles={screenStyles}
-        loading={loading || !hasWebView}
-        onMessage={hear}
-        onLoadProgress={({ nativeEvent }) => setCanGoBack(nativeEvent.canGoBack)}
-        onNavigationStateChange={(state) => setTimeout(() => setCanGoBack(state.canGoBack), SETTLING_MS)}
-        onError={({ nativeEvent }) => {
-          const { code, description } = nativeEvent;
-          log_error(`onError: Web view loading error: ${description}`, { error: { code, description } });
-          onError(new Error(description));
-        }}
-      />
+      {hasWebView ? (
+        <LoginWebView
+          ref={handle}
+          uri={uri}
+          screenId={screenId}
+          screenStyles={screenStyles}
+          loading={loading}
+          onMessage={hear}
+          onLoadProgress={({ nativeEvent }) => setCanGoBack(nativeEvent.canGoBack)}
+          onNavigationStateChange={(state) => setTimeout(() => setCanGoBack(state.canGoBack), SETTLING_MS)}
+          onError={({ nativeEvent }) => {
+            const { code, description } = nativeEvent;
+            log_error(`onError: Web view loading error: ${description}`, { error: { code, description } });
+            onError(new Error(description));
+          }}
+        />
+      ) : null}
     </>
   );
 }
