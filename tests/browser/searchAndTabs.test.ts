@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { openScreen } from './page';
+import { screenId } from '../../src/config/ids';
+import { openApp, openScreen } from './page';
 
 test.each([
   { platform: 'ios', kind: 'phone' },
@@ -66,6 +67,28 @@ test('the tabs stay at the top while everything below a picture scrolls', async 
   await expect.poll(async () => (await tab.boundingBox())?.y).toBeLessThan(before?.y ?? 0);
   expect(await tab.isVisible()).toBe(true);
   expect((await tab.boundingBox())?.y).toBeGreaterThan(90);
+});
+
+test('the remote control leads through the tabs and what they show', async () => {
+  const page = await openApp({ platform: 'samsung_tv', kind: 'television' });
+  await page.getByText('Bramble Lane').first().waitFor();
+  const tabs = {
+    type: 'lumeno-tabs',
+    data: { source: new URL('/feeds/tabs.json', page.url()).href },
+    ui_components: [],
+  };
+  await page.evaluate((screen) => window.testTools.installTestPlugins({ Shows: screen }), tabs);
+  await page.waitForFunction(() => window.appNavigation);
+  await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId('Shows'));
+  await shown(page, 'Moon Boat').waitFor();
+
+  const press = async (...keys: string[]) => {
+    for (const key of keys) await page.keyboard.press(key);
+  };
+  await press('ArrowRight', 'ArrowRight', 'Enter');
+  await shown(page, 'Captain Puddle').waitFor();
+  await press('ArrowDown', 'ArrowUp', 'ArrowLeft', 'Enter');
+  await shown(page, 'Snow Every Day').waitFor();
 });
 
 /** Screens that one can come back to stay in the page, out of sight. */

@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { activeStyle } from '../../../core/focus/activeStyle';
 import { PressArea } from '../../../core/focus/PressArea';
 import { platformSelect } from '../../../core/utils/platform';
 import type { FtueStyles } from './settings';
@@ -33,7 +34,7 @@ export function FtueBarButton({ name, title, shares = 1, screenStyles: styles, d
     <PressArea
       disabled={disabled}
       onPress={onPress}
-      style={(isActive) => [layout.button, box, isActive && layout.active]}
+      style={(isActive) => [layout.button, box, isActive && activeStyle]}
     >
       {() => (
         <Text numberOfLines={1} style={letters as object}>
@@ -46,5 +47,4 @@ export function FtueBarButton({ name, title, shares = 1, screenStyles: styles, d
 
 const layout = StyleSheet.create({
   button: { alignItems: 'center', justifyContent: 'center' },
-  active: { opacity: 0.5 },
 });

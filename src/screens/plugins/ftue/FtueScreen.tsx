@@ -29,6 +29,7 @@ export function FtueScreen({ callback, payload, hookPlugin }: HookScreenProps) {
   const [step, setStep] = useState<FtueDataSourceItem | null>(null);
   const hasStarted = useRef(false);
   const content = useRef<FocusNode>(null);
+  const topButton = useRef<FocusNode>(null);
   const controls = useRef<FocusNode>(null);
   const padding = usePadding();
 
@@ -113,10 +114,12 @@ export function FtueScreen({ callback, payload, hookPlugin }: HookScreenProps) {
   };
   return (
     <View style={[layout.screen, padding, { backgroundColor: screenStyles.background_color }]}>
-      <FocusableGroup ref={content} nextFocusDown={controls}>
+      <FocusableGroup ref={content} nextFocusUp={topButton} nextFocusDown={controls}>
         <FtueStep key={step.screenId} step={step} callback={answerStep} />
       </FocusableGroup>
-      <FtueTopButton {...controlProps} />
+      <FocusableGroup ref={topButton} nextFocusDown={content}>
+        <FtueTopButton {...controlProps} />
+      </FocusableGroup>
       <FocusableGroup horizontal ref={controls} nextFocusUp={content} preferredFocus={!step.flowBlocker}>
         <FtueBottomBar {...controlProps} />
       </FocusableGroup>

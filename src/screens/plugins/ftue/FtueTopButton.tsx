@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { activeStyle } from '../../../core/focus/activeStyle';
 import { PressArea } from '../../../core/focus/PressArea';
 import { platformSelect } from '../../../core/utils/platform';
 import { Picture } from '../../../host/Picture';
@@ -32,7 +33,7 @@ export function FtueTopButton(props: Props) {
         layout.button,
         { top: top + DISTANCE, right: right + DISTANCE },
         !isImage && frameOf(styles),
-        isActive && layout.active,
+        isActive && activeStyle,
       ]}
     >
       {() =>
@@ -66,6 +67,5 @@ const lettersOf = (styles: FtueStyles) => ({
 
 const layout = StyleSheet.create({
   button: { position: 'absolute' },
-  active: { opacity: 0.5 },
   image: { width: 40, height: 40 },
 });

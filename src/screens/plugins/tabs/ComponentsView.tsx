@@ -1,11 +1,16 @@
 import { type ReactNode, useState } from 'react';
-import { View } from 'react-native';
+import { type LayoutChangeEvent, View } from 'react-native';
 import { useTheme } from '../../../core/theme/ThemeManager';
 import { useIsTablet } from '../../../core/utils/dimensions';
 import { useConfiguration } from './ConfigurationContext';
 
+interface Props {
+  readonly onLayout: (event: LayoutChangeEvent) => void;
+  readonly children: ReactNode;
+}
+
 /** Holds the screen's own components, above the tabs. */
-export function ComponentsView({ children }: { children: ReactNode }) {
+export function ComponentsView({ onLayout, children }: Props) {
   const configuration = useConfiguration();
   const theme = useTheme();
   const isTablet = useIsTablet();
@@ -21,5 +26,9 @@ export function ComponentsView({ children }: { children: ReactNode }) {
       paddingRight: configuration[`${box}_padding_right`] ?? 0,
     };
   });
-  return <View style={style}>{children}</View>;
+  return (
+    <View style={style} onLayout={onLayout}>
+      {children}
+    </View>
+  );
 }

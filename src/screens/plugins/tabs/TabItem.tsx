@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { activeStyle } from '../../../core/focus/activeStyle';
 import { PressArea } from '../../../core/focus/PressArea';
 import { useConfiguration } from './ConfigurationContext';
 import { transformText } from './transformText';
@@ -42,7 +43,7 @@ export function TabItem({ title = '', selected, onPress }: Props) {
   return (
     <PressArea style={() => outer} onPress={onPress}>
       {(isActive) => (
-        <View style={[layout.cell, inner, isActive && layout.pressed]}>
+        <View style={[layout.cell, inner, isActive && activeStyle]}>
           <Text numberOfLines={1} style={letters}>
             {transformText(title, configuration.text_label_text_transform)}
           </Text>
@@ -66,6 +67,5 @@ export function TabItem({ title = '', selected, onPress }: Props) {
 
 const layout = StyleSheet.create({
   cell: { alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
   underline: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 });

@@ -1,6 +1,6 @@
 import { isEqual } from 'es-toolkit';
 import { memo, useEffect, useRef, useState } from 'react';
-import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useAnalytics } from '../../../core/analytics/AnalyticsContext';
 import { FocusableGroup } from '../../../core/focus/Focusable';
 import type { FocusNode } from '../../../core/focus/focusNode';
@@ -10,10 +10,9 @@ import type { RiverRecord } from '../../../core/types/configuration';
 import type { PipesEntry } from '../../../core/types/feed';
 import { useEntryScreenId } from '../../../feeds/contexts/useEntryScreenId';
 import { VettoPipesEntryContext } from '../../../feeds/contexts/VettoPipesEntryContext';
-import { ComponentsMap } from '../../river/ComponentsMap';
 import { River } from '../../river/River';
 import type { ScreenPluginProps } from '../../river/types';
-import { ComponentsView } from './ComponentsView';
+import { BelowComponents, standingStill } from './BelowComponents';
 import { useConfiguration, withConfigurationProvider } from './ConfigurationContext';
 import { TabEntry } from './TabEntry';
 import { Tabs } from './Tabs';
@@ -26,7 +25,7 @@ const RIVER_DELAY = 1;
 /** Each entry of the screen's feed is a tab, with a river of its own. */
 function TabsScreen({ screenData }: ScreenPluginProps) {
   const river = screenData as RiverRecord;
-  const { target, sticky_tab_bar } = useConfiguration();
+  const { target } = useConfiguration();
   const { tabs, activeTab, setActiveTab } = useTabs(river);
   const screenId = useEntryScreenId(activeTab) ?? target ?? '';
   const tabRiver = useStoreState(({ rivers }) => rivers[screenId]);
@@ -74,7 +73,7 @@ function TabsScreen({ screenData }: ScreenPluginProps) {
                 screenId={screenId}
                 feedUrl={activeTab.content?.src}
                 isInsideContainer={!hasComponents}
-                scrollViewExtraProps={hasComponents ? STILL : undefined}
+                scrollViewExtraProps={hasComponents ? standingStill : undefined}
               />
             </TabEntry>
           </FocusableGroup>
@@ -93,24 +92,14 @@ function TabsScreen({ screenData }: ScreenPluginProps) {
   }
   return (
     <View style={styles.screen} onLayout={onScreenLayout}>
-      <ScrollView stickyHeaderIndices={sticky_tab_bar ? [1] : undefined}>
-        <ComponentsView>
-          <ComponentsMap
-            riverComponents={components}
-            isScreenWrappedInContainer
-            scrollViewExtraProps={STILL}
-          />
-        </ComponentsView>
-        <View>{tabsBar}</View>
+      <BelowComponents components={components} tabsBar={tabsBar}>
         {tabContent}
-      </ScrollView>
+      </BelowComponents>
     </View>
   );
 }
 
 export default withConfigurationProvider(memo(TabsScreen, isEqual));
-
-const STILL = { scrollEnabled: false };
 
 /** Tells of each tab as it opens; a screen that one comes back to has told already. */
 function useTabActivation(tab: PipesEntry | undefined, river: RiverRecord | undefined): void {
