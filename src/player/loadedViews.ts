@@ -1,4 +1,5 @@
 import { whenDrawn } from '../core/plugins/whenDrawn';
+import { isTV } from '../core/utils/platform';
 
 /** The player's views: no screen needs their code before something plays. */
 export const VideoModal = whenDrawn(() => import('./core/VideoModal').then((module) => module.VideoModal));
@@ -8,9 +9,16 @@ export const HandlePlayable = whenDrawn(() =>
 export const PlayerController = whenDrawn(() =>
   import('./core/PlayerController').then((module) => module.PlayerController),
 );
-export const LumenoPlayerPlugin = whenDrawn(() =>
-  import('./default/LumenoPlayerPlugin').then((module) => module.LumenoPlayerPlugin),
-);
+/** Phones and televisions have their own controls, and fetch no others. */
+export const PlayerControls = isTV()
+  ? whenDrawn(() => import('./controls/tv/PlayerControls').then((module) => module.PlayerControls))
+  : whenDrawn(() => import('./controls/mobile/PlayerControls').then((module) => module.PlayerControls));
+export const LumenoPlayerPlugin = whenDrawn(async () => {
+  const controls = PlayerControls.preload();
+  const module = await import('./default/LumenoPlayerPlugin');
+  await controls;
+  return module.LumenoPlayerPlugin;
+});
 export const PlayNextOverlay = whenDrawn(() =>
   import('./playnext/PlayNextOverlay').then((module) => module.PlayNextOverlay),
 );

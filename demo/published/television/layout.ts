@@ -145,6 +145,7 @@ export const televisionLayout: LayoutDocument = {
       ],
     }),
     tvScreen('Log in', loginPage),
+    tvScreen('Streams', { components: [row(feed('streams.json'))] }),
     // one feed in all of the cells
     tvScreen('Cells', {
       components: [

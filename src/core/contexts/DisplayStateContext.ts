@@ -8,9 +8,11 @@ interface DisplayStateValues {
   displayState: DisplayState;
   /** Restarts the time after which the controls hide; the controls register it. */
   resetHudTimer: () => void;
+  /** Whether a television's controls cover the film at this moment. */
+  isHudShown: boolean;
 }
 
 export const DisplayStateContext = createSharedContext<DisplayStateValues>(
-  { displayState: 'DEFAULT', resetHudTimer: () => undefined },
+  { displayState: 'DEFAULT', resetHudTimer: () => undefined, isHudShown: false },
   ({ property, value }) => property !== 'displayState' || Object.hasOwn(DISPLAY_STATES, String(value)),
 );

@@ -1,4 +1,6 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DisplayStateContext } from '../../core/contexts/DisplayStateContext';
 import type { PluginRecord } from '../../core/types/plugin';
 import { getPlatform } from '../../core/utils/platform';
 import { AudioPlayer } from './audio/AudioPlayer';
@@ -27,16 +29,17 @@ export function LegacyRenderer({ Player, PlayerControls, playerProps, state }: L
   const hasFailed = playerState === 'error';
   const isClosed = playerState === 'close';
   const Controls = PlayerControls?.module as ComponentType<object> | undefined;
-  const audioView = isAudio && (
-    <AudioPlayer audio_item={entry} plugin_configuration={pluginConfiguration} style={style} />
-  );
+  const { isHudShown } = useContext(DisplayStateContext);
 
   return (
     <>
-      {onAndroidTv && audioView}
+      {isAudio && (
+        <View style={StyleSheet.absoluteFill}>
+          <AudioPlayer audio_item={entry} plugin_configuration={pluginConfiguration} style={style} />
+        </View>
+      )}
       {Player && !isClosed && !hasFailed && <Player {...playerProps} />}
-      {!onAndroidTv && !isLoading && audioView}
-      {paused && !advertismentPlaying && !PlayerControls && (
+      {paused && !isHudShown && !advertismentPlaying && !PlayerControls && (
         <ProgramInfo
           isAudioContent={isAudio}
           title={entry.title}

@@ -1,4 +1,12 @@
-import { type ComponentType, useCallback, useContext, useEffect, useReducer, useRef } from 'react';
+import {
+  type ComponentType,
+  useCallback,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useReducer,
+  useRef,
+} from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { DISPLAY_STATES, DisplayStateContext } from '../../core/contexts/DisplayStateContext';
 import { PlayerContentContext } from '../../core/contexts/PlayerContentContext';
@@ -120,7 +128,6 @@ export function PlayerController({
       playerManager.invokeHandler('source_changed', { item });
       if (!isModal) navigator.hideNavBar();
       setPlayerContent(item);
-      if (displayState === DISPLAY_STATES.DEFAULT) setDisplayState(DISPLAY_STATES.PLAYER);
       if (!Player) fail(new Error('Could not find player plugin'));
     },
     leave: () => {
@@ -146,6 +153,10 @@ export function PlayerController({
     },
   });
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, and before the controls show themselves
+  useLayoutEffect(() => {
+    if (displayState === DISPLAY_STATES.DEFAULT) setDisplayState(DISPLAY_STATES.PLAYER);
+  }, []);
   useEffect(() => () => clearTimeout(closing.current), []);
 
   useBackHandler(() => {

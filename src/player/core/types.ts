@@ -96,6 +96,8 @@ export interface PlayerStateSnapshot {
   readonly audioTracks: readonly PlayerTrack[];
   readonly audioTrackTitle?: string;
   readonly subtitles: readonly PlayerTrack[];
+  /** Where a player in a page keeps its subtitles, if not there. */
+  readonly textTracks?: readonly PlayerTrack[];
   readonly subtitlesLanguage: string;
   readonly subtitlesTrackTitle?: string | null;
   readonly showNativeSubtitles: boolean;

@@ -11,10 +11,10 @@ import { useNavigationValue } from '../../core/navigation/useNavigation';
 import type { PipesEntry } from '../../core/types/feed';
 import { isTV } from '../../core/utils/platform';
 import type { PlayerViewProps } from '../../host/playerView.types';
-import { PlayerControls } from '../controls/mobile/PlayerControls';
 import { AudioPlayer } from '../core/audio/AudioPlayer';
 import { PlayerWrapper } from '../core/PlayerWrapper';
 import type { PlayerConfiguration } from '../core/types';
+import { PlayerControls } from '../loadedViews';
 import { DEFAULT_COLORS } from './constants';
 import { PlayerImageBackground } from './PlayerImageBackground';
 import { PlayerSession, type SessionProps } from './PlayerSession';
@@ -78,7 +78,7 @@ export const AndroidPlayer = memo((props: AndroidPlayerProps) => {
               )}
             </PlayerImageBackground>
           </View>
-          {hasControls && !isTV() && (
+          {hasControls ? (
             <PlayerControls
               playerContent={entry}
               configuration={pluginConfiguration}
@@ -91,7 +91,7 @@ export const AndroidPlayer = memo((props: AndroidPlayerProps) => {
               extraInfoText={castAction?.state?.friendlyStatus}
               controlsAlwaysVisible={castAction?.state?.connected}
             />
-          )}
+          ) : null}
           {isRunningPlayNext ? (
             <PlayNextOverlay
               playableItem={entry}

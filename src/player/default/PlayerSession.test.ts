@@ -76,6 +76,14 @@ it.each([
   expect(session.getState().seek).toEqual({ time, tolerance: 1 });
 });
 
+it('counts quick steps from the one before, reported or not', () => {
+  const session = start();
+  session.onVideoLoad(native({ duration: 600, currentPosition: 0 }));
+  session.onVideoProgress(native({ currentTime: 100, playableDuration: 600 }));
+  for (let step = 0; step < 3; step += 1) session.rewind();
+  expect(session.getState().seek).toMatchObject({ time: 70 });
+});
+
 it('reports a seek to everyone, and none to a place that is no time', () => {
   const session = start();
   session.onVideoLoad(native({ duration: 90, currentPosition: 0 }));

@@ -109,6 +109,9 @@ export class PlayerSession implements RegisteredPlayer {
   pause(): void {
     this.update({ paused: true });
   }
+  togglePlayPause(): void {
+    this.update({ paused: !this.state.paused });
+  }
   forward(): void {
     this.step(SEEK_TIME);
   }
@@ -292,7 +295,8 @@ export class PlayerSession implements RegisteredPlayer {
   private step(seconds: number): void {
     const duration = this.getDuration() ?? Number.POSITIVE_INFINITY;
     const time = Math.max(0, Math.min(duration, this.state.currentTime + seconds));
-    this.update({ seek: { time, tolerance: 1 } });
+    // the next step may come before the player reports this one
+    this.update({ seek: { time, tolerance: 1 }, currentTime: time });
   }
 
   private update(changes: Partial<State>): void {

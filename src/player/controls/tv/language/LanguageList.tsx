@@ -1,0 +1,52 @@
+import { useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { FocusableList } from '../../../../core/focus/FocusableList';
+import type { PlayerTrack } from '../../../core/types';
+import type { ControlStyles } from '../look/parsedStyles';
+import { ListItem } from './ListItem';
+import type { Section } from './tracks';
+
+interface LanguageListProps extends Section {
+  readonly styles: ControlStyles;
+  readonly setLanguage: (track: PlayerTrack) => void;
+  readonly scrollTo: (y: number) => void;
+}
+
+const ROW = 90;
+
+/** One kind of track, under its heading. */
+export function LanguageList(props: LanguageListProps) {
+  const { id, label, data, selectedIndex, styles: look, setLanguage, scrollTo } = props;
+  const top = useRef(0);
+  return (
+    <View
+      style={styles.section}
+      onLayout={({ nativeEvent }) => {
+        top.current = nativeEvent.layout.y;
+      }}
+    >
+      <Text style={[styles.heading, look.menuHeader]}>{label}</Text>
+      <FocusableList
+        id={id}
+        data={data}
+        // tracks needn't have names of their own
+        keyOf={(_, index) => String(index)}
+        onListElementFocus={({ index }) => scrollTo(top.current + index * ROW)}
+        onListElementPress={({ item }) => setLanguage(item)}
+        renderItem={({ item, isFocused }) => (
+          <ListItem
+            title={item.title}
+            isSelected={item.index === selectedIndex}
+            isFocused={isFocused}
+            styles={look}
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { marginBottom: 80 },
+  heading: { height: 60, marginBottom: 19 },
+});

@@ -1,0 +1,69 @@
+import { isWeb } from '../../../../core/utils/platform';
+import type { PlayerStateSnapshot, PlayerTrack } from '../../../core/types';
+
+export const LANGUAGE_FIELDS = [
+  'subtitles',
+  'audioTracks',
+  'textTracks',
+  'subtitlesLanguage',
+  'audioTrackLanguage',
+  'showNativeSubtitles',
+  'subtitlesTrackTitle',
+  'audioTrackTitle',
+] as const satisfies readonly (keyof PlayerStateSnapshot)[];
+
+export type LanguageData = Pick<PlayerStateSnapshot, (typeof LANGUAGE_FIELDS)[number]>;
+
+/** Some players in pages keep them apart. */
+const subtitlesOf = ({ subtitles, textTracks }: LanguageData) => (isWeb() && textTracks) || subtitles;
+
+const OFF: PlayerTrack = { language: 'Off', title: 'Off', type: 'text', index: -1 };
+
+/** Whether there is anything to choose. A list that the player doesn't keep may have something. */
+export const hasTracks = (data: LanguageData | undefined): boolean =>
+  !!data && [subtitlesOf(data), data.audioTracks].some((tracks) => tracks?.length !== 0);
+
+export interface Section {
+  readonly id: string;
+  readonly label: string;
+  readonly data: readonly PlayerTrack[];
+  readonly selectedIndex: number | undefined;
+}
+
+/** The tracks to choose from, with the ones that play. */
+export function getSections(data: LanguageData | undefined): readonly Section[] {
+  const subtitles = [OFF, ...((data && subtitlesOf(data)) ?? [])];
+  const audioTracks = data?.audioTracks ?? [];
+  return [
+    {
+      id: 'language-overlay-list-subtitles',
+      label: 'Subtitles',
+      data: subtitles,
+      selectedIndex:
+        selectedIndex({
+          title: data?.subtitlesTrackTitle,
+          language: data?.subtitlesLanguage,
+          tracks: subtitles,
+        }) ?? OFF.index,
+    },
+    {
+      id: 'language-overlay-list-audio',
+      label: 'Audio',
+      data: audioTracks,
+      selectedIndex: selectedIndex({
+        title: data?.audioTrackTitle,
+        language: data?.audioTrackLanguage,
+        tracks: audioTracks,
+      }),
+    },
+  ];
+}
+
+interface Selection {
+  readonly title: string | null | undefined;
+  readonly language: string | undefined;
+  readonly tracks: readonly PlayerTrack[];
+}
+
+const selectedIndex = ({ title, language, tracks }: Selection): number | undefined =>
+  tracks.find((track) => (title ? track.title === title : track.language === language))?.index;

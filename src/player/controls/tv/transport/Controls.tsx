@@ -1,0 +1,62 @@
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FocusableGroup } from '../../../../core/focus/Focusable';
+import { FocusableList } from '../../../../core/focus/FocusableList';
+import type { FocusLinks, FocusNode } from '../../../../core/focus/focusNode';
+import { isWeb } from '../../../../core/utils/platform';
+import { Button } from '../Button';
+import type { IconName } from '../look/icons';
+import type { ControlStyles } from '../look/parsedStyles';
+import { runCommand, type TransportCommand } from './transportCommands';
+import { useIsPlaying } from './useIsPlaying';
+
+interface ControlsProps extends FocusLinks {
+  readonly ref: Ref<FocusNode>;
+  readonly isLive: boolean;
+  readonly styles: ControlStyles;
+}
+
+interface TransportButtonItem {
+  readonly id: string;
+  readonly size: 'small' | 'big';
+  readonly name: TransportCommand;
+  readonly icon: IconName;
+}
+
+const LIST = 'player-controls-list';
+const REWIND = { id: 'rewind', size: 'small', name: 'rewind', icon: 'rwdIcon' } as const;
+const FORWARD = { id: 'forward', size: 'small', name: 'forward', icon: 'fwdIcon' } as const;
+
+/** The buttons in the middle; a live programme only stops and goes on. */
+export function Controls({ isLive, styles: look, ...focus }: ControlsProps) {
+  const toggle = getToggle(useIsPlaying());
+  const items: readonly TransportButtonItem[] = isLive ? [toggle] : [REWIND, toggle, FORWARD];
+  return (
+    <FocusableGroup id="player-controls-container" {...focus}>
+      <View style={styles.row}>
+        <FocusableList
+          id={LIST}
+          horizontal
+          holdsElements
+          data={items}
+          initialIndex={items.indexOf(toggle)}
+          keyOf={({ id }) => id}
+          renderItem={({ item: { id, name, ...button } }) => (
+            <Button {...button} id={`${LIST}--${id}`} styles={look} onPress={() => runCommand(name)} />
+          )}
+        />
+      </View>
+    </FocusableGroup>
+  );
+}
+
+const getToggle = (isPlaying: boolean): TransportButtonItem => ({
+  id: 'togglePlayPause',
+  size: 'big',
+  name: isWeb() ? 'togglePlayPause' : isPlaying ? 'pause' : 'play',
+  icon: isPlaying ? 'pauseIcon' : 'playIcon',
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,111 @@
+import { useContext, useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { DISPLAY_STATES, DisplayStateContext } from '../../../../core/contexts/DisplayStateContext';
+import { useInitialFocus } from '../../../../core/focus/Focusable';
+import type { FocusNode } from '../../../../core/focus/focusNode';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import type { PipesEntry } from '../../../../core/types/feed';
+import { Button } from '../Button';
+import { hasTracks, type LanguageData } from '../language/tracks';
+import type { ControlStyles } from '../look/parsedStyles';
+import { Controls } from './Controls';
+import { ProgressBar } from './ProgressBar';
+
+interface TransportPanelProps {
+  readonly isLive: boolean;
+  readonly content: PipesEntry;
+  readonly styles: ControlStyles;
+  /** Without any there is nothing to choose. */
+  readonly languageData: LanguageData | undefined;
+  readonly onChooseLanguage: () => void;
+}
+
+/** What plays, and the buttons for it, over the whole film. */
+export function TransportPanel(props: TransportPanelProps) {
+  const { isLive, content, styles: look, languageData, onChooseLanguage } = props;
+  const { goBack } = useNavigation();
+  const { setDisplayState } = useContext(DisplayStateContext);
+  const controls = useRef<FocusNode>(null);
+  const back = useRef<FocusNode>(null);
+  const languages = useRef<FocusNode>(null);
+  const isFilm = looksLikeVideo(content, isLive);
+  useInitialFocus(true, controls);
+
+  const leave = () => {
+    goBack();
+    setDisplayState(DISPLAY_STATES.DEFAULT);
+  };
+
+  return (
+    <View style={[styles.panel, isFilm ? look.overlay : [styles.audio, look.audioOverlay]]}>
+      {isFilm ? (
+        <View style={styles.info}>
+          <View style={styles.texts}>
+            <Text numberOfLines={1} style={[styles.title, look.title]}>
+              {content.title}
+            </Text>
+            <Text numberOfLines={3} style={look.summary}>
+              {content.summary}
+            </Text>
+          </View>
+        </View>
+      ) : null}
+      <View style={styles.controls}>
+        <Controls
+          ref={controls}
+          isLive={isLive}
+          styles={look}
+          nextFocusDown={back}
+          nextFocusLeft={back}
+          nextFocusRight={languages}
+        />
+      </View>
+      <View style={styles.progressRow}>
+        <Button
+          ref={back}
+          id="player-controls-back"
+          size="small"
+          icon="backIcon"
+          styles={look}
+          nextFocusUp={controls}
+          nextFocusRight={controls}
+          onPress={leave}
+        />
+        <ProgressBar isLive={isLive} styles={look} />
+        {hasTracks(languageData) ? (
+          <Button
+            ref={languages}
+            id="player-controls-audio"
+            size="small"
+            icon="subtitleIcon"
+            styles={look}
+            nextFocusUp={controls}
+            nextFocusLeft={controls}
+            onPress={onChooseLanguage}
+          />
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+/** Sound alone has its own picture, which tells what plays. */
+export const looksLikeVideo = ({ type, content }: PipesEntry, isLive: boolean): boolean =>
+  isLive ? type?.value === 'video' : !!content?.type?.includes('video');
+
+const styles = StyleSheet.create({
+  panel: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
+  audio: { paddingBottom: 36 },
+  // a page's smaller window has less room above the texts
+  info: { flexShrink: 1, height: 780, justifyContent: 'flex-end', marginHorizontal: 112 },
+  texts: { height: 300 },
+  title: { height: 75, marginBottom: 15 },
+  controls: { flexGrow: 1, justifyContent: 'flex-end' },
+  progressRow: {
+    height: 60,
+    marginHorizontal: 92,
+    marginVertical: 24,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+});

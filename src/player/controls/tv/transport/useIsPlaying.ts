@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'react';
+import { isWeb } from '../../../../core/utils/platform';
+import { playerManager } from '../../../core/playerManager';
+
+/** Whether the film moves, as its player tells. */
+export function useIsPlaying(): boolean {
+  const [isPlaying, setPlaying] = useState(() => !playerManager.getState()?.paused);
+
+  useEffect(() => {
+    const handlers = {
+      play: () => setPlaying(true),
+      pause: () => setPlaying(false),
+      // some players in pages tell it this way alone
+      ...(isWeb() && { statechange: ({ playing }: { playing: boolean }) => setPlaying(playing) }),
+    };
+    const names = Object.keys(handlers) as (keyof typeof handlers)[];
+    for (const name of names) playerManager.on(name, handlers[name] as () => void);
+    return () => {
+      for (const name of names) playerManager.removeHandler(name, handlers[name] as () => void);
+    };
+  }, []);
+
+  return isPlaying;
+}

@@ -1,0 +1,113 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { openScreen } from './page';
+
+const HUD_TIME = 5000;
+
+type Television = 'android_tv' | 'samsung_tv';
+
+test.each(['android_tv', 'samsung_tv'] as const)(
+  'a key brings the controls and does nothing else; they pause, step and choose subtitles, twice (%s)',
+  async (platform) => {
+    const page = await openStreams(platform);
+    await play(page, 'stream-tracks');
+    await expectFocus(page, 'player-controls-list--togglePlayPause');
+    await expect.poll(() => focused(page), { timeout: HUD_TIME + 3000 }).toBeUndefined();
+    await press(page, 'Enter');
+    await expectFocus(page, 'player-controls-list--togglePlayPause');
+    expect(await isPaused(page)).toBe(false);
+
+    await press(page, 'Enter', 'Enter');
+    await expect.poll(() => isPaused(page)).toBe(true);
+    const before = await videoTime(page);
+    await press(page, 'ArrowRight', 'Enter', 'Enter');
+    await expect.poll(() => videoTime(page)).toBeCloseTo(before + 20, 0);
+
+    for (const title of ['English', 'Español']) {
+      await press(page, 'ArrowRight', 'ArrowRight');
+      await expectFocus(page, 'player-controls-audio');
+      await press(page, 'Enter');
+      await expectFocus(page, 'Off');
+      await press(page, 'ArrowDown');
+      if (title === 'Español') await press(page, 'ArrowDown');
+      await press(page, 'Enter', 'Escape');
+      await expect.poll(() => isPaused(page)).toBe(false);
+      await expect.poll(() => shownSubtitles(page)).toEqual([title]);
+      await press(page, 'ArrowUp');
+      await expectFocus(page, 'player-controls-list--togglePlayPause');
+    }
+
+    await press(page, 'Escape');
+    await page.locator('video').waitFor({ state: 'detached' });
+    await expectFocus(page, 'stream-long');
+  },
+);
+
+test('a song keeps its picture below the controls, and a live programme only stops and goes on', async () => {
+  const page = await openStreams('samsung_tv');
+  await play(page, 'song-rain');
+  await expectFocus(page, 'player-controls-list--togglePlayPause');
+  const isOnTop = await page.getByTestId('player-controls-list--togglePlayPause').evaluate((button) => {
+    const { x, y } = button.getBoundingClientRect();
+    return button.contains(document.elementFromPoint(x + 40, y + 40));
+  });
+  expect(isOnTop).toBe(true);
+  await press(page, 'Escape');
+
+  await play(page, 'channel-one');
+  await expectFocus(page, 'player-controls-list--togglePlayPause');
+  expect(await page.getByTestId(/^player-controls-list--/).count()).toBe(1);
+});
+
+test('the next programme takes the focus near the end, and plays at a key', async () => {
+  const page = await openStreams('android_tv');
+  await play(page, 'stream-long', 'next/moon-boat-1');
+  await page.locator('video').evaluate((video: HTMLVideoElement) => {
+    video.currentTime = 185;
+  });
+  await expectFocus(page, 'play-next-overlay');
+  await press(page, 'Enter');
+  await page.getByText('Whale Song').waitFor();
+  await expectFocus(page, 'player-controls-list--togglePlayPause');
+});
+
+async function openStreams(platform: Television): Promise<Page> {
+  const page = await openScreen('Streams', { platform, kind: 'television' });
+  await expectFocus(page, 'stream-long');
+  return page;
+}
+
+async function play(page: Page, id: string, nextFeed?: string): Promise<void> {
+  await page.evaluate(
+    async ([wanted, next]) => {
+      const { entry } = await (await fetch('/feeds/streams.json')).json();
+      const found = entry.find((item: { id: string }) => item.id === wanted);
+      const extensions = next ? { play_next_feed_url: `${location.origin}/feeds/${next}.json` } : {};
+      window.appNavigation?.get().push({ ...found, extensions: { ...found.extensions, ...extensions } });
+    },
+    [id, nextFeed],
+  );
+  await expect.poll(() => videoTime(page), { timeout: 15_000 }).toBeGreaterThan(0);
+}
+
+async function press(page: Page, ...keys: readonly string[]): Promise<void> {
+  for (const key of keys) await page.keyboard.press(key);
+}
+
+/** The test id or the text of what has the focus. */
+const focused = (page: Page): Promise<string | undefined> =>
+  page
+    .locator('[aria-selected=true]:visible')
+    .evaluateAll(([element]) => element?.getAttribute('data-testid') ?? element?.textContent ?? undefined);
+
+const expectFocus = (page: Page, name: string) => expect.poll(() => focused(page)).toBe(name);
+
+const videoTime = (page: Page) => page.evaluate(() => document.querySelector('video')?.currentTime ?? 0);
+const isPaused = (page: Page) => page.evaluate(() => document.querySelector('video')?.paused);
+
+const shownSubtitles = (page: Page) =>
+  page.locator('video').evaluate((video: HTMLVideoElement) =>
+    Array.from(video.textTracks)
+      .filter(({ mode, cues }) => mode === 'showing' && cues?.length)
+      .map(({ label }) => label),
+  );
