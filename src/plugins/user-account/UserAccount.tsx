@@ -29,7 +29,8 @@ const MARGIN = 20;
 
 /** Who is logged in, and the way to the screens that log in and out. It reads what those have stored. */
 export function UserAccount({ component, componentIndex, onLoadFinished, onLoadFailed }: UIComponentProps) {
-  const { styles = {}, localizations, general } = component;
+  const { localizations, general } = component;
+  const styles = component.styles ?? {};
   const isDummy = styles.debug_dummy_data_source === 'on';
   const texts = mergeStyles(defaultTexts, useLocalizedStrings({ localizations }));
   const theme = useTheme();
