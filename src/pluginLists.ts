@@ -29,6 +29,8 @@ import lumenoPlayer from './player/default';
 import playNextOverlay from './player/playnext';
 import videoPreload from './player/preload';
 import bottomSheetAction from './plugins/bottom-sheet';
+import castAction from './plugins/cast';
+import castNavItem from './plugins/cast-nav-item';
 import defaultAppState from './plugins/default-app-state';
 import loginFlow from './plugins/login';
 import parentalGate from './plugins/parental-gate';
@@ -94,10 +96,10 @@ export const appPlugins: readonly PluginRecord[] = [
   videoPreload,
   userAccount,
   firstTimeUserExperienceScreen,
-  exportPlugin('lumenoChromecastAction', undefined, 'general', 'lumeno-chromecast-action'),
+  castAction,
   exportPlugin('vettoAnalyticsPluginJwPlayer', undefined, 'analytics', 'vetto-analytics-plugin-jw-player'),
   loginFlow,
-  exportPlugin('navChromecastLm', undefined, 'nav_item', 'nav_chromecast_lm'),
+  castNavItem,
   bottomSheetAction,
   lumenoPlayer,
   playNextOverlay,

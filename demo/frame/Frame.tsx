@@ -19,7 +19,12 @@ export function Frame() {
     <>
       <PoseChooser pose={pose} onChoose={choose} />
       <DeviceScreen kind={pose.device} address={appAddress(pose)} host={host} />
-      <HostPanel host={host} launchLink={pose.link} onLaunch={(link) => choose({ ...pose, link })} />
+      <HostPanel
+        host={host}
+        hasCast={pose.device !== 'television'}
+        launchLink={pose.link}
+        onLaunch={(link) => choose({ ...pose, link })}
+      />
     </>
   );
 }

@@ -1,10 +1,13 @@
 import { useState } from 'react';
+import { CastPanel } from './CastPanel';
 import { NETWORKS, type PosedNetwork } from './poses';
 import { ReportList } from './ReportList';
 import type { PosedHost } from './usePosedDevice';
 
 interface Props {
   readonly host: PosedHost;
+  /** Televisions cast nowhere. */
+  readonly hasCast: boolean;
   readonly launchLink: string;
   readonly onLaunch: (link: string) => void;
 }
@@ -13,7 +16,7 @@ const LISTS = { event: 'Events', analytics: 'Analytics', log: 'Log' } as const;
 type Kind = keyof typeof LISTS;
 
 /** What the app tells its host, and what the host may do to it. */
-export function HostPanel({ host, launchLink, onLaunch }: Props) {
+export function HostPanel({ host, hasCast, launchLink, onLaunch }: Props) {
   const [shown, setShown] = useState<Kind>('event');
 
   return (
@@ -32,6 +35,7 @@ export function HostPanel({ host, launchLink, onLaunch }: Props) {
           ))}
         </select>
       </label>
+      {hasCast ? <CastPanel host={host} /> : null}
       <Switch
         id="foreground"
         label="Foreground"

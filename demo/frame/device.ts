@@ -1,6 +1,7 @@
 import type { LogRecord } from '../../src/host/contract';
 import { host } from '../../src/host/host';
 import { poseEdges } from './phoneEdges';
+import { type PosedCast, posedCast, posedCastKit } from './posedCast';
 import { setNetwork } from './posedNetwork';
 import type { PosedNetwork } from './poses';
 
@@ -21,6 +22,7 @@ export interface PosedDevice {
   setForeground(isInForeground: boolean): void;
   openLink(url: string): void;
   pressBack(): void;
+  readonly cast: PosedCast;
 }
 
 declare global {
@@ -52,6 +54,7 @@ const device: PosedDevice = {
   openLink: (url) => void dispatchEvent(new CustomEvent('handleOpenUrl', { detail: { url } })),
   pressBack: () =>
     void document.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true })),
+  cast: posedCast,
 };
 
 addEventListener('lumenoEvent', ({ detail }: CustomEventInit) =>
@@ -70,6 +73,7 @@ host.log = ({ level, category, subsystem, message, data, exception }) => {
   report({ kind: 'log', name: message, level, data: reason ? { data, exception: reason } : data });
 };
 
+host.castKit = posedCastKit;
 poseEdges();
 window.posedDevice = device;
 if (parent !== window) parent.attachDevice?.(device);

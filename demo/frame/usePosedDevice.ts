@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { PosedDevice, Report } from './device';
+import type { CastReport } from './posedCast';
 import type { PosedNetwork } from './poses';
 
 export type PosedHost = ReturnType<typeof usePosedDevice>;
@@ -13,6 +14,9 @@ export function usePosedDevice() {
   /** The orientation that the app allows; none: as the hand holds the device. */
   const [lockedOrientation, setLockedOrientation] = useState<string>();
   const networkNow = useRef(network);
+  const [televisions, setTelevisions] = useState(1);
+  const televisionsNow = useRef(televisions);
+  const [cast, setCast] = useState<CastReport & { readonly screen: HTMLVideoElement }>();
 
   const switchForeground = useCallback((toForeground: boolean) => {
     device.current?.setForeground(toForeground);
@@ -26,6 +30,9 @@ export function usePosedDevice() {
       setForeground(true);
       setLockedOrientation(undefined);
       if (networkNow.current !== 'wifi') attached.setNetwork(networkNow.current);
+
+      attached.cast.setTelevisions(televisionsNow.current);
+      attached.cast.watch((report) => setCast({ ...report, screen: attached.cast.screen }));
 
       attached.onReport((report) => {
         setReports((known) => [...known, report]);
@@ -47,6 +54,15 @@ export function usePosedDevice() {
       device.current?.setNetwork(chosen);
       setNetwork(chosen);
     },
+    televisions,
+    chooseTelevisions: (count: number) => {
+      televisionsNow.current = count;
+      device.current?.cast.setTelevisions(count);
+      setTelevisions(count);
+    },
+    /** The television that the app plays on. */
+    cast,
+    loseTelevision: () => device.current?.cast.loseTelevision(),
     isInForeground,
     switchForeground,
     lockedOrientation,

@@ -171,7 +171,7 @@ export const pluginConfigurations: readonly PluginConfigurationRecord[] = [
       modal_background_color: colours.paper,
       status_bar_content_style: 'light-content',
       player_preview_image_key: 'image_base',
-      player_action_buttons: 'local_storage_favourites_action',
+      player_action_buttons: 'local_storage_favourites_action,lumeno-chromecast-action',
       tablet_landscape_player_container_background_color: colours.paper,
       docked_player_background_color: colours.ink,
       buffering_color: colours.sun,

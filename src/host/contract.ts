@@ -1,3 +1,5 @@
+import type { CastKit } from './castKit.types';
+
 /**
  * Everything the app asks of the host it runs in. `native/` fills the contract from native modules, `browser/` from
  * the page. Optional modules may be missing; the app then does without them.
@@ -11,6 +13,7 @@ export interface HostModules {
   OfflineAssetsBridge?: OfflineAssetsBridge;
   OfflineContentModule?: OfflineContentModule;
   PluginsManagerBridge?: PluginsManagerBridge;
+  castKit?: CastKit;
   /** Named events from the host: "handleOpenUrl" {url}, "onTvKeyDown", and the `OFFLINE_CONTENT_EVENTS`. */
   events: HostEvents;
   network: NetworkInformation;

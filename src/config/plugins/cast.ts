@@ -1,14 +1,20 @@
 import { upperFirst } from 'es-toolkit';
 import type { Section } from '../../core/types/configuration';
 import { family } from '../build';
-
-const WHITE = 'rgba(255, 255, 255, 1)';
+import { colours } from '../look';
+import { pictureAddress } from '../settings';
 
 /** An element's settings, whose keys begin with its name in camel case. */
 const element = (name: string, settings: Section): Section =>
   Object.fromEntries(Object.entries(settings).map(([key, value]) => [`${name}${upperFirst(key)}`, value]));
 
-const letters = (ios: string, android: string, FontSize: number, LineHeight: number, FontColor = WHITE) => ({
+const letters = (
+  ios: string,
+  android: string,
+  FontSize: number,
+  LineHeight: number,
+  FontColor: string = colours.ink,
+) => ({
   FontSize,
   LineHeight,
   FontColor,
@@ -20,18 +26,19 @@ const letters = (ios: string, android: string, FontSize: number, LineHeight: num
 
 const sides = (value: number) => family(['MarginLeft', 'MarginRight'], value);
 
-/** The sheet that lists the devices to cast to, and the cast button. */
+/** The sheet that lists the devices to cast to, dark on the theme's white, and the cast button. */
 export const castSettings: Section = {
   ...element('layout', family(['PaddingTop', 'PaddingBottom'], 14)),
   ...element('title', { ...letters('Bold', 'Bold', 22, 28), NumberLines: 1, ...sides(15) }),
   ...element('summary', {
-    ...letters('Medium', 'Medium', 14, 20, 'rgba(255, 255, 255, 0.8)'),
+    ...letters('Medium', 'Medium', 14, 20, colours.softInk),
     NumberLines: 5,
     MarginTop: 10,
     MarginBottom: 5,
     ...sides(15),
   }),
   ...element('closeIcon', { ...family(['Width', 'Height'], 44), ...sides(5) }),
+  closeIcon: pictureAddress('icons/blue/close.png'),
   ...element('item', {
     BackgroundColor: 'rgba(255, 255, 255, 0)',
     ...family(['MarginTop', 'MarginBottom'], 3),
@@ -40,7 +47,7 @@ export const castSettings: Section = {
     ...family(['PaddingLeft', 'PaddingRight'], 5),
   }),
   ...itemText(),
-  ...element('itemIcon', { ...family(['Width', 'Height'], 23), Color: WHITE }),
+  ...element('itemIcon', { ...family(['Width', 'Height'], 23), Color: colours.blue }),
   ...element('modalButton', {
     ...letters('Semibold', 'Medium', 15, 20, 'rgba(0, 0, 0, 1)'),
     BackgroundColor: 'rgba(216, 216, 216, 1)',
@@ -49,7 +56,7 @@ export const castSettings: Section = {
     ...sides(15),
     ...family(['PaddingTop', 'PaddingBottom'], 13),
   }),
-  flavor1Color: WHITE,
+  flavor1Color: 'rgba(255, 255, 255, 1)',
   flavor2Color: 'rgba(72,119,255,1.00)',
   chromecast_app_id: '0A1B2C3D',
 };

@@ -32,7 +32,7 @@ export type ManifestItem = ManifestField | ManifestFieldGroup;
 export type ManifestItems = readonly (ManifestItem | readonly ManifestItem[])[];
 
 export interface ManifestSection {
-  readonly fields: ManifestItems;
+  readonly fields?: ManifestItems;
   /** Former key -> the key that replaced it. */
   readonly updated_keys?: Readonly<Record<string, string>>;
 }

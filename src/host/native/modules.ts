@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import type { ForegroundState, HostModules, LumenoCommunicationModule } from '../contract';
 import { hostPlatform } from '../platform';
+import { castKit } from './castKit';
 import { dialogs } from './dialogs';
 import { network } from './network';
 
@@ -21,6 +22,7 @@ export const nativeModules: HostModules = {
   OfflineAssetsBridge: NativeModules.OfflineAssetsBridge ?? undefined,
   OfflineContentModule: NativeModules.OfflineContentModule ?? undefined,
   PluginsManagerBridge: NativeModules.PluginsManagerBridge ?? undefined,
+  castKit,
   events: {
     addListener: (name, listener) => {
       const subscription = emitterOf(name).addListener(name, listener);

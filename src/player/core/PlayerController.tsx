@@ -104,7 +104,8 @@ export function PlayerController({
     close,
     load: () => {
       const resumeTime = Number(item.extensions?.resumeTime);
-      if (resumeTime) playerManager.seeking(resumeTime);
+      // a cast device began there
+      if (resumeTime && !playerManager.isCasting()) playerManager.seeking(resumeTime);
     },
     ended: () => {
       setDisplayState(DISPLAY_STATES.DEFAULT);

@@ -70,6 +70,7 @@ export const playerManager = {
   unregisterCastingReceiver(): void {
     receiver = undefined;
   },
+  isCasting: (): boolean => receiver !== undefined,
 
   setSource(entry: PipesEntry): void {
     player?.changeSrc?.([{ src: entry.content?.src }]);

@@ -2,7 +2,12 @@ import { useEffect } from 'react';
 import { TouchableOpacity } from 'react-native';
 import { usePickFromState } from '../../../../core/store/bindings';
 import { findPluginByIdentifier } from '../../../../screens/river/plugins';
-import { LEGACY_CAST_PLUGIN, type LegacyCastPlugin, useCastState } from '../../../core/legacyCastPlugin';
+import {
+  LEGACY_CAST_PLUGIN,
+  type LegacyCastPlugin,
+  NO_DEVICES,
+  useCastState,
+} from '../../../core/legacyCastPlugin';
 import { type ButtonSize, buttonSizes, buttonStyle } from './sizes';
 
 const CAST_WARNING_MSG = 'Skipped render of chromecast button in player';
@@ -13,7 +18,7 @@ export function CastButton({ size }: { size: ButtonSize }) {
   const { plugins } = usePickFromState('plugins');
   const plugin = findPluginByIdentifier(LEGACY_CAST_PLUGIN, plugins)?.module as LegacyCastPlugin | undefined;
   const state = useCastState(plugin);
-  const isAvailable = !!state && state !== 'NoDevicesAvailable';
+  const isAvailable = !!state && state !== NO_DEVICES;
 
   useEffect(() => {
     if (!isAvailable) console.warn(CAST_WARNING_MSG, { reason: state });

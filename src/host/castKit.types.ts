@@ -1,0 +1,93 @@
+import type { Unsubscribe } from './contract';
+
+/** Finds the cast devices of the local network and plays on them. */
+export interface CastKit {
+  /** Calls the listener with the present state, then with every change. */
+  watchState(listener: (state: CastState) => void): Unsubscribe;
+  /** The same for the session, which is there once a device is connected. */
+  watchSession(listener: (session: CastSession | null) => void): Unsubscribe;
+  /** Tells of a session's end before it comes. */
+  onSessionEnding(listener: () => void): Unsubscribe;
+  getDevices(): Promise<readonly CastDevice[] | null>;
+  /** Settles once the request has been taken; the state tells how it went. */
+  startSession(deviceId: string): Promise<unknown>;
+  endSession(): Promise<unknown>;
+}
+
+export const CAST_STATE = {
+  NO_DEVICES_AVAILABLE: 'noDevicesAvailable',
+  NOT_CONNECTED: 'notConnected',
+  CONNECTING: 'connecting',
+  CONNECTED: 'connected',
+} as const;
+export type CastState = (typeof CAST_STATE)[keyof typeof CAST_STATE];
+
+export interface CastDevice {
+  readonly deviceId: string;
+  readonly friendlyName: string;
+}
+
+export interface CastSession {
+  readonly client: RemoteMediaClient;
+  getCastDevice(): Promise<CastDevice | null>;
+}
+
+interface Subscription {
+  remove(): void;
+}
+
+/** What plays on the connected device. */
+export interface RemoteMediaClient {
+  /** None until something was loaded. */
+  getMediaStatus(): Promise<MediaStatus | null>;
+  getStreamPosition(): Promise<number | null>;
+  loadMedia(request: MediaLoadRequest): Promise<unknown>;
+  play(): Promise<unknown>;
+  pause(): Promise<unknown>;
+  seek(to: { readonly position: number }): Promise<unknown>;
+  stop(): Promise<unknown>;
+  onMediaStatusUpdated(listener: (status: MediaStatus | null) => void): Subscription;
+  onMediaPlaybackStarted(listener: (status: MediaStatus | null) => void): Subscription;
+  onMediaPlaybackEnded(listener: (status: MediaStatus | null) => void): Subscription;
+  onMediaProgressUpdated(listener: (position: number, duration: number) => void): Subscription;
+}
+
+export const PLAYER_STATE = {
+  IDLE: 'idle',
+  LOADING: 'loading',
+  BUFFERING: 'buffering',
+  PLAYING: 'playing',
+  PAUSED: 'paused',
+} as const;
+
+export const IDLE_REASON = { ERROR: 'error', FINISHED: 'finished', CANCELLED: 'cancelled' } as const;
+
+export interface MediaStatus {
+  readonly playerState: string | null;
+  readonly idleReason?: string | null;
+  /** Seconds. */
+  readonly streamPosition: number;
+  readonly mediaInfo?: Partial<Pick<MediaInfo, 'contentId' | 'streamDuration'>> | null;
+}
+
+/** Times are in seconds. */
+export interface MediaLoadRequest {
+  readonly autoplay: boolean;
+  readonly startTime: number;
+  readonly mediaInfo: MediaInfo;
+  readonly customData?: object;
+}
+
+export interface MediaInfo {
+  readonly contentId: string;
+  readonly contentUrl: string;
+  readonly contentType?: string;
+  readonly streamType: 'live' | 'buffered';
+  readonly streamDuration?: number;
+  readonly metadata: {
+    readonly type: 'generic';
+    readonly title?: string;
+    readonly subtitle?: string;
+    readonly images: { readonly url: string }[];
+  };
+}

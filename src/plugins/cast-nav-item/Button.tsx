@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+import { ActionButton } from '../../cells/engine/elements/ActionButton';
+import type { NavItemStyles } from './manifest';
+
+interface ButtonProps {
+  readonly identifier: string;
+  readonly customStyles: NavItemStyles;
+}
+
+/** The action is the device's, not an entry's. */
+const NO_ENTRY = {};
+
+export const Button = ({ identifier, customStyles }: ButtonProps) => (
+  <ActionButton
+    item={NO_ENTRY}
+    testID="nav-cast"
+    accessibilityLabel="Cast"
+    action={{ identifier }}
+    flavour={customStyles.action_button_flavour}
+    style={layout.button}
+  />
+);
+
+const layout = StyleSheet.create({ button: { paddingHorizontal: 5 } });

@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { usePickFromState } from '../../core/store/bindings';
+import { pluginsLogger } from '../../core/utils/logger';
+import { type LegacyCastPlugin, NO_DEVICES, useCastState } from '../../player/core/legacyCastPlugin';
+import { findPluginByIdentifier } from '../../screens/river/plugins';
+import type { NavItemStyles } from './manifest';
+
+interface ButtonLegacyProps {
+  readonly identifier: string;
+  readonly customStyles: NavItemStyles;
+  readonly localizations: Readonly<Record<string, string>>;
+}
+
+const castNavButtonLogger = pluginsLogger.addSubsystem('castNavButtonLogger');
+
+const INTRODUCTION = 'Touch to cast videos to your device';
+
+/** The older cast plugin's own button, while there is a device to cast to. */
+export function ButtonLegacy({ identifier, customStyles, localizations }: ButtonLegacyProps) {
+  const { plugins } = usePickFromState('plugins');
+  const plugin = findPluginByIdentifier(identifier, plugins)?.module as LegacyCastPlugin | undefined;
+  const state = useCastState(plugin);
+  const isShown = !!state && state !== NO_DEVICES;
+
+  useEffect(() => {
+    if (plugin && !isShown) {
+      castNavButtonLogger.warning({ message: 'Chromecast skipped button render', data: state });
+    }
+  });
+
+  if (!plugin || !isShown) return null;
+  return (
+    <View style={layout.button}>
+      <plugin.Component
+        origin="Navbar"
+        tintColor={customStyles.icon_color || '#FFFFFFFF'}
+        onLayout={() =>
+          plugin.showIntroductoryOverlay?.({
+            introductoryOverlayText: localizations.introductory_overlay_text || INTRODUCTION,
+          })
+        }
+      />
+    </View>
+  );
+}
+
+const layout = StyleSheet.create({ button: { flex: 1, width: 48, height: 48 } });

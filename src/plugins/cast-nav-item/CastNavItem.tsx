@@ -1,0 +1,18 @@
+import { useLayoutConfiguration } from '../../core/theme/useConfiguration';
+import type { NavItemPluginProps } from '../../menus/types';
+import { CAST_ACTION } from '../cast/manifest';
+import { Button } from './Button';
+import { ButtonLegacy } from './ButtonLegacy';
+import { getManifest } from './manifest';
+
+/** The nav bar's cast button: the cast action's, or the older cast plugin's own. */
+export function CastNavItem({ navItem }: NavItemPluginProps) {
+  const { general, styles, localizations } = useLayoutConfiguration(navItem, getManifest());
+  const { plugin_identifier: identifier } = general;
+
+  return identifier === CAST_ACTION ? (
+    <Button identifier={identifier} customStyles={styles} />
+  ) : (
+    <ButtonLegacy identifier={identifier} customStyles={styles} localizations={localizations} />
+  );
+}

@@ -1,0 +1,103 @@
+import { pluginAccounts, pluginAssetAddress } from '../../config/settings';
+import type { ManifestField, Settings } from '../../core/types/manifest';
+import { platformSelect } from '../../core/utils/platform';
+import { LEGACY_CAST_PLUGIN } from '../../player/core/legacyCastPlugin';
+import { CAST_ACTION } from '../cast/manifest';
+
+const VERSION = '6.0.0';
+
+const BUILDS = {
+  ios: { platform: 'ios_for_lumeno', min_vetto_sdk: '6.0.0-Dev' },
+  android: { platform: 'android_for_lumeno', min_vetto_sdk: '9.0.0-Dev' },
+};
+
+/** Shown in the configuration tool while this plugin is chosen. */
+const whilePlugin = (condition_value: unknown) => ({
+  conditional_fields: [{ key: 'general/plugin_identifier', condition_value }],
+});
+
+const general = [
+  {
+    key: 'plugin_identifier',
+    type: 'select',
+    label: 'Plugin',
+    placeholder: 'Select expected plugin',
+    options: [
+      { text: 'Chromecast (LM) [chromecast_lm]', value: LEGACY_CAST_PLUGIN },
+      { text: 'Chromecast Action [lumeno-chromecast-action]', value: CAST_ACTION },
+    ],
+    initial_value: LEGACY_CAST_PLUGIN,
+  },
+] as const;
+
+const styles = [
+  {
+    key: 'action_button_flavour',
+    type: 'select',
+    label: 'Action icon flavour',
+    label_tooltip:
+      'Some actions offer two flavours of assets in their configuration so the button appears nicely over different styles of background. This option lets you select the flavour you want to use',
+    options: [
+      { text: 'Flavour 1', value: 'flavour_1' },
+      { text: 'Flavour 2', value: 'flavour_2' },
+    ],
+    initial_value: 'flavour_1',
+    ...whilePlugin([CAST_ACTION]),
+  },
+  {
+    key: 'icon_color',
+    type: 'color_picker',
+    label_tooltip: 'The chosen color paints the cast button that is provided by google',
+    initial_value: '#c7c7c7',
+    ...whilePlugin([LEGACY_CAST_PLUGIN]),
+  },
+] as const;
+
+/** Says something to whoever configures the item, and holds no value. */
+const note: Partial<ManifestField> = {
+  type: 'link',
+  label:
+    'Make sure the Chromecast plugin is added and the App ID is set in the plugin configuration panel. Don’t forget to create a build after the plugin was added.',
+};
+
+const manifest = {
+  api: {},
+  dependency_repository_url: [],
+  dependency_name: 'nav-chromecast-lm',
+  author_name: 'Pebblo',
+  author_email: 'developers@example.com',
+  name: 'Chromecast Nav Item (LM)',
+  description: 'A cast button in the nav bar.',
+  type: 'nav_item',
+  preload: false,
+  identifier: 'nav_chromecast_lm',
+  ui_builder_support: true,
+  whitelisted_account_ids: pluginAccounts,
+  thumbnail: { url: pluginAssetAddress('nav-chromecast.png'), width: 268, height: 60 },
+  custom_configuration_fields: [],
+  targets: ['mobile'],
+  ui_frameworks: ['lumeno'],
+  general: { fields: general },
+  styles: { fields: styles },
+  data: { fields: [note as ManifestField] },
+  localizations: {
+    fields: [
+      {
+        key: 'introductory_overlay_text',
+        type: 'text_input',
+        label: 'Android Introductory Overlay Text',
+        tooltip:
+          'When we present cast button for the first time we provide overlay with intro text (Android only)',
+        initial_value: 'Touch to cast videos to your device',
+        ...whilePlugin(LEGACY_CAST_PLUGIN),
+      },
+    ],
+  },
+  dependency_version: VERSION,
+  manifest_version: VERSION,
+  ...platformSelect(BUILDS),
+} as const;
+
+export const getManifest = () => manifest;
+
+export type NavItemStyles = Settings<typeof styles>;

@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import type { CastDevice } from '../../../host/castKit.types';
+import type { BottomSheetContentProps } from '../../../menus/modal/ModalBottomSheet';
+import { measuredFirst } from '../../../menus/modal/measuredFirst';
+import { boxStyle } from '../elementStyles';
+import type { CastConfiguration } from '../manifest';
+import { CastDeviceList } from './CastDeviceList';
+import { CastDisconnectView } from './CastDisconnectView';
+import { CastUnavailableView } from './CastUnavailableView';
+
+interface CastSheetProps extends BottomSheetContentProps {
+  readonly configuration: CastConfiguration;
+  /** The connected device. */
+  readonly activeDevice?: CastDevice | null;
+  readonly devices: readonly CastDevice[];
+}
+
+/** Shows what was known when the sheet opened. */
+export const CastModal = measuredFirst(Layout);
+
+function Layout({ configuration, activeDevice, devices, dismiss, currentRoute }: CastSheetProps) {
+  const [openedAt] = useState(currentRoute);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `dismiss` does the same at each drawing
+  useEffect(() => {
+    if (currentRoute !== openedAt) dismiss();
+  }, [currentRoute, openedAt]);
+
+  const view = { configuration, onClose: dismiss };
+  return (
+    <View style={boxStyle(configuration.configurationFields, 'layout')}>
+      {activeDevice ? (
+        <CastDisconnectView {...view} activeDevice={activeDevice} />
+      ) : devices.length > 0 ? (
+        <CastDeviceList {...view} devices={devices} />
+      ) : (
+        <CastUnavailableView {...view} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'react';
+import type { PipesEntry } from '../../core/types/feed';
+import type { CastSession } from '../../host/castKit.types';
+import type { playerManager } from '../../player/core/playerManager';
+import { castEntry } from './castEntry';
+import type { CastConfiguration } from './manifest';
+
+/** Plays the entry on the connected device, for as long as both stay the same. */
+export function useCastReceiver(
+  manager: typeof playerManager,
+  { localizations }: CastConfiguration,
+  session: CastSession | null,
+) {
+  // a state, so that what the closing player still does reaches the device
+  const [entry, setEntry] = useState<PipesEntry>();
+  const client = session?.client;
+
+  useEffect(
+    () => (client && entry ? castEntry({ client, entry, manager, texts: localizations }) : undefined),
+    [client, entry, manager, localizations],
+  );
+
+  return { setEntry };
+}
