@@ -3,7 +3,7 @@
 const WINDOW = { width: 390, height: 844, scale: 3, fontScale: 1 };
 const PIXELS = { width: 1170, height: 2532, scale: 3, fontScale: 1, densityDpi: 480 };
 
-/** Modules that a host may lack; the app then does without them. */
+/** Modules that a host may lack; the app then does without them. Televisions lack the cast library's, too. */
 const MISSING_MODULES = ['AppLoaderBridge', 'OfflineAssetsBridge', 'NativePerformanceCxx'];
 
 /** `emit` sends a native event to the app. */
@@ -56,6 +56,8 @@ export function nativeModules({ platform, onError, emit }) {
       ...withConstants({ initialAppState: 'active' }),
       getCurrentAppState: (tell) => tell({ app_state: 'active' }),
     },
+    RNGCCastContext: { getCastState: async () => 'notConnected' },
+    RNGCSessionManager: { getCurrentCastSession: async () => null },
     RNCNetInfo: {
       getCurrentState: async () => ({
         type: 'wifi',
@@ -71,7 +73,8 @@ export function nativeModules({ platform, onError, emit }) {
     NativeMicrotasksCxx: { queueMicrotask },
     NativeDOMCxx: { linkRootNode: () => ({}) },
   };
-  return (name) => (MISSING_MODULES.includes(name) ? null : forgiving(modules[name] ?? {}));
+  const isMissing = (name) => MISSING_MODULES.includes(name) || (isTelevision && name.startsWith('RNGC'));
+  return (name) => (isMissing(name) ? null : forgiving(modules[name] ?? {}));
 }
 
 const withConstants = (constants) => ({ getConstants: () => constants });
