@@ -1,4 +1,5 @@
-import { useDeferredValue } from 'react';
+import { noop } from 'es-toolkit';
+import { useDeferredValue, useMemo } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useAnalytics } from '../../../core/analytics/AnalyticsContext';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -20,6 +21,7 @@ function MobileSearchScreen({ screenData }: ScreenPluginProps) {
   const layoutVersion = useStoreState(({ appData }) => appData.layoutVersion);
   // the field never waits for the results
   const searched = useDeferredValue(query);
+  const search = useMemo(() => ({ context: searched, setContext: noop }), [searched]);
 
   const leave = () => {
     sendBackButtonClickEvent();
@@ -29,14 +31,15 @@ function MobileSearchScreen({ screenData }: ScreenPluginProps) {
   return (
     <View style={styles.screen} onStartShouldSetResponder={() => true} onResponderRelease={Keyboard.dismiss}>
       <SearchBar styles={river.styles} query={query} setQuery={setQuery} onBack={leave} />
-      <SearchResults
-        query={searched}
-        shouldShowResults={canBeSearched(searched)}
-        riverComponents={river.ui_components}
-        screenId={river.id}
-        fallbackScreenId={river.general?.fallback as string | undefined}
-        feedUrl={getResultsUrl(river, searched, layoutVersion)}
-      />
+      <VettoPipesSearchContext.Context value={search}>
+        <SearchResults
+          shouldShowResults={canBeSearched(searched)}
+          riverComponents={river.ui_components}
+          screenId={river.id}
+          fallbackScreenId={river.general?.fallback as string | undefined}
+          feedUrl={getResultsUrl(river, searched, layoutVersion)}
+        />
+      </VettoPipesSearchContext.Context>
     </View>
   );
 }

@@ -1,15 +1,11 @@
-import { noop } from 'es-toolkit';
-import { memo, useMemo } from 'react';
+import { memo } from 'react';
 import { Keyboard } from 'react-native';
 import type { UIComponentRecord } from '../../../core/types/configuration';
-import { VettoPipesSearchContext } from '../../../feeds/contexts/VettoPipesSearchContext';
 import { useFeedLoader } from '../../../feeds/useFeedLoader';
 import { ComponentsMap } from '../../river/ComponentsMap';
 import { River } from '../../river/River';
 
 interface Props {
-  /** What the results are found by: while somebody types, the field is ahead of it. */
-  readonly query: string;
   readonly shouldShowResults: boolean;
   readonly riverComponents?: readonly UIComponentRecord[];
   readonly screenId: string;
@@ -19,9 +15,8 @@ interface Props {
 }
 
 export const SearchResults = memo(function SearchResults(props: Props) {
-  const { query, shouldShowResults, riverComponents = [], screenId, fallbackScreenId, feedUrl } = props;
+  const { shouldShowResults, riverComponents = [], screenId, fallbackScreenId, feedUrl } = props;
   const { data } = useFeedLoader({ feedUrl });
-  const search = useMemo(() => ({ context: query, setContext: noop }), [query]);
 
   if (!shouldShowResults) {
     return fallbackScreenId ? (
@@ -29,14 +24,12 @@ export const SearchResults = memo(function SearchResults(props: Props) {
     ) : null;
   }
   return (
-    <VettoPipesSearchContext.Context value={search}>
-      <ComponentsMap
-        riverId={screenId}
-        riverComponents={riverComponents}
-        feed={data ?? undefined}
-        scrollViewExtraProps={listProps}
-      />
-    </VettoPipesSearchContext.Context>
+    <ComponentsMap
+      riverId={screenId}
+      riverComponents={riverComponents}
+      feed={data ?? undefined}
+      scrollViewExtraProps={listProps}
+    />
   );
 });
 
