@@ -1,6 +1,6 @@
 import type { ContentTypeEntry, LayoutDocument } from '../core/types/configuration';
 import type { Device } from './build';
-import { idOf, screenId } from './ids';
+import { layoutId, screenId } from './ids';
 import { exploreScreens } from './screens/explore';
 import { personalScreens } from './screens/personal';
 import { playbackScreens } from './screens/playback';
@@ -13,7 +13,7 @@ const layoutFor = (device: Device): LayoutDocument => ({
   screens: [programmeScreens, personalScreens, playbackScreens, exploreScreens].flatMap((family) =>
     family(device),
   ),
-  id: idOf('layout', device),
+  id: layoutId(device),
   content_types: {
     video: opens('Player'),
     audio: opens('Player'),

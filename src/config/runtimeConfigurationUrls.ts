@@ -1,5 +1,5 @@
 import type { RuntimeConfigurationUrls } from '../core/types/configuration';
-import { layout, tabletLayout } from './layout';
+import { layoutId } from './ids';
 import { publishedAddresses } from './settings';
 
 const { build, televisionBuild, family } = publishedAddresses;
@@ -8,8 +8,8 @@ const urlsOf = (addressOf: typeof build): RuntimeConfigurationUrls => ({
   styles_url: addressOf('styles/styles.json'),
   remote_configurations_url: addressOf('remote_configurations/remote_configurations.json'),
   plugin_configurations_url: addressOf('plugin_configurations/plugin_configurations.json'),
-  cell_styles_url: family(`layouts/${layout.id}/cell_styles.json`),
-  tablet_cell_styles_url: family(`layouts/${tabletLayout.id}/cell_styles.json`),
+  cell_styles_url: family(`layouts/${layoutId('phone')}/cell_styles.json`),
+  tablet_cell_styles_url: family(`layouts/${layoutId('tablet')}/cell_styles.json`),
   layout_url: addressOf('layouts/layout.json'),
   tablet_layout_url: addressOf('layouts/tablet_layout.json'),
   pipes_endpoints_url: family('data_source_providers/endpoints.json'),

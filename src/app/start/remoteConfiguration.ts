@@ -13,16 +13,14 @@ import { http } from '../../core/utils/http';
 import { host } from '../../host/host';
 
 const URL_KEY_SUFFIX = '_url';
-const URL_KEYS = [
+const COMMON_KEYS = [
   'styles_url',
   'remote_configurations_url',
   'plugin_configurations_url',
-  'cell_styles_url',
-  'tablet_cell_styles_url',
-  'layout_url',
-  'tablet_layout_url',
   'pipes_endpoints_url',
 ] as const;
+/** Which of them are asked for depends on the layout that serves. */
+const LAYOUT_KEYS = ['cell_styles_url', 'tablet_cell_styles_url', 'layout_url', 'tablet_layout_url'] as const;
 /** The kinds that a host's own loader supplies. */
 const TYPE_KEYS = [
   'styles',
@@ -87,11 +85,19 @@ async function loadFromHost(): Promise<RemoteKinds> {
 }
 
 async function loadFromUrls(urls: RuntimeConfigurationUrls, isTablet: boolean): Promise<RemoteKinds> {
+  const kinds = await Promise.all([
+    loadLayout(urls, isTablet),
+    ...COMMON_KEYS.filter((key) => key in urls).map(getPromiseForKey(urls)),
+  ]);
+  return Object.assign({}, ...kinds);
+}
+
+async function loadLayout(urls: RuntimeConfigurationUrls, isTablet: boolean): Promise<RemoteKinds> {
   const { preparedRuntimeConfigurationUrls, layoutData } = await prepareRuntimeConfigurationUrls(
     urls,
     isTablet,
   );
-  const keys = URL_KEYS.filter((key) => key in preparedRuntimeConfigurationUrls);
+  const keys = LAYOUT_KEYS.filter((key) => key in preparedRuntimeConfigurationUrls);
   const kinds = await Promise.all(keys.map(getPromiseForKey(preparedRuntimeConfigurationUrls)));
   return Object.assign({}, ...(layoutData ?? []), ...kinds);
 }

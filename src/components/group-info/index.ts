@@ -1,7 +1,5 @@
 import { exportPlugin } from '../../core/plugins/registry';
-import { whenDrawn } from '../../core/plugins/whenDrawn';
 import { VettoUIComponent } from '../../screens/river/VettoUIComponent';
+import { GroupInfo } from './GroupInfo';
 
-const Component = whenDrawn(async () => VettoUIComponent((await import('./GroupInfo')).GroupInfo));
-
-export default exportPlugin('GroupInfo', Component, 'ui_component', 'group-info-lm');
+export default exportPlugin('GroupInfo', VettoUIComponent(GroupInfo), 'ui_component', 'group-info-lm');

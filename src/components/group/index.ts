@@ -2,10 +2,11 @@ import { exportPlugin } from '../../core/plugins/registry';
 import { whenDrawn } from '../../core/plugins/whenDrawn';
 import { isTV } from '../../core/utils/platform';
 import { VettoUIComponent } from '../../screens/river/VettoUIComponent';
+import { Group } from './Group';
 
 const options = { skipOnLoadFinished: true, allowsEmptyDataSource: true };
 const Component = isTV()
   ? whenDrawn(async () => VettoUIComponent({ Component: (await import('./GroupTV')).GroupTV, options }))
-  : whenDrawn(async () => VettoUIComponent({ Component: (await import('./Group')).Group, options }));
+  : VettoUIComponent({ Component: Group, options });
 
 export default exportPlugin('Group', Component, 'ui_component', 'group-lm');

@@ -1,7 +1,5 @@
 import { exportPlugin } from '../../core/plugins/registry';
-import { whenDrawn } from '../../core/plugins/whenDrawn';
 import { VettoUIComponent } from '../../screens/river/VettoUIComponent';
+import { Hero } from './Hero';
 
-const Component = whenDrawn(async () => VettoUIComponent((await import('./Hero')).Hero));
-
-export default exportPlugin('Hero', Component, 'ui_component', 'hero-lm');
+export default exportPlugin('Hero', VettoUIComponent(Hero), 'ui_component', 'hero-lm');

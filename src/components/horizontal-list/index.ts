@@ -2,9 +2,11 @@ import { exportPlugin } from '../../core/plugins/registry';
 import { whenDrawn } from '../../core/plugins/whenDrawn';
 import { isTV } from '../../core/utils/platform';
 import { VettoUIComponent } from '../../screens/river/VettoUIComponent';
+import { HorizontalList } from './HorizontalList';
 
+// the phone's home screen always needs its row
 const Component = isTV()
   ? whenDrawn(async () => VettoUIComponent((await import('./HorizontalListTV')).HorizontalListTV))
-  : whenDrawn(async () => VettoUIComponent((await import('./HorizontalList')).HorizontalList));
+  : VettoUIComponent(HorizontalList);
 
 export default exportPlugin('HorizontalList', Component, 'ui_component', 'horizontal_list_lm');

@@ -1,7 +1,5 @@
 import { exportPlugin } from '../../core/plugins/registry';
-import { whenDrawn } from '../../core/plugins/whenDrawn';
 import { VettoUIComponent } from '../../screens/river/VettoUIComponent';
+import { List } from './List';
 
-const Component = whenDrawn(async () => VettoUIComponent((await import('./List')).List));
-
-export default exportPlugin('List', Component, 'ui_component', 'list-lm');
+export default exportPlugin('List', VettoUIComponent(List), 'ui_component', 'list-lm');

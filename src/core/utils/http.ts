@@ -1,3 +1,5 @@
+import { takeAhead } from './askAhead';
+
 export interface RequestConfig {
   /** Those without a value are left out. */
   readonly params?: object;
@@ -35,11 +37,14 @@ async function send<Data>(
   const abort = new AbortController();
   const timer = timeout ? setTimeout(() => abort.abort(), timeout) : undefined;
   try {
-    const answer = await fetch(addParams(url, params), {
-      ...request,
-      headers: headersOf({ ...ACCEPT, ...(request.body ? JSON_BODY : {}) }, headers),
-      signal: abort.signal,
-    });
+    const address = addParams(url, params);
+    const isPlain = request.method === 'GET' && !headers;
+    const answer = await ((isPlain && takeAhead(address)) ||
+      fetch(address, {
+        ...request,
+        headers: headersOf({ ...ACCEPT, ...(request.body ? JSON_BODY : {}) }, headers),
+        signal: abort.signal,
+      }));
     const text = await answer.text();
     const response = { status: answer.status, headers: answer.headers, config };
     if (!answer.ok) {

@@ -1,6 +1,4 @@
 import { exportPlugin } from '../../../core/plugins/registry';
-import { whenDrawn } from '../../../core/plugins/whenDrawn';
+import { NavBar } from './NavBar';
 
-const Component = whenDrawn(async () => (await import('./NavBar')).NavBar);
-
-export default exportPlugin('NavBar', Component, 'nav_bar', 'lumeno_tessaline_navbar');
+export default exportPlugin('NavBar', NavBar, 'nav_bar', 'lumeno_tessaline_navbar');

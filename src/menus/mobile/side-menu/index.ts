@@ -1,6 +1,4 @@
 import { exportPlugin } from '../../../core/plugins/registry';
-import { whenDrawn } from '../../../core/plugins/whenDrawn';
+import { SideMenu } from './SideMenu';
 
-const Component = whenDrawn(async () => (await import('./SideMenu')).SideMenu);
-
-export default exportPlugin('SideMenu', Component, 'menu', 'lumeno_side_menu');
+export default exportPlugin('SideMenu', SideMenu, 'menu', 'lumeno_side_menu');
