@@ -113,6 +113,11 @@ export const linkEntries: readonly PipesEntry[] = [
   },
 ];
 
+const SCREEN_EXTENSIONS: Readonly<Record<string, PipesEntry['extensions']>> = {
+  'Grown-ups only': { supports_offline: true },
+  'Grown-ups or members': { requires_authentication: true },
+};
+
 /** Each opens a screen of the layout; the last one another layout. */
 export const screenEntries: readonly PipesEntry[] = [
   ...explore.map(([screen, summary, picture]) => ({
@@ -120,7 +125,7 @@ export const screenEntries: readonly PipesEntry[] = [
     type: { value: 'screen' },
     screen_type: screenId(screen),
     media_group: images(picture),
-    ...(screen === 'Grown-ups or members' && { extensions: { requires_authentication: true } }),
+    extensions: SCREEN_EXTENSIONS[screen],
   })),
   {
     ...texts({ id: 'members', title: 'Members only', summary: 'Songs for those who have logged in' }),

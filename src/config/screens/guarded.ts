@@ -11,6 +11,7 @@ import { usageFigures } from './usageFigures';
 /** Screens that something stands in front of, and what stands there. */
 export const guardedScreens = (_device: Device): readonly RiverRecord[] => [
   screen('Grown-ups only', {
+    supports_offline: true,
     hooks: [{ identifier: 'parent-lock-lm', screen_id: screenId('Parental gate'), weight: 1 }],
     components: [group(feed('links.json'), [heading('You know your tables!'), list({})]), usageFigures],
   }),

@@ -21,7 +21,7 @@ export const parentalGate = (general: Section = {}): ScreenOptions => ({
     ...family([...keysOf('font_ios'), ...keysOf('font_android')], fonts.title),
     ...family(keysOf('font_color'), colours.ink),
     error_message_text_font_color: colours.coral,
-    challenge_text_font_size: 34,
+    challenge_text_font_size: 28,
     math_answer_text_font_size: 34,
     math_answer_underline_color: colours.blue,
     keypad_font_ios: fonts.title,

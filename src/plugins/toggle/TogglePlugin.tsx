@@ -83,7 +83,7 @@ const letters = (styles: Section, element: string, isActive: boolean) => ({
 });
 
 const layout = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', height: 70 },
+  row: { flexDirection: 'row', height: 70 },
   fill: { flex: 1 },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -2,6 +2,7 @@ import { clamp } from 'es-toolkit';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import type { ImageStyle, TextStyle } from 'react-native';
 import { textTransform } from '../../cells/engine/cellUtils';
+import type { HookScreenData } from '../../core/hooks/types';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useConnectionInfo } from '../../core/network/NetworkStatus';
 import { useStoreState } from '../../core/store/bindings';
@@ -12,8 +13,11 @@ import { boxStyle, lettersStyle } from './textStyle';
 import { useOfflineExperienceConfiguration } from './useOfflineExperienceConfiguration';
 import type { OfflineFlags } from './useOfflineNavigation';
 
+/** A screen's record, an entry, or what a hook's screen is opened with. */
+type ShownScreen = OfflineFlags & Partial<Pick<HookScreenData, 'hookPlugin'>>;
+
 interface Props {
-  readonly screenData: OfflineFlags;
+  readonly screenData: ShownScreen;
   readonly children?: ReactNode;
 }
 
@@ -25,7 +29,7 @@ export function OfflineFallbackScreen({ screenData, children }: Props) {
 }
 
 /** It never comes back once hidden, and a returning connection leaves it to the retry button. */
-function useFallback(screenData: OfflineFlags, online: boolean | null) {
+function useFallback(screenData: ShownScreen, online: boolean | null) {
   const isUsable = online === true || supportsOffline(screenData);
   const [isShown, setIsShown] = useState(!isUsable);
   const awaitsFirstReport = useRef(online === null);
@@ -46,8 +50,10 @@ function useFallback(screenData: OfflineFlags, online: boolean | null) {
   return [isShown, hide] as const;
 }
 
-const supportsOffline = ({ supports_offline, home_offline, extensions }: OfflineFlags) =>
-  Boolean(supports_offline || home_offline || extensions?.supports_offline);
+const supportsOffline = ({ supports_offline, home_offline, extensions, hookPlugin }: ShownScreen) =>
+  Boolean(
+    supports_offline || home_offline || extensions?.supports_offline || hookPlugin?.module.worksOffline,
+  );
 
 function Fallback({ onRetry }: { onRetry: () => void }) {
   const { configurationFields: settings, localizations: texts } = useOfflineExperienceConfiguration();

@@ -1,0 +1,110 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { openApp, openScreen } from './page';
+
+const WORDS = ['one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine'];
+
+test('only the right answer opens the grown-ups’ corner, without a network too', async () => {
+  const page = await openScreen('Explore');
+  const corner = page.getByText('You know your tables!');
+  const entry = page.getByText('Grown-ups only');
+
+  await entry.tap();
+  await type(
+    page,
+    (await answer(page)).replace(/^./, (digit) => (digit === '9' ? '8' : '9')),
+  );
+  await page.getByText('Not quite').waitFor();
+
+  // the answer is being looked at as the child leaves
+  await type(page, await answer(page));
+  await page.keyboard.press('Escape');
+  await question(page).waitFor({ state: 'detached' });
+  await page.waitForTimeout(1200);
+  expect(await corner.count()).toBe(0);
+
+  await page.evaluate(() => window.posedDevice?.setNetwork('none'));
+  await entry.tap();
+  await type(page, await answer(page));
+  await page.getByText('We count what is watched').waitFor();
+});
+
+test('a plugin is switched off after a question, and stays so', async () => {
+  const page = await openScreen('Explore');
+  await enterCorner(page);
+  await page.getByText('We count what is watched').tap();
+  await page.getByRole('button', { name: 'Cancel' }).tap();
+  await page.getByText('We count what is watched').tap();
+  await page.getByRole('button', { name: 'Yes' }).tap();
+  await page.getByText('Nothing is counted').waitFor();
+
+  await page.reload();
+  await page.getByText('Your friends').waitFor();
+  await page.waitForTimeout(500);
+  expect(
+    await page.evaluate(() => window.posedDevice?.reports.filter(({ kind }) => kind === 'analytics')),
+  ).toEqual([]);
+});
+
+test('the sheet of a programme stays while its heart turns, shares, and closes as one goes elsewhere', async () => {
+  const page = await openApp({ query: { link: 'pebblo://open?type=series&id=moon-boat' } });
+  await page.getByTestId('moon-boat-2').locator('img').last().tap();
+  const sheet = page.getByTestId('bottom_sheet');
+  await sheet.getByText('Who is humming under the boat?').waitFor();
+
+  await sheet.getByText('Add to Favorites').tap();
+  await sheet.getByText('Remove from favorites').waitFor();
+  await sheet.getByText('Share').tap();
+  const shared = page.getByTestId('host-dialog');
+  await expect.poll(() => shared.textContent()).toMatch(/“Whale Song” with us!\s*http/);
+  await shared.getByRole('button', { name: 'Cancel' }).tap();
+
+  await page.evaluate(() => window.posedDevice?.openLink('pebblo://open?type=series&id=bramble-lane'));
+  await sheet.waitFor({ state: 'detached' });
+  await page.getByText('Muddy Boots').waitFor();
+});
+
+test('a remote control types the answer', async () => {
+  const page = await openApp({ platform: 'android_tv', kind: 'television' });
+  await page.getByText('Muddy Boots').first().waitFor();
+  await expect.poll(() => focused(page)).toContain('Muddy Boots');
+  for (const key of ['ArrowUp', ...Array(7).fill('ArrowRight'), 'Enter']) await page.keyboard.press(key);
+
+  await expect.poll(() => focused(page)).toBe('1');
+  for (const digit of await answer(page)) await select(page, digit);
+  await page.getByText('You know your tables!').waitFor();
+  await expect.poll(() => focused(page)).toContain('The Sleepy Star');
+});
+
+async function enterCorner(page: Page): Promise<void> {
+  await page.getByText('Grown-ups only').tap();
+  await type(page, await answer(page));
+  await page.getByText('You know your tables!').waitFor();
+}
+
+const question = (page: Page) => page.getByTestId('parent_lock_challenge');
+
+async function answer(page: Page): Promise<string> {
+  const [first = '', , second = ''] = (await question(page).textContent())?.split(' ') ?? [];
+  return String((WORDS.indexOf(first) + 1) * (WORDS.indexOf(second) + 1));
+}
+
+async function type(page: Page, digits: string): Promise<void> {
+  for (const digit of digits) await page.getByRole('button', { name: digit, exact: true }).tap();
+}
+
+const focused = async (page: Page) =>
+  (await page.locator('[aria-selected=true]:visible').allTextContents()).join(' | ');
+
+/** Walks along the keys' rows, then to the digit. */
+async function select(page: Page, digit: string): Promise<void> {
+  const position = digit === '0' ? 9 : Number(digit) - 1;
+  const now = await focused(page);
+  const from = now === '0' ? 9 : Number(now) - 1;
+  const rows = Math.floor(position / 3) - Math.floor(from / 3);
+  for (let step = 0; step < Math.abs(rows); step += 1)
+    await page.keyboard.press(rows > 0 ? 'ArrowDown' : 'ArrowUp');
+  while ((await focused(page)) !== digit)
+    await page.keyboard.press((await focused(page)) < digit ? 'ArrowRight' : 'ArrowLeft');
+  await page.keyboard.press('Enter');
+}
