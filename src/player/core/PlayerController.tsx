@@ -222,11 +222,11 @@ const RELAYS = {
   onError: relay('error'),
 };
 
-/** In a browser page the player covers the window, wherever it stands in the tree. */
+/** In a browser page the player covers the window, or the canvas that is fitted into it, wherever it stands in the tree. */
 const WINDOW = {
   position: 'fixed',
-  width: '100vw',
-  height: '100vh',
+  width: '100%',
+  height: '100%',
   alignItems: 'center',
   justifyContent: 'center',
 } as unknown as ViewStyle;

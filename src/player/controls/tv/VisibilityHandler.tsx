@@ -1,5 +1,5 @@
 import { type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { DISPLAY_STATES, DisplayStateContext } from '../../../core/contexts/DisplayStateContext';
 import { Focusable } from '../../../core/focus/Focusable';
 import { isWeb } from '../../../core/utils/platform';
@@ -73,14 +73,9 @@ export function VisibilityHandler({ children }: VisibilityHandlerProps) {
     >
       {() =>
         isWeb() ? (
-          <Pressable
-            accessible={false}
-            focusable={false}
-            style={styles.fill}
-            onPress={visible ? hide : keepAlive}
-          >
+          <View style={StyleSheet.absoluteFill} {...onClick(visible ? hide : keepAlive)}>
             {controls}
-          </Pressable>
+          </View>
         ) : (
           controls
         )
@@ -89,4 +84,5 @@ export function VisibilityHandler({ children }: VisibilityHandlerProps) {
   );
 }
 
-const styles = StyleSheet.create({ fill: { ...StyleSheet.absoluteFill, cursor: 'auto', outlineWidth: 0 } });
+/** A press that leaves the page's own focus alone: the next Enter would press there too. */
+const onClick = (press: () => void) => ({ onClick: press }) as ViewProps;

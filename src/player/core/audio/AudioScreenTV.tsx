@@ -1,6 +1,7 @@
 import { Image, ImageBackground, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { imageSrcFromMediaItem } from '../../../cells/engine/dataFunctions';
 import type { PipesEntry } from '../../../core/types/feed';
+import { TELEVISION_CANVAS } from '../../../core/utils/dimensions';
 import { platformSelect } from '../../../core/utils/platform';
 import type { AudioConfiguration, AudioText } from './audioConfiguration';
 
@@ -89,7 +90,7 @@ const RIGHT_TO_LEFT = {
   textAlign: 'left',
 } as const;
 
-const CANVAS = { width: 1920, height: 1080 };
+const CANVAS = TELEVISION_CANVAS;
 const NATIVE_COLUMN: ViewStyle = { width: 600, height: 362, marginHorizontal: 24 };
 
 /** Where the three parts stand on each television. */
@@ -113,7 +114,7 @@ const PLACES = platformSelect<Record<'background' | 'container' | 'column', View
 });
 
 function webColumn(): ViewStyle {
-  return { height: '100vh' as ViewStyle['height'], margin: 10, justifyContent: 'center' };
+  return { height: CANVAS.height, margin: 10, justifyContent: 'center' };
 }
 
 const styles = StyleSheet.create({

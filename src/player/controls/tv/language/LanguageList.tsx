@@ -13,6 +13,8 @@ interface LanguageListProps extends Section {
 }
 
 const ROW = 90;
+/** What stays in sight above the focused row. */
+const ROWS_ABOVE = 2;
 
 /** One kind of track, under its heading. */
 export function LanguageList(props: LanguageListProps) {
@@ -31,7 +33,7 @@ export function LanguageList(props: LanguageListProps) {
         data={data}
         // tracks needn't have names of their own
         keyOf={(_, index) => String(index)}
-        onListElementFocus={({ index }) => scrollTo(top.current + index * ROW)}
+        onListElementFocus={({ index }) => scrollTo(Math.max(0, top.current + (index - ROWS_ABOVE) * ROW))}
         onListElementPress={({ item }) => setLanguage(item)}
         renderItem={({ item, isFocused }) => (
           <ListItem
@@ -48,5 +50,5 @@ export function LanguageList(props: LanguageListProps) {
 
 const styles = StyleSheet.create({
   section: { marginBottom: 80 },
-  heading: { height: 60, marginBottom: 19 },
+  heading: { alignSelf: 'flex-start', height: 60, marginBottom: 19 },
 });

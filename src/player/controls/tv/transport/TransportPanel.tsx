@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   audio: { paddingBottom: 36 },
   // a page's smaller window has less room above the texts
   info: { flexShrink: 1, height: 780, justifyContent: 'flex-end', marginHorizontal: 112 },
-  texts: { height: 300 },
+  texts: { height: 300, alignItems: 'flex-start' },
   title: { height: 75, marginBottom: 15 },
   controls: { flexGrow: 1, justifyContent: 'flex-end' },
   progressRow: {
