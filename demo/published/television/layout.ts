@@ -11,6 +11,7 @@ import { idOf, screenId } from '../../../src/config/ids';
 import { loginPage } from '../../../src/config/screens/guarded';
 import { parentalGate } from '../../../src/config/screens/parentalGate';
 import { account } from '../../../src/config/screens/personal';
+import { preloadHook, videoPreload } from '../../../src/config/screens/playback';
 import type {
   ContentTypeEntry,
   DataSourceRecord,
@@ -155,11 +156,14 @@ export const televisionLayout: LayoutDocument = {
       ],
     }),
     tvScreen('Player', { type: 'LumenoPlayerPlugin' }),
+    tvScreen('Guarded player', { type: 'LumenoPlayerPlugin', hooks: [preloadHook] }),
+    tvScreen('Video preload', videoPreload),
   ],
   content_types: {
     video: opens('Player'),
     audio: opens('Player'),
     channel: opens('Player'),
+    guarded_video: opens('Guarded player'),
     series: opens('Show'),
   },
 };

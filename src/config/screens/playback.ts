@@ -5,8 +5,17 @@ import { playlist } from '../feeds';
 import { screenId } from '../ids';
 import { colours } from '../look';
 
-/** Both requests of the hook; the entries name the addresses. */
-const preloadRequests = { source: null, enable_fetch_entry: true, enable_signer_api: true };
+export const videoPreload = {
+  type: 'lm_video_preload',
+  // both requests of the hook; the entries name the addresses
+  data: { source: null, enable_fetch_entry: true, enable_signer_api: true },
+  styles: { activity_indicator_color: colours.blue },
+};
+export const preloadHook = {
+  identifier: 'lm_video_preload',
+  screen_id: screenId('Video preload'),
+  weight: 1,
+};
 
 /** The screens that open by themselves for an entry's type. */
 export const playbackScreens = (device: Device): readonly RiverRecord[] => [
@@ -24,12 +33,8 @@ export const playbackScreens = (device: Device): readonly RiverRecord[] => [
     type: 'LumenoPlayerPlugin',
     general: { screen_orientation: 'all' },
     styles: { use_video_modal: true },
-    hooks: [{ identifier: 'lm_video_preload', screen_id: screenId('Video preload'), weight: 1 }],
+    hooks: [preloadHook],
     components: [component('video-details-lm', { cell: 'Now playing' })],
   }),
-  screen('Video preload', {
-    type: 'lm_video_preload',
-    data: preloadRequests,
-    styles: { activity_indicator_color: colours.blue },
-  }),
+  screen('Video preload', videoPreload),
 ];
