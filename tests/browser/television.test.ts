@@ -39,7 +39,8 @@ test.each(PLATFORMS)('arrows, Enter and Back lead through the app (%s)', async (
   await press(page, 'ArrowUp', 'ArrowUp', 'ArrowRight', 'Enter');
   await focusedText(page).toContain('Moon Boat');
   await press(page, 'Escape');
-  await focusedText(page).toContain('Muddy Boots');
+  // an Apple TV comes back to the cell, the others to the start
+  await focusedText(page).toContain(platform === 'tvos' ? 'The Flat Cake' : 'Muddy Boots');
   await leavings(page);
   await press(page, 'Escape');
   await expect

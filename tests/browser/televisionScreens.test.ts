@@ -1,11 +1,16 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import type { Pose } from '../../demo/frame/poses';
 import { openApp } from './page';
 
 const KEYS = { u: 'ArrowUp', d: 'ArrowDown', l: 'ArrowLeft', r: 'ArrowRight', e: 'Enter' } as const;
 
 /** Opens a screen from the menu, and gives what presses keys ("rre") until something has the focus. */
-async function openFromMenu(name: string, query?: Record<string, string>, platform = 'android_tv' as const) {
+async function openFromMenu(
+  name: string,
+  query?: Record<string, string>,
+  platform: Pose['platform'] = 'android_tv',
+) {
   const page = await openApp({ platform, kind: 'television', query });
   const press = async (keys: string, focused: string) => {
     for (const key of keys) await page.keyboard.press(KEYS[key as keyof typeof KEYS]);
@@ -13,7 +18,8 @@ async function openFromMenu(name: string, query?: Record<string, string>, platfo
   };
   await expect.poll(() => focusedText(page)).toContain('Muddy Boots');
   await press('u', query ? '' : 'Home');
-  const item = page.getByRole('menuitem', { name, exact: true });
+  const label = { name, exact: true };
+  const item = page.getByRole('menuitem', label).or(page.getByRole('button', label));
   for (let step = 0; (await item.getAttribute('aria-selected')) !== 'true'; step += 1) {
     if (step > 9) throw new Error(`the menu has no ${name}`);
     await page.keyboard.press(query ? 'ArrowLeft' : 'ArrowRight');
@@ -86,3 +92,30 @@ test("a show's button keeps it, and tells so", async () => {
   await page.keyboard.press('Enter');
   await page.getByText('Remove from favorites').waitFor();
 });
+
+test.each(['tvos', 'lg_tv'] as const)(
+  'what was searched is found, watched, and still there (%s)',
+  async (platform) => {
+    const { page, press } = await openFromMenu('Search', undefined, platform);
+    await press('', 'Looking for something?');
+    const bar = page.getByTestId('search-bar');
+    expect(await bar.boundingBox()).toMatchObject({ x: 90, y: 70, width: 1740 });
+    await press('e', 'Looking for something?');
+    await page.keyboard.type('moons');
+    await page.keyboard.press('Backspace');
+    await press('', 'moon');
+    await page.getByText('Lost Moon Carrot').waitFor();
+
+    await press('d', 'Moon Boat');
+    await press('re', '');
+    await page.locator('video').waitFor();
+    await page.keyboard.press('Escape');
+    await press('', 'Lost Moon Carrot');
+    await press('u', 'moon');
+    await press('e', 'moon');
+    await page.keyboard.press('Escape');
+    await press('', 'moon');
+    await page.keyboard.press('Escape');
+    await press('', 'Muddy Boots');
+  },
+);

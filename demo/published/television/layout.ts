@@ -6,7 +6,7 @@ import {
   prefixed,
   screen,
 } from '../../../src/config/build';
-import { feed, feedOfEntry, localFeed, playlist } from '../../../src/config/feeds';
+import { feed, feedOfEntry, localFeed, playlist, searchFeed } from '../../../src/config/feeds';
 import { idOf, screenId } from '../../../src/config/ids';
 import { loginPage } from '../../../src/config/screens/guarded';
 import { parentalGate } from '../../../src/config/screens/parentalGate';
@@ -20,6 +20,7 @@ import type {
 } from '../../../src/core/types/configuration';
 import { topMenu } from './menu';
 import { pickerStyles } from './picker';
+import { belowSearchBar, searchStyles } from './search';
 import { night } from './theme';
 
 const AGE_GROUPS = [
@@ -122,6 +123,16 @@ export const televisionLayout: LayoutDocument = {
         grid(feedOfEntry('genre'), { component_columns: 3, component_padding_left: 40 }),
         row(playlist('latest'), { styles: { component_padding_left: 40 } }),
       ],
+    }),
+    tvScreen('Search', {
+      type: 'lm_search_screen',
+      general: { fallback: screenId('Everything to watch') },
+      styles: searchStyles,
+      localizations: { en: { placeholder_message: 'Looking for something?' } },
+      components: [group(searchFeed, [heading('Look what is here!'), grid({}, belowSearchBar)])],
+    }),
+    tvScreen('Everything to watch', {
+      components: [group(playlist('programmes'), [heading('Everything to watch'), grid({}, belowSearchBar)])],
     }),
     tvScreen('Favourites', {
       components: [

@@ -41,9 +41,12 @@ const button = (title: string, icon: string, selected: string, place: number): N
   },
   styles: { width: 56, height: 56, margin_left: 24 },
 });
-const favourites = button('Favourites', 'heart', 'heart-filled', 1);
-const grownUps = button('Grown-ups only', 'lock', 'lock', 2);
-const account = button('Account', 'user', 'user', 3);
+const buttons = [
+  button('Search', 'search', 'search', 1),
+  button('Favourites', 'heart', 'heart-filled', 2),
+  button('Grown-ups only', 'lock', 'lock', 3),
+  button('Account', 'user', 'user', 4),
+];
 
 const letters = (font: string, size: number): Section =>
   Object.fromEntries(
@@ -80,11 +83,5 @@ export const topMenu: NavigationRecord = navigation(OWNER, {
     ...prefixed('screen_info_top_label', { ...letters(fonts.text, 22), font_color: night.sun }),
     ...prefixed('screen_info_bottom_label', { ...letters(fonts.title, 40), font_color: night.moon }),
   },
-  nav_items: [
-    logo,
-    ...MENU.map(([title, arabic], index) => label(title, arabic, index + 1)),
-    favourites,
-    grownUps,
-    account,
-  ],
+  nav_items: [logo, ...MENU.map(([title, arabic], index) => label(title, arabic, index + 1)), ...buttons],
 });

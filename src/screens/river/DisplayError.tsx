@@ -1,7 +1,8 @@
-import { useState } from 'react';
-import { ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { styleKeys } from '../../cells/engine/styleKeys';
 import { LUMENO_EVENTS, sendLumenoEvent } from '../../core/bridge/lumenoManager';
+import { FocusableGroup } from '../../core/focus/Focusable';
+import { PressArea } from '../../core/focus/PressArea';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useStoreState } from '../../core/store/bindings';
 import { fixColorHexCode } from '../../core/theme/configurationValues';
@@ -45,28 +46,38 @@ export function DisplayError({ error, styles = {} }: DisplayErrorProps) {
         Reach out to the support representative, and provide them with this error code:{' '}
         {error?.code || UNKNOWN_ERROR}
       </Text>
-      <View style={layout.buttons}>
-        <ErrorButton label="Go Back" colors={[color, focusedColor]} onPress={() => goBack()} />
-        <ErrorButton label="Close App" colors={[color, focusedColor]} onPress={closeApp} />
-      </View>
+      <FocusableGroup id="error-screen" horizontal>
+        <View style={layout.buttons}>
+          <ErrorButton
+            id="error-go-back"
+            label="Go Back"
+            colors={[color, focusedColor]}
+            onPress={() => goBack()}
+          />
+          <ErrorButton
+            id="error-close-app"
+            label="Close App"
+            colors={[color, focusedColor]}
+            onPress={closeApp}
+          />
+        </View>
+      </FocusableGroup>
     </ImageBackground>
   );
 }
 
 interface ErrorButtonProps {
+  readonly id: string;
   readonly label: string;
   readonly colors: readonly [normal: string | undefined, focused: string | undefined];
   readonly onPress: () => void;
 }
 
-function ErrorButton({ label, colors: [normal, focused], onPress }: ErrorButtonProps) {
-  const [isFocused, setIsFocused] = useState(false);
-  return (
-    <Pressable onPress={onPress} onFocus={() => setIsFocused(true)} onBlur={() => setIsFocused(false)}>
-      <Text style={[layout.title, { color: isFocused ? focused : normal }]}>{label}</Text>
-    </Pressable>
-  );
-}
+const ErrorButton = ({ id, label, colors: [normal, focused], onPress }: ErrorButtonProps) => (
+  <PressArea id={id} onPress={onPress}>
+    {(isFocused) => <Text style={[layout.title, { color: isFocused ? focused : normal }]}>{label}</Text>}
+  </PressArea>
+);
 
 /** The app's own colour, else the platform's. */
 function getTextColour(styles: StylesDocument, appKey: string, platformKey: string): string | undefined {

@@ -1,16 +1,23 @@
-import { type Ref, useSyncExternalStore } from 'react';
-import { Appearance, TextInput, type TextInputProps } from 'react-native';
+import { useSyncExternalStore } from 'react';
+import { Appearance, TextInput } from 'react-native';
 import { getPlatform } from '../../core/utils/platform';
-
-export interface TextInputTvProps extends TextInputProps {
-  readonly ref?: Ref<TextInput>;
-}
+import { takeSystemFocus } from '../../host/SystemFocus';
+import type { TextInputTvProps } from './TextInputTv.types';
 
 /** A text input for televisions: tvOS shows its keyboard in the system's colours. */
-export function TextInputTv(props: TextInputTvProps) {
+export function TextInputTv({ onBlur, ...props }: TextInputTvProps) {
   const colourScheme = useSyncExternalStore(watchColourScheme, Appearance.getColorScheme);
   const keyboardAppearance = getPlatform() === 'tvos' ? (colourScheme as 'light' | 'dark') : undefined;
-  return <TextInput keyboardAppearance={keyboardAppearance} {...props} />;
+  return (
+    <TextInput
+      keyboardAppearance={keyboardAppearance}
+      {...props}
+      onBlur={(event) => {
+        takeSystemFocus();
+        onBlur?.(event);
+      }}
+    />
+  );
 }
 
 function watchColourScheme(onChange: () => void) {

@@ -1,5 +1,3 @@
-import { noop } from 'es-toolkit';
-import { useDeferredValue, useMemo } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useAnalytics } from '../../../core/analytics/AnalyticsContext';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -10,7 +8,7 @@ import type { ScreenPluginProps } from '../../river/types';
 import { canBeSearched, getResultsUrl } from './getResultsUrl';
 import { SearchBar } from './SearchBar';
 import { SearchResults } from './SearchResults';
-import { useQuery } from './useQuery';
+import { useQuery, useSearched } from './useQuery';
 
 /** A search field, and below it what the river's components find. */
 function MobileSearchScreen({ screenData }: ScreenPluginProps) {
@@ -19,9 +17,7 @@ function MobileSearchScreen({ screenData }: ScreenPluginProps) {
   const { goBack } = useNavigation();
   const { sendBackButtonClickEvent } = useAnalytics();
   const layoutVersion = useStoreState(({ appData }) => appData.layoutVersion);
-  // the field never waits for the results
-  const searched = useDeferredValue(query);
-  const search = useMemo(() => ({ context: searched, setContext: noop }), [searched]);
+  const { searched, search } = useSearched(query);
 
   const leave = () => {
     sendBackButtonClickEvent();

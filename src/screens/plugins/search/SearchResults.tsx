@@ -12,20 +12,27 @@ interface Props {
   /** The screen in place of the results while there are none to show. */
   readonly fallbackScreenId?: string;
   readonly feedUrl?: string;
+  readonly groupId?: string;
 }
 
 export const SearchResults = memo(function SearchResults(props: Props) {
-  const { shouldShowResults, riverComponents = [], screenId, fallbackScreenId, feedUrl } = props;
+  const { shouldShowResults, riverComponents = [], screenId, fallbackScreenId, feedUrl, groupId } = props;
   const { data } = useFeedLoader({ feedUrl });
 
   if (!shouldShowResults) {
     return fallbackScreenId ? (
-      <River key={fallbackScreenId} screenId={fallbackScreenId} scrollViewExtraProps={listProps} />
+      <River
+        key={fallbackScreenId}
+        screenId={fallbackScreenId}
+        groupId={groupId}
+        scrollViewExtraProps={listProps}
+      />
     ) : null;
   }
   return (
     <ComponentsMap
       riverId={screenId}
+      groupId={groupId}
       riverComponents={riverComponents}
       feed={data ?? undefined}
       scrollViewExtraProps={listProps}

@@ -1,7 +1,7 @@
 import type { Manifest, ManifestItems } from '../../../core/types/manifest';
 import { platformSelect } from '../../../core/utils/platform';
 import { mobileFields } from './mobileFields';
-import { televisionFields } from './televisionFields';
+import { televisionFields, televisionTexts } from './televisionFields';
 
 const VERSION = '6.0.1-rc.4';
 
@@ -47,15 +47,6 @@ const data = [
   { key: 'type', type: 'select', label: 'Type' },
 ] as const satisfies ManifestItems;
 
-const localizations = [
-  {
-    key: 'placeholder_message',
-    type: 'text_input',
-    label: 'Placeholder Message',
-    initial_value: 'Search',
-  },
-] as const satisfies ManifestItems;
-
 /** What the configuration tool offers for a search screen on a platform. */
 export function searchScreenManifest({ version, platform }: { version: string; platform: PlatformName }) {
   const isPhone = PHONES.includes(platform);
@@ -80,7 +71,7 @@ export function searchScreenManifest({ version, platform }: { version: string; p
     general: { fields: general },
     data: { fields: data },
     styles: { fields: isPhone ? mobileFields : televisionFields },
-    ...(isPhone ? {} : { localizations: { fields: localizations } }),
+    ...(isPhone ? {} : { localizations: { fields: televisionTexts } }),
   } satisfies Manifest;
 }
 

@@ -92,3 +92,12 @@ export const televisionFields = [
     }),
   ),
 ] as const satisfies ManifestItems;
+
+export const televisionTexts = [
+  {
+    key: 'placeholder_message',
+    type: 'text_input',
+    label: 'Placeholder Message',
+    initial_value: 'Search',
+  },
+] as const satisfies ManifestItems;

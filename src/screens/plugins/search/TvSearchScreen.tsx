@@ -1,0 +1,53 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FocusableGroup } from '../../../core/focus/Focusable';
+import type { FocusNode } from '../../../core/focus/focusNode';
+import { populateConfigurationValues } from '../../../core/theme/configurationValues';
+import type { RiverRecord } from '../../../core/types/configuration';
+import { useLocalizedStrings } from '../../../core/utils/localization';
+import { VettoPipesSearchContext } from '../../../feeds/contexts/VettoPipesSearchContext';
+import type { ScreenPluginProps } from '../../river/types';
+import { canBeSearched } from './getResultsUrl';
+import { SearchResults } from './SearchResults';
+import { TvSearchBar } from './TvSearchBar';
+import { televisionFields, televisionTexts } from './televisionFields';
+import { useQuery, useSearched } from './useQuery';
+
+/** A search bar, and below it what the river's components find. */
+function TvSearchScreen({ screenData }: ScreenPluginProps) {
+  const river = screenData as RiverRecord;
+  const { query, setQuery } = useQuery();
+  const { searched, search } = useSearched(query);
+  const texts = useLocalizedStrings({ localizations: river.localizations });
+  const bar = useRef<FocusNode>(null);
+  const results = useRef<FocusNode>(null);
+
+  return (
+    <View style={styles.screen}>
+      {/* the first of the two is entered first, and stands above the other */}
+      <FocusableGroup ref={bar} id="search-input" nextFocusDown={results}>
+        <TvSearchBar
+          query={query}
+          setQuery={setQuery}
+          settings={populateConfigurationValues(televisionFields, river.styles)}
+          placeholder={populateConfigurationValues(televisionTexts, texts).placeholder_message}
+        />
+      </FocusableGroup>
+      <FocusableGroup ref={results} id="results-screen" nextFocusUp={bar}>
+        <VettoPipesSearchContext.Context value={search}>
+          <SearchResults
+            shouldShowResults={canBeSearched(searched)}
+            riverComponents={river.ui_components}
+            screenId={river.id}
+            fallbackScreenId={river.general?.fallback as string | undefined}
+            groupId="search-screen"
+          />
+        </VettoPipesSearchContext.Context>
+      </FocusableGroup>
+    </View>
+  );
+}
+
+export default VettoPipesSearchContext.withProvider(TvSearchScreen);
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

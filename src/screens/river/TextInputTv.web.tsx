@@ -1,0 +1,54 @@
+import type { ChangeEvent } from 'react';
+import { StyleSheet, type TextStyle } from 'react-native';
+import { useIsRTL } from '../../core/utils/localization';
+import { styledElement } from '../../host/browser/styledElement';
+import type { TextInputTvProps } from './TextInputTv.types';
+
+const Field = styledElement('input', {
+  border: '0 solid black',
+  boxSizing: 'border-box',
+  font: '14px System',
+  margin: 0,
+  minWidth: 0,
+  outlineStyle: 'none',
+  padding: 0,
+});
+
+const MIRRORED: Readonly<Record<string, TextStyle['textAlign']>> = { center: 'center', left: 'right' };
+
+/** The page's own text input, with the toolkit's names: the toolkit's keeps all keys from the remote control. */
+export function TextInputTv({
+  additional,
+  onChangeText,
+  onChange = (event) => onChangeText?.((event as unknown as ChangeEvent<HTMLInputElement>).target.value),
+  onEndEditing,
+  onBlur = onEndEditing as TextInputTvProps['onBlur'],
+  onPress,
+  secureTextEntry,
+  placeholderTextColor: _,
+  caretHidden,
+  accessibilityLabel,
+  style,
+  ...props
+}: TextInputTvProps) {
+  const isRTL = useIsRTL();
+  const { textAlign, ...look } = StyleSheet.flatten(style) ?? {};
+  return (
+    <>
+      {additional?.()}
+      <Field
+        {...props}
+        {...(secureTextEntry === true && { type: 'password' })}
+        aria-label={accessibilityLabel}
+        onChange={onChange}
+        onBlur={onBlur}
+        onClick={onPress}
+        style={[
+          look,
+          caretHidden && { caretColor: 'transparent' },
+          textAlign && { textAlign: isRTL ? (MIRRORED[textAlign] ?? 'left') : textAlign },
+        ]}
+      />
+    </>
+  );
+}
