@@ -61,8 +61,8 @@ export function VisibilityHandler(props: VisibilityHandlerProps) {
       accessible={false}
       focusable={false}
       testID="player-controls"
-      disabled={disabled}
-      onPress={visible ? hide : keepAlive}
+      // not as a disabled element: the controls in it would count as such
+      onPress={disabled ? undefined : visible ? hide : keepAlive}
       style={styles.fill}
     >
       {children(visible, keepAlive)}
