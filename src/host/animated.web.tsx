@@ -1,5 +1,6 @@
-import { type ComponentType, useLayoutEffect, useReducer } from 'react';
+import { type ComponentType, useLayoutEffect, useReducer, useRef } from 'react';
 import { Easing, StyleSheet, View } from 'react-native';
+import { StyleSheet as WebStyleSheet } from 'react-native-web';
 
 interface AnimationEnd {
   /** False when something else took the value over. */
@@ -20,7 +21,7 @@ interface TimingOptions {
   readonly easing?: (share: number) => number;
 }
 
-/** A number that moves, and redraws the views whose style it stands in. */
+/** A number that moves, and with it the views whose style it stands in. */
 class Value {
   readonly source: Value = this;
   readonly listeners = new Set<() => void>();
@@ -127,23 +128,45 @@ type Moving = Value | Interpolation;
 type Props = Readonly<Record<string, unknown>>;
 
 function createAnimatedComponent(Component: ComponentType<Props>): ComponentType<Props> {
-  return function AnimatedComponent(props) {
+  return function AnimatedComponent({ style, ...props }) {
+    const element = useRef<HTMLElement>(null);
     const [, redraw] = useReducer((count: number) => count + 1, 0);
-    const sources = new Set<Value>();
-    const read = (part: unknown): unknown => {
-      if (!isMoving(part)) return part;
-      sources.add(part.source);
-      return part.get();
-    };
-    const still = { ...mapValues(props, read), style: readStyle(props.style, read) };
+    const drawn = readerOf();
+    const styled = readerOf();
+    const still = { ...mapValues(props, drawn.read), style: readStyle(style, styled.read) };
 
     useLayoutEffect(() => {
-      for (const { listeners } of sources) listeners.add(redraw);
+      // for each frame the element alone changes: drawing it anew takes long enough to be seen
+      const move = () => {
+        const [, inlineStyle] = WebStyleSheet.resolve(readStyle(style, styled.read));
+        if (element.current) Object.assign(element.current.style, inlineStyle);
+      };
+      const releases = [drawn.follow(redraw), styled.follow(move)];
       return () => {
-        for (const { listeners } of sources) listeners.delete(redraw);
+        for (const release of releases) release();
       };
     });
-    return <Component {...still} />;
+    return <Component {...still} ref={element} />;
+  };
+}
+
+/** Reads values as they are now, and remembers which ones move. */
+function readerOf() {
+  const sources = new Map<Value, number>();
+  return {
+    read(part: unknown): unknown {
+      if (!isMoving(part)) return part;
+      sources.set(part.source, part.source.get());
+      return part.get();
+    },
+    follow(listener: () => void) {
+      for (const { listeners } of sources.keys()) listeners.add(listener);
+      // a value may have moved on between being read and being shown
+      if ([...sources].some(([source, known]) => source.get() !== known)) listener();
+      return () => {
+        for (const { listeners } of sources.keys()) listeners.delete(listener);
+      };
+    },
   };
 }
 

@@ -30,7 +30,7 @@ export function MobileComponentsMap({
   ...itemProps
 }: ComponentsMapProps) {
   const rows = useMemo(() => getRows(riverComponents, feed), [riverComponents, feed]);
-  const { reportRow, firstUnfinished, lastReady, haveAllFailed } = useRowOrder(rows);
+  const { reportRow, firstUnfinished, lastReady, haveAllFailed } = useRowOrder(rows, FIRST_ROWS);
   const [inViewport, setInViewport] = useIdSet(() => rows.slice(0, FIRST_ROWS).map(({ id }) => id));
   const [listHeight, setListHeight] = useState<number>();
   const onReloaded = useRefreshEnd({ rows, feed, inViewport, pullToRefreshProps });

@@ -1,8 +1,9 @@
-import { Image, ScrollView, StyleSheet, Text, TouchableHighlight, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, TouchableHighlight, View } from 'react-native';
 import type { NavItemRecord, Section } from '../../../core/types/configuration';
 import { getLocalizations } from '../../../core/utils/localization';
 import { toNumber } from '../../../core/utils/numbers';
 import { platformSelect } from '../../../core/utils/platform';
+import { Picture } from '../../../host/Picture';
 import { colour } from './menuStyles';
 
 interface Props {
@@ -34,17 +35,13 @@ export function MenuItems({ styleAssets = {}, assets = {}, items, onItemSelected
         aria-label={labelOf(item)}
       >
         <View style={[layout.row, rowStyle(styleAssets, isSelected)]}>
-          {icon ? (
-            <Image source={{ uri: icon }} style={layout.icon} fadeDuration={0} />
-          ) : (
-            <View style={layout.icon} />
-          )}
+          {icon ? <Picture uri={icon} style={layout.icon} fadeDuration={0} /> : <View style={layout.icon} />}
           <Text style={[layout.label, labelStyle(styleAssets, isSelected)]} numberOfLines={1}>
             {labelOf(item)}
           </Text>
           {isSelected && arrow ? (
             <View style={layout.marker}>
-              <Image source={{ uri: arrow }} style={layout.arrow} fadeDuration={0} />
+              <Picture uri={arrow} style={layout.arrow} fadeDuration={0} />
             </View>
           ) : null}
         </View>

@@ -1,3 +1,4 @@
+import { startTransition, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useAnalytics } from '../../../core/analytics/AnalyticsContext';
 import { findRiver } from '../../../core/navigation/routes';
@@ -14,6 +15,8 @@ import { useDrawer } from './useDrawer';
 
 const logger = pluginsLogger.addSubsystem('sideMenu');
 
+const FILLING_DELAY = 2000;
+
 /** A drawer below the nav bar, with the app's screens. */
 export function SideMenu(props: MenuProps) {
   const { styles, assets, nav_items, selected, navigator } = props;
@@ -21,6 +24,7 @@ export function SideMenu(props: MenuProps) {
   const topMargin = getTopMargin(windowHeight, useMemoizedIsTablet());
   const { sendMenuClickEvent } = useAnalytics(props);
   const drawer = useDrawer(props);
+  const isFilled = useFilling() || drawer.isMenuVisible;
 
   if (!nav_items) return null;
 
@@ -55,17 +59,29 @@ export function SideMenu(props: MenuProps) {
         renderToHardwareTextureAndroid
       >
         <View style={sheet.menuItemsContainer}>
-          <MenuItems
-            styleAssets={styles}
-            assets={assets}
-            items={nav_items}
-            onItemSelected={selectItem}
-            selected={selected}
-          />
+          {isFilled ? (
+            <MenuItems
+              styleAssets={styles}
+              assets={assets}
+              items={nav_items}
+              onItemSelected={selectItem}
+              selected={selected}
+            />
+          ) : null}
         </View>
       </Animated.View>
     </View>
   );
+}
+
+/** A drawer that nobody has opened yet gets its items once the screen stands. */
+function useFilling(): boolean {
+  const [isFilled, setFilled] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => startTransition(() => setFilled(true)), FILLING_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+  return isFilled;
 }
 
 function findTarget(item: NavItemRecord) {
