@@ -65,6 +65,18 @@ test('a feed is requested once, told as it came and kept as decorated', async ()
   });
 });
 
+test('endpoints that are published after the first request serve the next ones', async () => {
+  const publish = (endpoints: object) => appStore.dispatch(loadAppContext('pipesEndpoints')({ endpoints }));
+  publish({});
+  await load(FIRST);
+  expect(recordOf(FIRST)?.error).toMatchObject({ code: 403 });
+
+  publish({ [FIRST]: {} });
+  answer(feed('a'));
+  await load(FIRST);
+  expect(idsOf(FIRST)).toBe('a');
+});
+
 test('a failure stays beside the last good feed and is loaded again', async () => {
   answer(feed('a'));
   await load(FIRST);

@@ -31,10 +31,14 @@ export function setVettoPipesV2Client(
   return v2Client;
 }
 
-/** The client that serves the layout's version. The v2 client keeps the endpoints of its first request. */
+/** The client that serves the layout's version, with the configuration of now: the published one may come late. */
 export function selectPipesClient({ appData, pipesEndpoints, plugins }: StoreState): PipesClient {
   if (appData.layoutVersion === 'v2') {
-    return v2Client ?? setVettoPipesV2Client(pipesEndpoints, { appData }, plugins);
+    if (!v2Client) return setVettoPipesV2Client(pipesEndpoints, { appData }, plugins);
+    v2Client.setEndpoints(pipesEndpoints);
+    v2Client.setGetContext(getContext({ appData }));
+    v2Client.setPlugins(plugins);
+    return v2Client;
   }
   if (!adapter) setVettoPipesAdapter();
   const providers = plugins.filter(({ type, module }) => type === 'data_source_provider' && module);

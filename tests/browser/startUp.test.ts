@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { tabsLayout } from '../../demo/published/tabsLayout';
 import type { LayoutDocument } from '../../src/core/types/configuration';
 import { openApp } from './page';
 
@@ -109,7 +110,7 @@ test('null sections of a published layout count as missing', async () => {
   await page.getByText('Two and three').waitFor();
 });
 
-test('a layout that arrives late and lacks the screen in front leads home', async () => {
+test('a layout that arrives late and lacks the screen in front leads home, and brings its menu', async () => {
   const page = await openApp();
   await firstRow(page).waitFor();
   let answer = () => {};
@@ -117,11 +118,9 @@ test('a layout that arrives late and lacks the screen in front leads home', asyn
     answer = resolve;
   });
   await page.route(LAYOUT, async (route) => {
-    const layout: LayoutDocument = await (await route.fetch()).json();
     await answered;
-    await route.fulfill({
-      json: { ...layout, screens: layout.screens?.filter(({ name }) => name !== 'Age groups') },
-    });
+    const screens = tabsLayout.screens?.filter(({ name }) => name !== 'Age groups');
+    await route.fulfill({ json: { ...tabsLayout, screens } });
   });
   await page.reload();
   await firstRow(page).waitFor();
@@ -130,6 +129,8 @@ test('a layout that arrives late and lacks the screen in front leads home', asyn
   await firstRow(page).waitFor({ state: 'detached' });
   answer();
   await firstRow(page).waitFor();
+  await page.getByRole('tab', { name: 'Shows' }).tap();
+  await expect.poll(() => page.getByTestId('nav_bar_title').last().textContent()).toBe('Shows');
 });
 
 test('the published configuration takes the place of the built-in one, all or nothing', async () => {

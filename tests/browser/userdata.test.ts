@@ -79,10 +79,11 @@ test('without a network the app tells so, asks before it opens an entry and cove
   await alert.waitFor();
   await setOnline(page, true);
   await page.getByText('Retry', { exact: true }).tap();
-  await page.getByText('Posy the hedgehog brings the post.').waitFor();
+  const show = page.getByText('Posy the hedgehog brings the post.');
+  await show.waitFor();
 
   await page.keyboard.press('Escape');
-  await page.getByText('New today').waitFor();
+  await show.waitFor({ state: 'detached' });
   await setOnline(page, false);
   await page.getByText('No internet connection').tap();
   await openFromMenu(page, 'Shows');
@@ -130,6 +131,7 @@ async function openSynced(service: string): Promise<Page> {
 async function openFromMenu(page: Page, screen: string): Promise<void> {
   await page.getByTestId('nav_bar_left_icon').tap();
   await page.getByTestId('side_menu').getByText(screen, { exact: true }).tap();
+  await page.getByText('New today').waitFor({ state: 'detached' });
 }
 
 const heartOf = (page: Page, title: string) =>

@@ -4,6 +4,7 @@ import { MenuToggleContext } from '../../core/contexts/MenuToggleContext';
 import { VettoHooksModal } from '../../core/hooks/VettoHooksModal';
 import { getNavigationProps } from '../../core/navigation/navigations';
 import { ScreenNavigation } from '../../core/navigation/ScreenNavigation';
+import { homeRiverSelector } from '../../core/navigation/state';
 import { useAdvertisingInterstitial } from '../../core/navigation/useAdvertisingInterstitial';
 import { useNavigation, useNavigationValue } from '../../core/navigation/useNavigation';
 import { isMenuVisible } from '../../core/navigation/visibility';
@@ -86,13 +87,15 @@ function ScreensWithMenu() {
   );
 }
 
-/** The menu and the nav bar of the screen that is drawn first serve for good. */
+/** The home screen's menu and nav bar serve all screens. */
 function useNavigationPlugins(): { Menu: MenuComponent; NavBar: ComponentType<NavBarProps> } {
-  const { activeRiver } = useNavigation();
+  const home = useStoreState(homeRiverSelector);
   const plugins = useStoreState((state) => state.plugins);
-  const [modules] = useState(() => ({
-    NavBar: getNavigationPluginModule<NavBarProps>('nav_bar', activeRiver, plugins),
-    Menu: getNavigationPluginModule('menu', activeRiver, plugins) as MenuComponent,
-  }));
-  return modules;
+  return useMemo(
+    () => ({
+      NavBar: getNavigationPluginModule<NavBarProps>('nav_bar', home, plugins),
+      Menu: getNavigationPluginModule('menu', home, plugins) as MenuComponent,
+    }),
+    [home, plugins],
+  );
 }

@@ -56,6 +56,15 @@ test('a start shows the images that earlier ones stored, and stores what is new 
   expect(remove.mock.calls).toEqual([[second.icon]]);
 });
 
+test("the pictures of the layout's shared menu are stored too", async () => {
+  const { layout, ...others } = configuration('one', 'https://a.test/icon.png');
+  const assets = { button: 'https://a.test/menu.png' };
+  const navigations = [{ category: 'menu', navigation_type: 'side', assets }] as const;
+  await cacheAssets({ ...others, layout: { ...layout, navigations } });
+  await vi.runAllTimersAsync();
+  expect(storeFiles.mock.lastCall?.[0]).toContainEqual(expect.objectContaining({ url: assets.button }));
+});
+
 test('an image whose query changed is stored in the place of the old one, which stays', async () => {
   await start(configuration('one', 'https://a.test/icon.png?v=1'));
   const changed = configuration('one', 'https://a.test/icon.png?v=2');

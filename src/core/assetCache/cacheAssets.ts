@@ -60,7 +60,7 @@ async function storeAssets(layoutId: string, configuration: Configuration): Prom
 async function getLayoutAssets({ layout, pluginConfigurations, cellStyles }: Configuration) {
   const root = await getNativeRootPath();
   const assets = [
-    ...collectAssets(layout.screens, root, SOURCES.rivers),
+    ...collectAssets([layout.screens, layout.navigations], root, SOURCES.rivers),
     ...collectAssets(pluginConfigurations, root, SOURCES.plugins),
     ...collectAssets(cellStyles, root, SOURCES.cellStyles),
   ];
