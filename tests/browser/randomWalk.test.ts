@@ -1,15 +1,16 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { screenId } from '../../src/config/ids';
 import { openApp, swipe } from './page';
 
 /** The same seed takes the same steps: `WALK=7,300` takes 300 of those of seed 7. */
 const [seed = 1, steps = 60] = process.env.WALK?.split(',').map(Number) ?? [];
 const STEPS_BETWEEN_LOOKS = 15;
-const HOME = 'New today';
+const HOME = screenId('Home');
 
 test('a child that touches anything never gets stuck', { timeout: 60_000 + steps * 2000 }, async () => {
   const page = await openApp({ platform: seed % 2 ? 'ios' : 'android' });
-  await page.getByText(HOME).waitFor();
+  await page.getByText('New today').waitFor();
   const random = randomNumbers(seed);
   const taken: string[] = [];
 
@@ -23,11 +24,11 @@ test('a child that touches anything never gets stuck', { timeout: 60_000 + steps
   await expect
     .poll(
       async () => {
-        if (await page.getByText(HOME).first().isVisible()) return 'home';
-        await page.evaluate(() => window.posedDevice?.pressBack());
-        return taken.join('\n');
+        const screen = await page.evaluate(describeScreen, HOME);
+        if (screen !== 'home') await page.evaluate(() => window.posedDevice?.pressBack());
+        return screen;
       },
-      { interval: 600, timeout: 20_000 },
+      { interval: 600, timeout: 20_000, message: taken.join('\n') },
     )
     .toBe('home');
 });
@@ -76,24 +77,25 @@ const setNetwork = (page: Page, type: 'wifi' | 'none') =>
   page.evaluate((network) => window.posedDevice?.setNetwork(network), type);
 
 /** There is something to see, and something of it can be touched. */
-async function expectWayOn(page: Page, taken: readonly string[]): Promise<void> {
-  await expect
-    .poll(() => page.evaluate(describeScreen), { timeout: 12_000, message: taken.join('\n') })
-    .toBe('sound');
-}
+const expectWayOn = (page: Page, taken: readonly string[]) =>
+  expect
+    .poll(() => page.evaluate(describeScreen, HOME), { timeout: 12_000, message: taken.join('\n') })
+    .toMatch(/home|sound/);
 
 /** Runs in the page. */
-function describeScreen(): string {
+function describeScreen(homeId: string): 'home' | 'sound' | 'error screen' | 'no way on' {
   const isSeen = (element: Element) => {
     const { left, right, top, bottom } = element.getBoundingClientRect();
     const [x, y] = [(left + right) / 2, (top + bottom) / 2];
-    return (
-      right > left && bottom > top && x > 0 && y > 0 && element.contains(document.elementFromPoint(x, y))
-    );
+    return right > left && bottom > top && element.contains(document.elementFromPoint(x, y));
   };
-  if (document.body.innerText.split('\n').includes('Something went wrong')) return 'error screen';
-  if ([...document.querySelectorAll('video, iframe')].some(isSeen)) return 'sound';
-  return [...document.querySelectorAll('[tabindex="0"], button, input')].some(isSeen) ? 'sound' : 'no way on';
+  const sees = (selector: string) => [...document.querySelectorAll(selector)].some(isSeen);
+
+  if ([...document.querySelectorAll('div')].some(({ innerHTML }) => innerHTML === 'Something went wrong')) {
+    return 'error screen';
+  }
+  if (!sees('[tabindex="0"], button, input, video, iframe')) return 'no way on';
+  return sees(`[data-testid="${homeId}"]`) ? 'home' : 'sound';
 }
 
 /** Numbers from 0 to 1 that look random (mulberry32). */

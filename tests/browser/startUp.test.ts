@@ -119,8 +119,11 @@ test('a layout that arrives late and lacks the screen in front leads home, and b
   });
   await page.route(LAYOUT, async (route) => {
     await answered;
-    const screens = tabsLayout.screens?.filter(({ name }) => name !== 'Age groups');
-    await route.fulfill({ json: { ...tabsLayout, screens } });
+    const url = route.request().url().replace('layout.json', `${tabsLayout.id}.json`);
+    const layout: LayoutDocument = await (await route.fetch({ url })).json();
+    await route.fulfill({
+      json: { ...layout, screens: layout.screens?.filter(({ name }) => name !== 'Age groups') },
+    });
   });
   await page.reload();
   await firstRow(page).waitFor();

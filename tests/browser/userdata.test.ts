@@ -75,6 +75,9 @@ test('without a network the app tells so, asks before it opens an entry and cove
   const alert = page.getByText('Network Error');
   await page.getByText('Bramble Lane').first().tap();
   await alert.waitFor();
+  await page.goBack();
+  await alert.waitFor({ state: 'detached' });
+  await page.getByText('Bramble Lane').first().tap();
   await page.getByText('Retry', { exact: true }).tap();
   await alert.waitFor();
   await setOnline(page, true);

@@ -34,10 +34,20 @@ export function showDialog({ title, message, buttons }: DialogContent): Promise<
   };
   // the device's back key presses Cancel; without one it does nothing
   const cancel = shown.findIndex(({ style }) => style === 'cancel');
-  dialog.oncancel = (event) => {
-    event.preventDefault();
+  const pressBack = () => {
     if (cancel >= 0) dialog.close(String(cancel));
   };
+  dialog.oncancel = (event) => {
+    event.preventDefault();
+    pressBack();
+  };
+  // the browser's Back and a remote control's press the key on the document, and no dialog hears of it
+  const takeBack = (event: KeyboardEvent) => {
+    if (event.target !== document || event.key !== 'Escape') return;
+    event.stopImmediatePropagation();
+    pressBack();
+  };
+  document.addEventListener('keydown', takeBack, { capture: true });
 
   document.body.append(dialog);
   dialog.showModal();
@@ -45,6 +55,7 @@ export function showDialog({ title, message, buttons }: DialogContent): Promise<
   return new Promise((resolve) => {
     dialog.onclose = () => {
       dialog.remove();
+      document.removeEventListener('keydown', takeBack, { capture: true });
       resolve(shown[Number(dialog.returnValue)]);
     };
   });
