@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { builtInConfiguration } from '../../src/config/builtInConfiguration';
-import { televisionDocuments } from './documents';
+import { televisionConfiguration } from '../../src/config/television/configuration';
 import { findDangling } from './findDangling';
 import { tabbedLayout } from './tabbedLayout';
 
@@ -13,7 +13,7 @@ test('so is everything that the layout with tabs names', () => {
 });
 
 test("so is everything that the television's layout names", () => {
-  expect(findDangling(televisionDocuments)).toEqual([]);
+  expect(findDangling(televisionConfiguration)).toEqual([]);
 });
 
 test.each([

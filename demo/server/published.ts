@@ -1,4 +1,5 @@
-import { documents, layouts, televisionDocuments } from '../published/documents';
+import { televisionConfiguration } from '../../src/config/television/configuration';
+import { documents, layouts } from '../published/documents';
 import { type Exchange, readBody, sendJson, sendNothing } from './respond';
 
 /** The built-in configuration names its services by this address when it is read outside a page. */
@@ -31,7 +32,7 @@ export async function answerPublished(exchange: Exchange): Promise<void> {
 function findDocument(path: string): unknown {
   const kind = KINDS.find(([ending]) => path.endsWith(ending))?.[1];
   if (kind) {
-    const edition = path.includes('/television/') ? televisionDocuments : documents;
+    const edition = path.includes('/television/') ? televisionConfiguration : documents;
     return edition[kind as keyof typeof edition];
   }
 

@@ -63,6 +63,15 @@ test('a row comes to its anchor point, past one that fails and one that nobody k
   await expect.poll(async () => Math.round((await focused(page).boundingBox())?.y ?? 0)).toBe(400);
 });
 
+test('a television that finds no published screens has its own, with their menu', async () => {
+  const page = await openApp({ platform: 'android_tv', kind: 'television' });
+  await page.route('**/layouts/**', (route) => route.abort());
+  await page.reload();
+  await focusedText(page).toContain('Muddy Boots');
+  await press(page, 'ArrowUp', 'ArrowRight', 'Enter');
+  await focusedText(page).toContain('Moon Boat');
+});
+
 function withOddRows([first]: readonly UIComponentRecord[]): readonly UIComponentRecord[] {
   if (!first) throw new Error('The home screen has no rows');
   return [

@@ -78,6 +78,19 @@ export async function loadStoredAssets(dispatch: (action: StoreAction) => unknow
   });
 }
 
+/** The phone's screens, which an app starts with, have no menu for a remote control. */
+export async function loadTelevisionScreens(
+  dispatch: (action: StoreAction) => unknown,
+  plugins: readonly PluginRecord[],
+): Promise<void> {
+  const rivers = appStore.get('rivers');
+  const { televisionConfiguration } = await import('../../config/television/configuration');
+  const { layout, cellStyles, pluginConfigurations } = televisionConfiguration;
+  const context = await contextOf({ layout, cellStyles, pluginConfigurations }, false, plugins);
+  // the published configuration may have arrived after all
+  if (rivers === appStore.get('rivers')) loadAppContextData(dispatch, context);
+}
+
 export const urlKeyToContext = (key: string) => camelCase(key.replace(URL_KEY_SUFFIX, '')) as keyof Documents;
 
 async function loadFromHost(): Promise<RemoteKinds> {

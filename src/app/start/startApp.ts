@@ -5,10 +5,11 @@ import { setAppLaunched, setAppReady } from '../../core/store/appState';
 import type { AppSettings } from '../../core/store/types';
 import type { PluginRecord } from '../../core/types/plugin';
 import { coreAppLogger } from '../../core/utils/logger';
+import { isTV } from '../../core/utils/platform';
 import { within } from '../../core/utils/within';
 import { loadHomeFeeds } from './loadHomeFeeds';
 import { networkStatusReady } from './networkStatusReady';
-import { getRemoteContextData, loadStoredAssets } from './remoteConfiguration';
+import { getRemoteContextData, loadStoredAssets, loadTelevisionScreens } from './remoteConfiguration';
 import { updateSessionNumber } from './updateSessionNumber';
 
 export const logger = coreAppLogger.addSubsystem('AppLifeCycleManager');
@@ -57,7 +58,7 @@ export async function startApp(
   sendLumenoEvent(LUMENO_EVENTS.LUMENO_READY);
 }
 
-/** The published configuration, or else the built-in one with the images that the device holds. */
+/** The published configuration, or else the built-in one: a television's own, or the phone's with the images that it holds. */
 async function loadConfiguration(
   { appSettings, plugins }: Omit<StartProps, 'dispatch'>,
   dispatch: Dispatch,
@@ -66,7 +67,8 @@ async function loadConfiguration(
     await getRemoteContextData(dispatch, appSettings.runtimeConfigurationUrls ?? {}, plugins);
     return true;
   });
-  if (!(await within(LONGEST_WAIT, isPublished))) await loadStoredAssets(dispatch);
+  if (await within(LONGEST_WAIT, isPublished)) return;
+  await (isTV() ? loadTelevisionScreens(dispatch, plugins) : loadStoredAssets(dispatch));
 }
 
 /** A failure is logged, and holds nothing else up. */

@@ -1,23 +1,16 @@
-import {
-  type ComponentDraft,
-  type ComponentOptions,
-  component,
-  family,
-  prefixed,
-  screen,
-} from '../../../src/config/build';
-import { feed, feedOfEntry, localFeed, playlist, searchFeed } from '../../../src/config/feeds';
-import { idOf, screenId } from '../../../src/config/ids';
-import { loginPage } from '../../../src/config/screens/guarded';
-import { parentalGate } from '../../../src/config/screens/parentalGate';
-import { account } from '../../../src/config/screens/personal';
-import { preloadHook, videoPreload } from '../../../src/config/screens/playback';
 import type {
   ContentTypeEntry,
   DataSourceRecord,
   LayoutDocument,
   Section,
-} from '../../../src/core/types/configuration';
+} from '../../core/types/configuration';
+import { type ComponentDraft, type ComponentOptions, component, family, prefixed, screen } from '../build';
+import { feed, feedOfEntry, localFeed, playlist, searchFeed } from '../feeds';
+import { idOf, screenId } from '../ids';
+import { loginPage } from '../screens/guarded';
+import { parentalGate } from '../screens/parentalGate';
+import { account } from '../screens/personal';
+import { preloadHook, videoPreload } from '../screens/playback';
 import { topMenu } from './menu';
 import { pickerStyles } from './picker';
 import { belowSearchBar, searchStyles } from './search';

@@ -1,10 +1,10 @@
-import { cellStyle, family, prefixed } from '../../../src/config/build';
-import { cellStyleId } from '../../../src/config/ids';
-import { fonts } from '../../../src/config/look';
-import { pictureAddress } from '../../../src/config/settings';
-import type { CellStyle, CellStyles, Section } from '../../../src/core/types/configuration';
-import { svgImage } from '../../../src/host/svgImage';
-import { FAVOURITES_ACTION } from '../../../src/userdata/favourites/manifest';
+import type { CellStyle, CellStyles, Section } from '../../core/types/configuration';
+import { svgImage } from '../../host/svgImage';
+import { FAVOURITES_ACTION } from '../../userdata/favourites/manifest';
+import { cellStyle, family, prefixed } from '../build';
+import { cellStyleId } from '../ids';
+import { fonts } from '../look';
+import { pictureAddress } from '../settings';
 import { night } from './theme';
 
 const SYSTEMS = ['android', 'tvos', 'samsung', 'lg'];

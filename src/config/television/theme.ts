@@ -1,4 +1,4 @@
-import type { Section } from '../../../src/core/types/configuration';
+import type { Section } from '../../core/types/configuration';
 
 /** A room is dark in the evening. */
 export const night = {

@@ -1,8 +1,8 @@
-import { family, prefixed } from '../../../src/config/build';
-import { fonts } from '../../../src/config/look';
-import { menuItem, navigation } from '../../../src/config/navigations';
-import { pictureAddress } from '../../../src/config/settings';
-import type { NavItemRecord, NavigationRecord, Section } from '../../../src/core/types/configuration';
+import type { NavItemRecord, NavigationRecord, Section } from '../../core/types/configuration';
+import { family, prefixed } from '../build';
+import { fonts } from '../look';
+import { menuItem, navigation } from '../navigations';
+import { pictureAddress } from '../settings';
 import { night } from './theme';
 
 const OWNER = 'television';

@@ -1,6 +1,6 @@
-import { family } from '../../../src/config/build';
-import { fonts } from '../../../src/config/look';
-import type { Section } from '../../../src/core/types/configuration';
+import type { Section } from '../../core/types/configuration';
+import { family } from '../build';
+import { fonts } from '../look';
 import { night } from './theme';
 
 /** The column of screens. */
