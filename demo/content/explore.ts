@@ -15,3 +15,16 @@ export const explore: readonly (readonly [screen: string, summary: string, pictu
   ['Grown-ups or members', 'Who has logged in needs no sum', 'moon-boat'],
   ['House rules first', 'A page lets visitors through', 'moon-boat'],
 ];
+
+/** The same for televisions. */
+export const televisionExplore: typeof explore = [
+  ['Tabs', 'Programmes by their kind', 'bruno-bakes'],
+  ['Tabs below a row', 'Everything in its place', 'moon-boat'],
+  ['First visit', 'A welcome, once', 'wise-wood'],
+  ['Members only', 'Songs for those who have logged in', 'moon-boat'],
+  ['Grown-ups only', 'Know your tables to come in', 'rocket-rabbit'],
+  ['House rules first', 'A page lets visitors through', 'moon-boat'],
+  ['Web page', 'A page that talks with the app', 'bramble-lane'],
+  ['Cells', 'The same programmes in every look', 'under-the-wave'],
+  ['Streams', 'Every kind of video and sound', 'rocket-rabbit'],
+];

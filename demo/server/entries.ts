@@ -1,7 +1,7 @@
 import { idOf, screenId } from '../../src/config/ids';
 import type { PipesEntry } from '../../src/core/types/feed';
 import { clips } from '../content/clips';
-import { explore } from '../content/explore';
+import { explore, televisionExplore } from '../content/explore';
 import { programmes } from '../content/programmes';
 import { episodeEntry, images, playable, texts } from './makeEntry';
 
@@ -118,15 +118,21 @@ const SCREEN_EXTENSIONS: Readonly<Record<string, PipesEntry['extensions']>> = {
   'Grown-ups or members': { requires_authentication: true },
 };
 
-/** Each opens a screen of the layout; the last one another layout. */
-export const screenEntries: readonly PipesEntry[] = [
-  ...explore.map(([screen, summary, picture]) => ({
+function screenEntry([screen, summary, picture]: (typeof explore)[number]): PipesEntry {
+  return {
     ...texts({ id: screen, title: screen, summary }),
     type: { value: 'screen' },
     screen_type: screenId(screen),
     media_group: images(picture),
     extensions: SCREEN_EXTENSIONS[screen],
-  })),
+  };
+}
+
+export const televisionScreenEntries = televisionExplore.map(screenEntry);
+
+/** Each opens a screen of the layout; the last one another layout. */
+export const screenEntries: readonly PipesEntry[] = [
+  ...explore.map(screenEntry),
   {
     ...texts({ id: 'members', title: 'Members only', summary: 'Songs for those who have logged in' }),
     type: { value: 'screen' },

@@ -14,6 +14,7 @@ import {
   songEntries,
   streamEntries,
   tabEntries,
+  televisionScreenEntries,
 } from './entries';
 
 const PAGE_SIZE = 10;
@@ -42,6 +43,7 @@ const named: Readonly<Record<string, NamedFeed>> = {
   languages: { title: 'Languages', entries: languageEntries },
   tabs: { title: 'Tabs', entries: tabEntries },
   explore: { title: 'Explore', entries: screenEntries },
+  'explore-television': { title: 'Explore', entries: televisionScreenEntries },
   fifty: { title: 'Fifty', entries: manyEntries(50) },
   thousand: { title: 'A thousand', entries: manyEntries(1000) },
   empty: { title: 'Nothing yet', entries: [] },

@@ -1,17 +1,11 @@
-import type {
-  ContentTypeEntry,
-  DataSourceRecord,
-  LayoutDocument,
-  Section,
-} from '../../core/types/configuration';
-import { type ComponentDraft, type ComponentOptions, component, family, prefixed, screen } from '../build';
+import type { ContentTypeEntry, LayoutDocument } from '../../core/types/configuration';
+import { component, prefixed } from '../build';
 import { feed, feedOfEntry, localFeed, playlist, searchFeed } from '../feeds';
 import { idOf, screenId } from '../ids';
-import { loginPage } from '../screens/guarded';
-import { parentalGate } from '../screens/parentalGate';
 import { account } from '../screens/personal';
 import { preloadHook, videoPreload } from '../screens/playback';
-import { topMenu } from './menu';
+import { grid, group, heading, row, tvScreen } from './components';
+import { exploreScreens } from './explore';
 import { pickerStyles } from './picker';
 import { belowSearchBar, searchStyles } from './search';
 import { night } from './theme';
@@ -23,49 +17,6 @@ const AGE_GROUPS = [
 ] as const;
 
 const opens = (name: string): ContentTypeEntry => ({ screen_id: screenId(name) });
-
-const row = (data: DataSourceRecord, { styles, ...options }: ComponentOptions = {}): ComponentDraft =>
-  component('horizontal_list_lm', {
-    cell: 'Card',
-    data,
-    styles: { horizontal_list_cell_width: 400, ...styles },
-    ...options,
-  });
-
-const grid = (data: DataSourceRecord, styles: Section = {}): ComponentDraft =>
-  component('grid-lm', { cell: 'Card', data, styles: { component_columns: 4, ...styles } });
-
-const heading = (title = ''): ComponentDraft =>
-  component('group-info-lm', { cell: 'Header', localizations: { en: { title_override: title } } });
-
-const group = (
-  data: DataSourceRecord,
-  ui_components: readonly ComponentDraft[],
-  { rules, ...options }: ComponentOptions = {},
-): ComponentDraft =>
-  component('group-lm', {
-    data,
-    ui_components,
-    rules: { hide_component_if_data_is_empty: true, repeat_pattern_type: 'no', ...rules },
-    ...options,
-  });
-
-const gateFromTheSofa: Section = {
-  background_color: night.sky,
-  ...family(
-    ['instructions_text_font_color', 'challenge_text_font_color', 'math_answer_text_font_color'],
-    night.moon,
-  ),
-  instructions_text_font_size: 34,
-  challenge_text_font_size: 64,
-  math_answer_text_font_size: 40,
-  keypad_font_size: 40,
-  keypad_width: 96,
-  keypad_corner_radius: 48,
-};
-
-const tvScreen = (name: string, options: Parameters<typeof screen>[1]) =>
-  screen(name, { navigations: [topMenu], ...options });
 
 const white = { title_color: night.moon, title_text_fontsize: 40 };
 const large = {
@@ -133,11 +84,6 @@ export const televisionLayout: LayoutDocument = {
         group(playlist('highlights'), [heading('Picked for you'), row({})]),
       ],
     }),
-    tvScreen('Grown-ups only', {
-      hooks: [{ identifier: 'parent-lock-lm', screen_id: screenId('Parental gate'), weight: 1 }],
-      components: [group(playlist('latest'), [heading('You know your tables!'), row({})])],
-    }),
-    tvScreen('Parental gate', parentalGate(gateFromTheSofa)),
     tvScreen('Account', {
       components: [
         account({
@@ -149,16 +95,7 @@ export const televisionLayout: LayoutDocument = {
         group(playlist('highlights'), [heading('Picked for you'), row({})]),
       ],
     }),
-    tvScreen('Log in', loginPage),
-    tvScreen('Streams', { components: [row(feed('streams.json'))] }),
-    // one feed in all of the cells
-    tvScreen('Cells', {
-      components: [
-        row(playlist('latest'), { cell: 'Episode' }),
-        row(playlist('latest'), { cell: 'Ticket', styles: { horizontal_list_cell_width: 900 } }),
-        row(playlist('latest'), { cell: 'Poster', styles: { horizontal_list_cell_width: 480 } }),
-      ],
-    }),
+    ...exploreScreens,
     tvScreen('Player', { type: 'LumenoPlayerPlugin' }),
     tvScreen('Guarded player', { type: 'LumenoPlayerPlugin', hooks: [preloadHook] }),
     tvScreen('Video preload', videoPreload),

@@ -15,6 +15,7 @@ const MENU = [
   ['New', 'الجديد'],
   ['Age groups', 'الأعمار'],
   ['Worlds', 'العوالم'],
+  ['Explore', 'استكشف'],
 ] as const;
 
 const label = (title: string, arabic: string, position: number): NavItemRecord => ({
