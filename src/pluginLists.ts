@@ -28,6 +28,7 @@ import topMenuBarTV from './menus/tv/top-menu-bar';
 import lumenoPlayer from './player/default';
 import playNextOverlay from './player/playnext';
 import videoPreload from './player/preload';
+import analyticsJw from './plugins/analytics-jw';
 import bottomSheetAction from './plugins/bottom-sheet';
 import castAction from './plugins/cast';
 import castNavItem from './plugins/cast-nav-item';
@@ -97,7 +98,7 @@ export const appPlugins: readonly PluginRecord[] = [
   userAccount,
   firstTimeUserExperienceScreen,
   castAction,
-  exportPlugin('vettoAnalyticsPluginJwPlayer', undefined, 'analytics', 'vetto-analytics-plugin-jw-player'),
+  analyticsJw,
   loginFlow,
   castNavItem,
   bottomSheetAction,

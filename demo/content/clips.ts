@@ -12,6 +12,8 @@ export const clips = {
   /** Subtitles and sound in two languages each. */
   tracks: { file: 'tracks/index.m3u8', type: 'video/hls', duration: 60 },
   long: { file: 'long.mp4', type: 'video/mp4', duration: 200 },
+  /** The beginning of the stroll. */
+  short: { file: 'short.mp4', type: 'video/mp4', duration: 45 },
   live: { file: 'live.m3u8', type: 'video/hls' },
   song: { file: 'song.m4a', type: 'audio/mp4', duration: 60 },
   /** Its playlist names pieces that do not exist. */

@@ -79,6 +79,9 @@ export const streamEntries: readonly PipesEntry[] = [
   playable('stream-fullscreen', 'Big at Once', 'Opens full screen.', 'video', clips.stroll, 'wise-wood', {
     initial_player_state: 'fullscreen',
   }),
+  playable('stream-short', 'Short and Sweet', 'Over in 45 seconds.', 'video', clips.short, 'snow-day', {
+    analyticsCustomProperties: { playlistId: 'short-films' },
+  }),
   ...channelEntries,
   ...songEntries.slice(0, 1),
   ...brokenEntries,

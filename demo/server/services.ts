@@ -5,9 +5,16 @@ import { answerSync } from './syncStub';
 /** Answers an address below /services/. */
 export function answerService(exchange: Exchange, path: string): void | Promise<void> {
   if (path.startsWith('sync/')) return answerSync(exchange, path);
+  if (path.startsWith('pings/')) {
+    pings.push(Object.fromEntries(exchange.url.searchParams));
+    return sendNothing(exchange, 204);
+  }
   const service = Object.hasOwn(services, path) ? services[path] : undefined;
   return service ? service(exchange) : sendNothing(exchange, 404);
 }
+
+/** What the player's analytics were told since the server started. */
+const pings: Readonly<Record<string, string>>[] = [];
 
 type Service = (exchange: Exchange) => void | Promise<void>;
 
@@ -16,6 +23,8 @@ const services: Readonly<Record<string, Service>> = {
   /** Knows everybody's refresh token. */
   'login-refresh': (exchange) => sendJson(exchange, { access_token: randomUUID(), expires_in: 3600 }),
   'crash-reports': (exchange) => sendNothing(exchange, 204),
+  /** Tells the pings that came, unlike the addresses that take them. */
+  pings: (exchange) => sendJson(exchange, pings),
   sign: (exchange) => {
     const film = exchange.url.searchParams.get('film');
     sendJson(exchange, { data: { attributes: { stream_src: `{origin}/clips/${film}.mp4?signature=demo` } } });

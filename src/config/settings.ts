@@ -10,6 +10,9 @@ export const feedProxyUrl = `${servicesOrigin}/jw`;
 /** Takes a POST for each crash. */
 export const crashReportsUrl = `${servicesOrigin}/services/crash-reports`;
 
+/** Takes the pings that tell of playback. */
+export const playbackPingsUrl = `${servicesOrigin}/services/pings`;
+
 /** Tells editors how an entry's type finds its screen. */
 export const typeMappingDocsUrl = `${servicesOrigin}/docs/type-mapping`;
 

@@ -22,6 +22,8 @@ export interface HostModules {
   linking: Linking;
   dialogs: Dialogs;
   locale: HostLocale;
+  /** Posts to the address without waiting, also while the page closes. False when it was refused. */
+  sendBeacon?(url: string): boolean;
   /** Takes every log record; without it they go to the console. */
   log?(record: LogRecord): void;
 }
@@ -115,6 +117,8 @@ export interface PluginsManagerBridge {
 
 export interface HostEvents {
   addListener<Payload>(name: string, listener: (payload: Payload) => void): Unsubscribe;
+  /** False for an event whose sender this host lacks. */
+  isSent?(name: string): boolean;
 }
 
 export type Unsubscribe = () => void;

@@ -32,6 +32,7 @@ export async function makeClips(): Promise<void> {
   try {
     await drawParts(parts);
     ffmpeg(...walk(parts, films.stroll), ...plain, `${CLIPS}/stroll.mp4`);
+    ffmpeg('-i', `${CLIPS}/stroll.mp4`, '-t', '45', '-c', 'copy', ...plain, `${CLIPS}/short.mp4`);
     ffmpeg(...walk(parts, films.long), ...plain, `${CLIPS}/long.mp4`);
     ffmpeg(...walk(parts, films.live), ...inPieces('live'));
     makeTracks(parts);

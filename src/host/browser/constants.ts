@@ -47,7 +47,13 @@ export const hostConstants = {
 /** The session's items, by namespace. */
 export const sessionItems: Readonly<Record<string, Readonly<Record<string, unknown>>>> = {
   'tessaline.v2': { ...account, ...device, version_name: VERSION, app_family_id: 'demo-family' },
-  lumeno: { version_name: VERSION, urlScheme: [APP_SCHEME] },
+  lumeno: {
+    version_name: VERSION,
+    urlScheme: [APP_SCHEME],
+    bundleIdentifier: account.bundleIdentifier,
+    osVersion: '18.0',
+  },
+  'vetto-analytics-plugin-jw-player': { token: 'demo-token', user_identity_storage_key: UUID_KEY },
 };
 
 function deviceIdentifier(): string {

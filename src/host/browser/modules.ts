@@ -1,4 +1,5 @@
 import type { HostModules } from '../contract';
+import { analytics } from './analytics';
 import { appState } from './appState';
 import { backHandler } from './backHandler';
 import { hostConstants } from './constants';
@@ -9,7 +10,7 @@ import { keychain } from './keychain';
 import { linking } from './linking';
 import { network } from './network';
 import { hasOfflineAssets, offlineAssets } from './offlineAssets';
-import { isRunning, pluginsManager } from './pluginsManager';
+import { pluginsManager } from './pluginsManager';
 import { pose } from './pose';
 import { pageStorage } from './storage';
 
@@ -20,11 +21,7 @@ export const browserModules: HostModules = {
   },
   LocalStorage: { ...pageStorage(() => globalThis.localStorage), ...keychain },
   SessionStorage: pageStorage(() => globalThis.sessionStorage),
-  AnalyticsBridge: {
-    postEvent(name, properties) {
-      if (isRunning('firebase')) announce('analyticsEvent', { name, properties });
-    },
-  },
+  AnalyticsBridge: analytics,
   OfflineAssetsBridge: hasOfflineAssets ? offlineAssets : undefined,
   OfflineContentModule: hasOfflineContent ? offlineContent : undefined,
   PluginsManagerBridge: pluginsManager,
@@ -35,4 +32,5 @@ export const browserModules: HostModules = {
   linking,
   dialogs,
   locale: { identifier: pose.locale },
+  sendBeacon: (url) => navigator.sendBeacon(url),
 };

@@ -28,6 +28,10 @@ export const nativeModules: HostModules = {
       const subscription = emitterOf(name).addListener(name, listener);
       return () => subscription.remove();
     },
+    isSent: (name) => {
+      const emitter = ownEmitterOf(name);
+      return !emitter || Boolean(NativeModules[emitter]);
+    },
   },
   network,
   appState: {
@@ -54,11 +58,20 @@ export const nativeModules: HostModules = {
   locale: { identifier: I18nManager.getConstants().localeIdentifier ?? 'en_US' },
 };
 
-/** On iOS the downloads' module only sends to an emitter of its own. */
+/** On iOS these modules only send to emitters of their own. */
+const OWN_EMITTERS: Readonly<Record<string, string>> = {
+  'OfflineContentModule:': 'OfflineContentModuleEmitter',
+  'analytics:vetto-analytics-plugin-jw-player:': 'VettoAnalyticsPluginJWPlayerEventEmitter',
+};
+
+const ownEmitterOf = (name: string): string | undefined => {
+  const sender = Object.keys(OWN_EMITTERS).find((start) => name.startsWith(start));
+  return hostPlatform.os === 'ios' && sender ? OWN_EMITTERS[sender] : undefined;
+};
+
 function emitterOf(name: string): Pick<typeof DeviceEventEmitter, 'addListener'> {
-  const module = NativeModules.OfflineContentModuleEmitter;
-  const isOwn = hostPlatform.os === 'ios' && name.startsWith('OfflineContentModule:');
-  return isOwn && module ? new NativeEventEmitter(module) : DeviceEventEmitter;
+  const module = NativeModules[ownEmitterOf(name) ?? ''];
+  return module ? new NativeEventEmitter(module) : DeviceEventEmitter;
 }
 
 /** The toolkit hands constants out through a method; the app reads them as members. */

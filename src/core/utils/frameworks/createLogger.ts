@@ -1,8 +1,8 @@
-import { pluginsLogger } from '../logger';
+import { Logger, pluginsLogger } from '../logger';
 
 /** A plugin's logger, for records of a message and its data. */
-export function createLogger({ subsystem }: { subsystem: string }) {
-  const logger = pluginsLogger.addSubsystem(subsystem);
+export function createLogger({ subsystem, category }: { subsystem: string; category?: string }) {
+  const logger = category ? new Logger(category, subsystem) : pluginsLogger.addSubsystem(subsystem);
   const write =
     (level: 'debug' | 'error' | 'info' | 'log' | 'warning') =>
     (message: string, data?: unknown): void =>

@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest';
+import { openScreen } from './page';
+
+test('a film of 45 seconds is told of as it is presented, begins and goes on', async () => {
+  const page = await openScreen('Streams');
+  const ofThisFilm = () =>
+    page.evaluate(async () => {
+      const pings: Record<string, string>[] = await (await fetch('/services/pings')).json();
+      return pings.filter(({ id }) => id === 'stream-short');
+    });
+  const before = (await ofThisFilm()).length;
+  const told = async () => (await ofThisFilm()).slice(before).map(({ e, pw }) => (pw ? `${e} ${pw}` : e));
+
+  await page.getByText('Short and Sweet').first().tap();
+  const expected = ['e', 's 0'];
+  await expect.poll(told, { timeout: 15_000 }).toEqual(expected);
+  for (const [seconds, progress] of [
+    [11.2, 32],
+    [22.2, 64],
+    [33.2, 96],
+    [44.1, 128],
+  ] as const) {
+    await page.locator('video').evaluate((video: HTMLVideoElement, time) => {
+      video.currentTime = time;
+    }, seconds);
+    expected.push(`t ${progress}`);
+    await expect.poll(told).toEqual(expected);
+  }
+  await page.locator('video').waitFor({ state: 'detached' });
+  expect(await told()).toEqual(expected);
+
+  const [setup] = (await ofThisFilm()).slice(before);
+  expect(setup).toMatchObject({
+    aid: 'demo-token',
+    fed: 'short-films',
+    bun: 'com.example.pebblo',
+    av: '1.0.0',
+  });
+  expect(setup?.oaid).toBe(await page.evaluate(() => localStorage.getItem('uuid')));
+});
