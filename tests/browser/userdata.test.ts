@@ -77,6 +77,7 @@ test('without a network the app tells so, asks before it opens an entry and cove
   await alert.waitFor();
   await page.goBack();
   await alert.waitFor({ state: 'detached' });
+  await page.waitForTimeout(250); // taps that follow faster count as one
   await page.getByText('Bramble Lane').first().tap();
   await page.getByText('Retry', { exact: true }).tap();
   await alert.waitFor();
