@@ -34,6 +34,16 @@ test('a child that taps and taps opens one screen; a check that works unseen is 
   await expectRoute(page, HOME);
 });
 
+test('of two programmes tapped at once the first one opens, with its own episodes', async () => {
+  const page = await openHome();
+  const tap = await tapperOf(page, 'Bramble Lane');
+  const tapOther = await tapperOf(page, 'The Sleepy Star');
+  await tap(0);
+  await tapOther(0);
+  await expectRoute(page, SHOW);
+  await page.getByText('Posy the hedgehog brings the post.').waitFor();
+});
+
 test('what is opened from a screen in a modal can be seen, and so is what a link opens over modal, sheet or film', async () => {
   const page = await openHome();
   const cross = page.getByTestId('modal_close');

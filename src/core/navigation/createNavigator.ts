@@ -1,4 +1,3 @@
-import { debounce } from 'es-toolkit';
 import { shallowEqual } from 'react-redux';
 import { isOnline } from '../network/connection';
 import { appStore } from '../store/appStore';
@@ -19,14 +18,7 @@ import {
   previousStackEntriesSelector,
   shownScreen,
 } from './state';
-import type {
-  ModalOptions,
-  ModalState,
-  NavigationState,
-  Navigator,
-  ScreenData,
-  VideoModalOptions,
-} from './types';
+import type { ModalOptions, ModalState, NavigationState, Navigator, ScreenData } from './types';
 
 export interface NavigatorSource extends NavigationSource {
   /** Takes note of new rivers. */
@@ -74,11 +66,11 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
     const hook = hookIn(dismissed);
     hook?.callback({ success: false, payload: hook.payload });
   };
-  const pushOnce = debounce(
-    (item: object, options?: VideoModalOptions) => navigate(item, 'PUSH', options),
-    BURST_MS,
-    { edges: ['leading'] },
-  );
+  let burst: ReturnType<typeof setTimeout> | undefined;
+  const endBurst = () => {
+    clearTimeout(burst);
+    burst = undefined;
+  };
 
   const members: Omit<Navigator, keyof ReturnType<typeof valuesOf> | 'openingRoute'> = {
     showNavBar: apply(() => actions.setNavBarVisibility(true)),
@@ -88,7 +80,13 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
     setScreenTitle: apply((title) => actions.setNavBarTitle(title ?? '')),
     setScreenSummary: apply((summary) => actions.setNavBarSummary(summary ?? '')),
 
-    push: (item, options) => pushOnce(item, options),
+    push(item, options) {
+      const isFirst = !members.ignoresPush();
+      clearTimeout(burst);
+      burst = setTimeout(endBurst, BURST_MS);
+      if (isFirst) navigate(item, 'PUSH', options);
+    },
+    ignoresPush: () => burst !== undefined,
     replace(item, options) {
       const isShown =
         getTargetRoute(item, '', getLayoutContext()) === state.location.pathname &&
@@ -108,7 +106,7 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
     },
     canGoBack: () => previousStackEntriesSelector(state).length > 0,
     goBack(checkHome = true, _useLatest = false, toRoot = false) {
-      pushOnce.cancel();
+      endBurst();
       endRequest();
       if (checkHome && !members.canGoBack()) members.goHome();
       else dispatch(actions.back(toRoot ? state.stack[0] : undefined));
@@ -127,7 +125,7 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
         if (visible && mode !== 'MINIMIZED') members.minimiseVideoModal();
         return isCovered;
       }
-      pushOnce.cancel();
+      endBurst();
       if (interruption === 'back') return isCovered || endUnseenRequest();
       if (!endUnseenRequest() && isHookRoute(state.location.pathname)) members.goBack();
       members.closeVideoModal();

@@ -90,6 +90,8 @@ export interface Navigator extends NavigatorValues {
 
   /** Opens an entry, a river, a nav item, or any record that names its screen. */
   push(item: object, options?: VideoModalOptions): void;
+  /** Whether a press now follows another too fast to open anything. */
+  ignoresPush(): boolean;
   replace(item: object, options?: VideoModalOptions): void;
   /** Offline-aware: to the offline home river while the device is offline. */
   goHome(offlineAware?: boolean): void;

@@ -9,7 +9,11 @@ import { useCellClick } from './useCellClick';
 
 const push = vi.fn();
 const customAction = vi.fn();
-const navigation = observable({ currentRoute: '/river/home', push } as unknown as Navigator);
+const navigation = observable({
+  currentRoute: '/river/home',
+  push,
+  ignoresPush: () => false,
+} as unknown as Navigator);
 
 const own = { id: 'own', type: { value: 'video' } };
 const other = { id: 'other', type: { value: 'video' } };

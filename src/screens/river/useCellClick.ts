@@ -34,13 +34,14 @@ export function useCellClick({ component, item: ownItem, index, vettoPipesData }
       const item = isEntry(tapped) ? tapped : ownItem;
       if (!item) return;
 
-      setEntryContext(item);
+      const { push, ignoresPush, screenData } = getNavigator();
+      const isCustom = typeof customAction === 'function';
+      // the screen that is about to open reads the entry which opened it
+      if (isCustom || !ignoresPush()) setEntryContext(item);
       if (!item.type?.value) {
         hooksLogger.warning({ message: MISSING_TYPE, data: { item, docs: typeMappingDocsUrl } });
       }
 
-      const { push, screenData } = getNavigator();
-      const isCustom = typeof customAction === 'function';
       sendOnClickEvent({ item, index, component, vettoPipesData, screenData });
       hooksLogger.log({
         message: 'on cell tap',
