@@ -1,4 +1,3 @@
-import { findLastIndex } from 'es-toolkit/compat';
 import type { UIComponentRecord } from '../../core/types/configuration';
 import { isEmptyOrNil } from '../../core/utils/empty';
 import type { FeedState } from '../../screens/river/types';
@@ -27,7 +26,4 @@ export function getFeedSlices(
 
 /** The child that asks for the feed's next page: the last list or grid, before any copies. */
 export const getPagingIndex = (children: readonly UIComponentRecord[]): number =>
-  Math.max(
-    0,
-    findLastIndex(children, ({ component_type }) => PAGING_TYPES.includes(component_type)),
-  );
+  Math.max(0, children.map(({ component_type }) => PAGING_TYPES.includes(component_type)).lastIndexOf(true));

@@ -56,22 +56,22 @@ export function NotificationView({ children, hidden = true, online = true, dismi
 /** The bar's place, from 0 above the edge to 1 in sight. It stays invisible while it rests above. */
 function useSlide(hidden: boolean) {
   const [position] = useState(() => new Animated.Value(0));
-  const [opacity, setOpacity] = useState(0);
+  const [isResting, setResting] = useState(true);
+  if (!hidden && isResting) setResting(false);
 
   useEffect(() => {
-    if (!hidden) setOpacity(1);
     const slide = Animated.timing(position, {
       toValue: hidden ? 0 : 1,
       duration: SLIDE_DURATION,
       useNativeDriver: hostPlatform.hasNativeAnimations,
     });
     slide.start(({ finished }) => {
-      if (finished && hidden) setOpacity(0);
+      if (finished && hidden) setResting(true);
     });
     return () => slide.stop();
   }, [hidden, position]);
 
-  return { opacity, position };
+  return { opacity: isResting ? 0 : 1, position };
 }
 
 const barColours = (settings: Section, online: boolean | null) => ({

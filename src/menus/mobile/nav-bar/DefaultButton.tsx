@@ -1,4 +1,4 @@
-import { Image } from 'react-native';
+import { ElementImageView } from '../../../cells/engine/elements/ElementImageView';
 import { Touchable } from '../../../core/layout/Touchable';
 import { findRiver } from '../../../core/navigation/routes';
 import { useNavigationSource } from '../../../core/navigation/useNavigation';
@@ -26,8 +26,8 @@ export function DefaultButton({ navItem, closeMenu, sendOnNavItemClickEvent }: N
 
   return (
     <Touchable testID={navItem.id} onPress={press}>
-      <Image
-        source={{ uri: navItem.assets?.icon as string | undefined }}
+      <ElementImageView
+        uri={navItem.assets?.icon as string | undefined}
         style={navBarStyles().navBarIcon}
         resizeMode="contain"
       />

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
+import { ElementImageView } from '../../../cells/engine/elements/ElementImageView';
 import { Touchable } from '../../../core/layout/Touchable';
 import { useIsRTL } from '../../../core/utils/localization';
 import type { NavBarProps } from '../../types';
@@ -40,7 +41,7 @@ export function NavBarLeftButtons(props: Props) {
     <View style={sheet.leftButtons}>
       <Touchable testID="nav_bar_left_icon" activeOpacity={0.5} onPress={press}>
         <View style={sheet.navBarMenuIconContainer}>
-          <Image source={{ uri: icon as string }} style={sheet.navBarMenuIcon} resizeMode="contain" />
+          <ElementImageView uri={icon as string} style={sheet.navBarMenuIcon} resizeMode="contain" />
         </View>
       </Touchable>
     </View>

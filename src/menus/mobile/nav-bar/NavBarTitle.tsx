@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Image, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { textTransform } from '../../../cells/engine/cellUtils';
+import { ElementImageView } from '../../../cells/engine/elements/ElementImageView';
 import type { NavBarProps } from '../../types';
 import { IMAGES } from './images';
 import { navBarStyles } from './navBarStyles';
@@ -23,9 +24,8 @@ export function NavBarTitle({ title = '', home, assets, styles = {}, navigator }
   return (
     <View style={sheet.titleContainer}>
       {showsLogo ? (
-        <Image
-          testID="nav_bar_logo"
-          source={{ uri: (assets?.app_logo || IMAGES.NAVBAR_LOGO) as string | undefined }}
+        <ElementImageView
+          uri={(assets?.app_logo || IMAGES.NAVBAR_LOGO) as string | undefined}
           style={sheet.titleLogo}
           resizeMode="contain"
           fadeDuration={0}
