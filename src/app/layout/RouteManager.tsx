@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getPathAttributes } from '../../core/navigation/routes';
 import type { ScreenData } from '../../core/navigation/types';
@@ -9,15 +10,15 @@ interface Props {
   readonly screenData?: ScreenData;
 }
 
-/** Draws the screen that the route's last pair names. */
-export function RouteManager({ pathname, screenData, ...rest }: Props) {
+/** Draws the screen that the route's last pair names. What lies above it, such as a film, doesn't draw it again. */
+export const RouteManager = memo(function RouteManager({ pathname, screenData, ...rest }: Props) {
   const { screenType, screenId } = getPathAttributes({ pathname }).at(-1) ?? {};
   return (
     <View style={styles.screen} testID={screenId} aria-label={screenId}>
       <ScreenResolver screenType={screenType} screenId={screenId} screenData={screenData} {...rest} />
     </View>
   );
-}
+});
 
 /** The same for the navigator's current route. */
 export function CurrentRouteManager(props: object) {

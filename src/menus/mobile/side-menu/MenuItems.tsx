@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableHighlight, View } from 'react-native';
 import type { NavItemRecord, Section } from '../../../core/types/configuration';
 import { getLocalizations } from '../../../core/utils/localization';
@@ -14,43 +15,53 @@ interface Props {
   readonly onItemSelected: (item: NavItemRecord) => void;
   /** The id of the screen that shows. */
   readonly selected?: string;
+  /** Unseen items stay as they are: whatever the app shows would draw them again. */
+  readonly hidden: boolean;
 }
 
 const TEXT_COLOUR = '#FFFFFFFF';
 const SELECTED_TEXT_COLOUR = '#888888';
 const FONT_PREFIX = platformSelect({ ios: 'ios_cell', android: 'android_cell' });
 
-export function MenuItems({ styleAssets = {}, assets = {}, items, onItemSelected, selected }: Props) {
-  const arrow = assets.side_menu_arrow as string | undefined;
+export const MenuItems = memo(
+  function MenuItems(props: Props) {
+    const { styleAssets = {}, assets = {}, items, onItemSelected, selected } = props;
+    const arrow = assets.side_menu_arrow as string | undefined;
 
-  const renderRow = (item: NavItemRecord) => {
-    const isSelected = item.data?.target === selected;
-    const icon = item.assets?.icon as string | undefined;
-    return (
-      <TouchableHighlight
-        key={item.id}
-        underlayColor="rgba(0,0,0,0.2)"
-        onPress={() => onItemSelected(item)}
-        testID={item.id}
-        aria-label={labelOf(item)}
-      >
-        <View style={[layout.row, rowStyle(styleAssets, isSelected)]}>
-          {icon ? <Picture uri={icon} style={layout.icon} fadeDuration={0} /> : <View style={layout.icon} />}
-          <Text style={[layout.label, labelStyle(styleAssets, isSelected)]} numberOfLines={1}>
-            {labelOf(item)}
-          </Text>
-          {isSelected && arrow ? (
-            <View style={layout.marker}>
-              <Picture uri={arrow} style={layout.arrow} fadeDuration={0} />
-            </View>
-          ) : null}
-        </View>
-      </TouchableHighlight>
-    );
-  };
+    const renderRow = (item: NavItemRecord) => {
+      const isSelected = item.data?.target === selected;
+      const icon = item.assets?.icon as string | undefined;
+      return (
+        <TouchableHighlight
+          key={item.id}
+          underlayColor="rgba(0,0,0,0.2)"
+          onPress={() => onItemSelected(item)}
+          testID={item.id}
+          aria-label={labelOf(item)}
+        >
+          <View style={[layout.row, rowStyle(styleAssets, isSelected)]}>
+            {icon ? (
+              <Picture uri={icon} style={layout.icon} fadeDuration={0} />
+            ) : (
+              <View style={layout.icon} />
+            )}
+            <Text style={[layout.label, labelStyle(styleAssets, isSelected)]} numberOfLines={1}>
+              {labelOf(item)}
+            </Text>
+            {isSelected && arrow ? (
+              <View style={layout.marker}>
+                <Picture uri={arrow} style={layout.arrow} fadeDuration={0} />
+              </View>
+            ) : null}
+          </View>
+        </TouchableHighlight>
+      );
+    };
 
-  return <ScrollView>{items.map(renderRow)}</ScrollView>;
-}
+    return <ScrollView>{items.map(renderRow)}</ScrollView>;
+  },
+  (_, next) => next.hidden,
+);
 
 const labelOf = ({ localizations, title }: NavItemRecord) =>
   getLocalizations({ localizations })?.localized_label || title;

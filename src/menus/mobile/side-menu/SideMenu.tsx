@@ -66,6 +66,7 @@ export function SideMenu(props: MenuProps) {
               items={nav_items}
               onItemSelected={selectItem}
               selected={selected}
+              hidden={!drawer.isMenuVisible}
             />
           ) : null}
         </View>
