@@ -118,6 +118,7 @@ export const linkEntries: readonly PipesEntry[] = [
 
 const SCREEN_EXTENSIONS: Readonly<Record<string, PipesEntry['extensions']>> = {
   'Grown-ups only': { supports_offline: true },
+  'Members only': { requires_authentication: true },
   'Grown-ups or members': { requires_authentication: true },
 };
 

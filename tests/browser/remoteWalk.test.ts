@@ -65,9 +65,9 @@ async function walk(page: Page, keys: readonly string[], way: string[]): Promise
   }
 }
 
-/** Runs in the page: every button that has the focus says so; a film may play without any, until a key is pressed. */
+/** Runs in the page: every button that has the focus says so; a film or a page has the keys without any. */
 const hasFocus = () =>
-  [...document.querySelectorAll('[aria-selected=true], video')].some((element) => {
+  [...document.querySelectorAll('[aria-selected=true], video, iframe:focus')].some((element) => {
     const { x, y, width, height } = element.getBoundingClientRect();
     const [middleX, middleY] = [x + width / 2, y + height / 2];
     return width > 0 && middleX > 0 && middleY > 0 && middleX < innerWidth && middleY < innerHeight;
