@@ -2,6 +2,9 @@ import { type Ref, type SyntheticEvent, useEffect, useImperativeHandle, useRef, 
 import { StyleSheet, View } from 'react-native';
 import type { WebView as NativeWebView, WebViewProps } from 'react-native-webview';
 import { connectPage, type FramedPage, pageAt, pageOf, type Visited, writePage } from './browser/framedPage';
+import { hasWebView, NoWebView } from './NoWebView';
+
+export { hasWebView };
 
 type Handle = Pick<NativeWebView, 'goBack' | 'goForward' | 'reload' | 'injectJavaScript' | 'requestFocus'>;
 
@@ -15,7 +18,7 @@ interface Load {
  * A web page in a frame. A page of the app's own origin has all that the native view gives; any other gets no headers
  * and no scripts, and must post its messages to `parent`.
  */
-export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) {
+function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) {
   const frame = useRef<HTMLIFrameElement>(null);
   const latest = useRef(props);
   latest.current = props;
@@ -137,6 +140,8 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> })
     </View>
   );
 }
+
+export const WebView = (hasWebView ? FramedWebView : NoWebView) as typeof FramedWebView;
 
 const PROGRESS_STEP = 150;
 

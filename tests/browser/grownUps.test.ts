@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { screenId } from '../../src/config/ids';
 import { openApp, openScreen } from './page';
 
 const WORDS = ['one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine'];
@@ -74,6 +75,21 @@ test('a remote control types the answer', async () => {
   for (const digit of await answer(page)) await select(page, digit);
   await page.getByText('You know your tables!').waitFor();
   await expect.poll(() => focused(page)).toContain('The Sleepy Star');
+});
+
+test('the keys read 1 2 3 in an Arabic set too', async () => {
+  const device = { platform: 'android_tv', kind: 'television', query: { language: 'ar-EG' } } as const;
+  const page = await openScreen('Explore', device);
+  await page.evaluate(
+    (id) => window.appNavigation?.get().push({ screen_type: id }),
+    screenId('Grown-ups only'),
+  );
+  await expect.poll(() => focused(page)).toBe('1');
+  const left = async (digit: string) =>
+    (await page.getByRole('button', { name: digit, exact: true }).boundingBox())?.x ?? Number.NaN;
+  expect(await left('1')).toBeLessThan(await left('2'));
+  await page.keyboard.press('ArrowRight');
+  await expect.poll(() => focused(page)).toBe('2');
 });
 
 async function enterCorner(page: Page): Promise<void> {

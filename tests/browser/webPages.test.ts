@@ -80,6 +80,17 @@ test('only the page itself lets visitors through', async () => {
     .toContain(screenId('House rules first'));
 });
 
+test('a device that shows no web pages leaves their screens at once', async () => {
+  const page = await openScreen('Explore', { platform: 'tvos', kind: 'television' });
+  for (const name of ['Web page', 'House rules first']) {
+    await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId(name));
+    await page.waitForTimeout(1000);
+    expect(await page.evaluate(() => window.appNavigation?.get().currentRoute)).toContain(
+      screenId('Explore'),
+    );
+  }
+});
+
 async function openWebPage(): Promise<Page> {
   const page = await openScreen('Explore');
   await page.getByText('A page that talks').tap();

@@ -1,10 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import type { WebViewMessageEvent } from 'react-native-webview';
-import { whenDrawn } from '../../core/plugins/whenDrawn';
 import { type BarState, BarView } from '../../core/utils/frameworks/BarView';
-import { getPlatform } from '../../core/utils/platform';
+import { hasWebView } from '../../host/WebView';
 import type { LoginResponse } from './LoginResponse';
-import type { PageHandle } from './LoginWebView';
+import { LoginWebView, type PageHandle } from './LoginWebView';
 import { log_error, log_info } from './loginLogger';
 import { readPageMessage, trustedOrigins } from './pageMessage';
 import { showAlert } from './showAlert';
@@ -27,11 +26,6 @@ interface Props {
 
 /** A page tells that it can't go back before it has settled. */
 const SETTLING_MS = 100;
-
-const hasWebView = getPlatform() !== 'tvos';
-
-/** Its code can't even be loaded where there is no web view. */
-const LoginWebView = whenDrawn(async () => (await import('./LoginWebView')).LoginWebView);
 
 /** The login page under its bar. */
 export function LoginPage({ flow, loading, getButtons, onLogin, onError, onUnavailable }: Props) {

@@ -8,6 +8,7 @@ import type { PipesEntry } from '../../../core/types/feed';
 import { useStatusBarHeight } from '../../../core/utils/dimensions';
 import { getPlatform } from '../../../core/utils/platform';
 import { host } from '../../../host/host';
+import { hasWebView } from '../../../host/WebView';
 import { highlight } from './bar/BarButton';
 import { CloseButtonIcon } from './bar/icons';
 import { Menu } from './bar/Menu';
@@ -59,6 +60,13 @@ function WebViewScreen(props: WebViewScreenProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each screen
   useEffect(() => skipHookHandler.setShouldSkipHookProperty(general), []);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once
+  useEffect(() => {
+    if (hasWebView) return;
+    webViewLogger.warning({ message: 'This device shows no web pages' });
+    close();
+  }, []);
+
   useBackHandler(() => {
     if (page.canGoBack) webView.current?.goBack();
     return page.canGoBack === true;
@@ -73,6 +81,7 @@ function WebViewScreen(props: WebViewScreenProps) {
   const share = () => void sharePage(page);
   const PageView = general.use_pipes_endpoint ? PageOfEndpoint : Page;
 
+  if (!hasWebView) return null;
   return (
     <View
       style={[
