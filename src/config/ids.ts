@@ -1,9 +1,9 @@
 import { memoize } from 'es-toolkit';
-import { v5 } from 'uuid';
+import { md5 } from 'js-md5';
 
-const IDS = '0c2f1a54-7d0e-4c39-9a53-5b1d6f0f7a11';
+const PARTS = /(.{8})(.{4})(.{4})(.{4})(.{12})/;
 
-const derive = memoize((name: string) => v5(name, IDS));
+const derive = memoize((name: string) => md5(name).replace(PARTS, '$1-$2-$3-$4-$5'));
 
 /** The id of a thing of the layout: always the same for the same name. */
 export const idOf = (
