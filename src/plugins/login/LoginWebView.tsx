@@ -59,25 +59,26 @@ export function LoginWebView({ ref, uri, screenId, screenStyles, loading, ...eve
 
 /** The page has the remote control's keys while the focus is on it; the back key stays the app's. */
 function TelevisionPage({ ref, ...props }: WebViewProps & { ref: RefObject<PageHandle | null> }) {
-  const [isLoaded, setLoaded] = useState(false);
+  const [loads, setLoads] = useState(0);
   const node = useRef<FocusNode>(null);
-  useInitialFocus(isLoaded, node);
+  useInitialFocus(loads > 0, node);
   return (
     <Focusable ref={node}>
       {(isFocused) => (
         <>
-          <WebView ref={ref as never} {...props} onLoad={() => setLoaded(true)} />
-          <KeysTo page={ref} isActive={isFocused && isLoaded} />
+          <WebView ref={ref as never} {...props} onLoad={() => setLoads((count) => count + 1)} />
+          <KeysTo page={ref} load={isFocused ? loads : 0} />
         </>
       )}
     </Focusable>
   );
 }
 
-function KeysTo({ page, isActive }: { page: RefObject<PageHandle | null>; isActive: boolean }) {
+/** Every page that loads has to be given the keys anew. */
+function KeysTo({ page, load }: { page: RefObject<PageHandle | null>; load: number }) {
   useEffect(() => {
-    if (isActive) page.current?.requestFocus();
-  }, [page, isActive]);
+    if (load) page.current?.requestFocus();
+  }, [page, load]);
   return null;
 }
 
