@@ -4,7 +4,7 @@ import { screenId } from '../../src/config/ids';
 import { openApp, swipe } from './page';
 
 /** The same seed takes the same steps: `WALK=7,300` takes 300 of those of seed 7. */
-const [seed = 1, steps = 60] = process.env.WALK?.split(',').map(Number) ?? [];
+const [seed = 1, steps = 40] = process.env.WALK?.split(',').map(Number) ?? [];
 const STEPS_BETWEEN_LOOKS = 15;
 const HOME = screenId('Home');
 

@@ -22,7 +22,8 @@ export const programmeScreens = (device: Device): readonly RiverRecord[] => [
   screen('Shows', { components: [grid(device, playlist('programmes'), { cell: 'Show' })] }),
   screen('Show', {
     components: [
-      hero(feedOfEntry('entry'), { cell: 'Details' }),
+      // it would open itself
+      hero(feedOfEntry('entry'), { cell: 'Details', rules: { component_cells_selectable: false } }),
       group(feedOfEntry('series'), [heading('Episodes'), list({}, { cell: 'Episode' })]),
     ],
   }),
