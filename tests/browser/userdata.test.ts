@@ -133,6 +133,8 @@ async function openSynced(service: string): Promise<Page> {
 }
 
 async function openFromMenu(page: Page, screen: string): Promise<void> {
+  // a home screen that is still to draw would pass for one that has gone
+  await page.getByText('New today').waitFor();
   await page.getByTestId('nav_bar_left_icon').tap();
   await page.getByTestId('side_menu').getByText(screen, { exact: true }).tap();
   await page.getByText('New today').waitFor({ state: 'detached' });
