@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { screenId } from '../../src/config/ids';
-import { openScreen } from './page';
+import { openApp, openScreen } from './page';
 
 const LANDSCAPE = { general: { screen_orientation: 'landscapeLeft' } };
 
@@ -81,13 +81,16 @@ test('only the page itself lets visitors through', async () => {
 });
 
 test('a device that shows no web pages leaves their screens at once', async () => {
-  const page = await openScreen('Explore', { platform: 'tvos', kind: 'television' });
+  const page = await openApp({ platform: 'tvos', kind: 'television' });
+  await page.getByText('Bramble Lane').first().waitFor();
+  await page.evaluate(() => window.testTools.installTestPlugins());
+  await page.waitForFunction(() => window.appNavigation);
+  const route = () => page.evaluate(() => window.appNavigation?.get().currentRoute);
+  const home = await route();
   for (const name of ['Web page', 'House rules first']) {
     await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId(name));
     await page.waitForTimeout(1000);
-    expect(await page.evaluate(() => window.appNavigation?.get().currentRoute)).toContain(
-      screenId('Explore'),
-    );
+    expect(await route()).toBe(home);
   }
 });
 
