@@ -65,9 +65,13 @@ async function walk(page: Page, keys: readonly string[], way: string[]): Promise
   }
 }
 
-/** Runs in the page: every button that has the focus says so; a film or a page has the keys without any. */
+/**
+ * Runs in the page: every button that has the focus says so; a film or a page has the keys without any. A page whose
+ * own field is focused is the active element, though it doesn't match `:focus`.
+ */
 const hasFocus = () =>
-  [...document.querySelectorAll('[aria-selected=true], video, iframe:focus')].some((element) => {
+  document.activeElement?.tagName === 'IFRAME' ||
+  [...document.querySelectorAll('[aria-selected=true], video')].some((element) => {
     const { x, y, width, height } = element.getBoundingClientRect();
     const [middleX, middleY] = [x + width / 2, y + height / 2];
     return width > 0 && middleX > 0 && middleY > 0 && middleX < innerWidth && middleY < innerHeight;
