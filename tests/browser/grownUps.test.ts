@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { screenId } from '../../src/config/ids';
-import { openApp, openScreen } from './page';
+import { type Device, openApp, openScreen } from './page';
 
 const WORDS = ['one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine'];
 
@@ -66,31 +66,35 @@ test('the sheet of a programme stays while its heart turns, shares, and closes a
 });
 
 test('a remote control types the answer', async () => {
-  const page = await openApp({ platform: 'android_tv', kind: 'television' });
-  await page.getByText('Muddy Boots').first().waitFor();
-  await expect.poll(() => focused(page)).toContain('Muddy Boots');
-  for (const key of ['ArrowUp', ...Array(7).fill('ArrowRight'), 'Enter']) await page.keyboard.press(key);
-
-  await expect.poll(() => focused(page)).toBe('1');
+  const page = await openQuestion({ platform: 'android_tv', kind: 'television' });
   for (const digit of await answer(page)) await select(page, digit);
   await page.getByText('You know your tables!').waitFor();
   await expect.poll(() => focused(page)).toContain('The Sleepy Star');
 });
 
 test('the keys read 1 2 3 in an Arabic set too', async () => {
-  const device = { platform: 'android_tv', kind: 'television', query: { language: 'ar-EG' } } as const;
-  const page = await openScreen('Explore', device);
-  await page.evaluate(
-    (id) => window.appNavigation?.get().push({ screen_type: id }),
-    screenId('Grown-ups only'),
-  );
-  await expect.poll(() => focused(page)).toBe('1');
+  const page = await openQuestion({
+    platform: 'android_tv',
+    kind: 'television',
+    query: { language: 'ar-EG' },
+  });
   const left = async (digit: string) =>
     (await page.getByRole('button', { name: digit, exact: true }).boundingBox())?.x ?? Number.NaN;
   expect(await left('1')).toBeLessThan(await left('2'));
   await page.keyboard.press('ArrowRight');
   await expect.poll(() => focused(page)).toBe('2');
 });
+
+/** A television that has come to the grown-ups' screen: its first key has the focus. */
+async function openQuestion(device: Device): Promise<Page> {
+  const page = await openScreen('Explore', device);
+  await page.evaluate(
+    (id) => window.appNavigation?.get().push({ screen_type: id }),
+    screenId('Grown-ups only'),
+  );
+  await expect.poll(() => focused(page)).toBe('1');
+  return page;
+}
 
 async function enterCorner(page: Page): Promise<void> {
   await page.getByText('Grown-ups only').tap();

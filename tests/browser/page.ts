@@ -3,7 +3,7 @@ import { afterAll, beforeAll, inject } from 'vitest';
 import { DEVICES, type DeviceKind, type Pose } from '../../demo/frame/poses';
 import { screenId } from '../../src/config/ids';
 
-interface Device {
+export interface Device {
   readonly platform?: Pose['platform'];
   readonly kind?: DeviceKind;
   /** Further parts of the app's address. */
