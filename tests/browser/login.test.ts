@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { openScreen, showScreen } from './page';
+import { screenId } from '../../src/config/ids';
+import { openApp, openScreen, showScreen } from './page';
 
 const SONG = 'The Rain Song';
 
@@ -93,6 +94,22 @@ test('on a television the remote control is enough', async () => {
   await page.getByTestId('button_logout').waitFor();
   await page.keyboard.press('Enter');
   await page.getByTestId('button_1').waitFor();
+});
+
+test('a television without web pages says so, and stays where it was', async () => {
+  const page = await openApp({ platform: 'tvos', kind: 'television' });
+  const home = page.getByText('Your friends');
+  await home.waitFor();
+  await page.evaluate(() => window.testTools.installTestPlugins());
+  await page.waitForFunction(() => window.appNavigation);
+  await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId('Account'));
+  await home.waitFor({ state: 'hidden' }); // keys count once the screen has come
+  await page.locator('[aria-selected=true]', { hasText: 'Log in' }).waitFor();
+  await page.keyboard.press('Enter');
+  await page.getByText('Logging in needs a web page').waitFor();
+  await page.keyboard.press('Enter');
+  await page.getByText('Logging in needs a web page').waitFor({ state: 'detached' });
+  await page.locator('[aria-selected=true]', { hasText: 'Log in' }).waitFor();
 });
 
 const storedToken = (page: Page) =>
