@@ -12,9 +12,6 @@ interface LoginModule {
   readonly getLoginProtocol?: () => Promise<LoginProtocol | undefined>;
 }
 
-export const getLoginFlowPlugin = (plugins: Plugins): PluginRecord | null =>
-  plugins?.find(({ identifier }) => identifier === PLUGIN_ID) ?? null;
-
 /** The other plugins that log users in and tell of it. */
 export const getLoginPlugins = (plugins: Plugins): readonly PluginRecord[] | null =>
   plugins?.filter(
