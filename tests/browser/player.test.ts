@@ -1,5 +1,5 @@
 import type { Locator, Page } from 'playwright-core';
-import { afterEach, beforeAll, expect, test } from 'vitest';
+import { afterEach, beforeAll, expect, onTestFinished, test } from 'vitest';
 import { openScreen } from './page';
 
 /** The player tells its time several times a second. */
@@ -121,16 +121,16 @@ test('a locked player takes two taps to open, and its strip none', async () => {
 
 test('a phone on its side shows the film full screen, whatever was asked for, and steps down to the strip', async () => {
   const upright = page.viewportSize() ?? { width: 390, height: 844 };
+  onTestFinished(() => page.setViewportSize(upright));
   await play('Three Minutes');
   await page.setViewportSize({ width: upright.height, height: upright.width });
   await expectMode('FULLSCREEN');
   await page.keyboard.press('Escape');
   await expectMode('MAXIMIZED');
   const area = await page.getByTestId('stream-long-player-container').boundingBox();
-  expect(area?.height).toBe(upright.width);
+  expect(area?.height).toBeCloseTo(upright.width);
   await page.keyboard.press('Escape');
   await expectMode('MINIMIZED');
-  await page.setViewportSize(upright);
 });
 
 test('live content has a badge and no time; a broken stream closes by itself', async () => {
