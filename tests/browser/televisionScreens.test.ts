@@ -99,7 +99,11 @@ test.each(['tvos', 'lg_tv'] as const)(
     const { page, press } = await openFromMenu('Search', undefined, platform);
     await press('', 'Looking for something?');
     const bar = page.getByTestId('search-bar');
-    expect(await bar.boundingBox()).toMatchObject({ x: 90, y: 70, width: 1740 });
+    expect(await bar.boundingBox()).toMatchObject({
+      x: expect.closeTo(90),
+      y: expect.closeTo(70),
+      width: expect.closeTo(1740),
+    });
     await press('e', 'Looking for something?');
     await page.keyboard.type('moons');
     await page.keyboard.press('Backspace');

@@ -26,6 +26,8 @@ const gateFromTheSofa: Section = {
 /** Its colours have their alpha first. */
 const welcomeStyles: Section = {
   background_color: '#ff141c3a',
+  // no menu stands above the steps
+  screen_margin_top: 100,
   bottom_bar_background_color: '#ff26325c',
   bottom_bar_height: 130,
   is_top_button_hidden: '1',
@@ -60,6 +62,7 @@ const tabLetters = Object.fromEntries(
 const tabs: Section = {
   display_mode: 'dynamic',
   tab_bar_gutter: 24,
+  tab_bar_padding_bottom: 16,
   tab_bar_background_color: night.clear,
   tab_bar_elevation: 0,
   tab_cell_indicator_color: night.sun,

@@ -63,10 +63,7 @@ export const televisionLayout: LayoutDocument = {
       components: [component('screen-picker-lm-tv', { data: feed('tabs.json'), styles: pickerStyles })],
     }),
     tvScreen('Tab', {
-      components: [
-        grid(feedOfEntry('genre'), { component_columns: 3, component_padding_left: 40 }),
-        row(playlist('latest'), { styles: { component_padding_left: 40 } }),
-      ],
+      components: [grid(feedOfEntry('genre'), { component_columns: 3 }), row(playlist('latest'))],
     }),
     tvScreen('Search', {
       type: 'lm_search_screen',
