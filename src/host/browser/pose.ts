@@ -3,10 +3,9 @@
  * A phone in the browser's own language unless told otherwise.
  */
 const address = new URLSearchParams(globalThis.location?.search);
-const locale = new Intl.Locale(
-  address.get('language') ?? globalThis.navigator?.language ?? 'en-US',
-).maximize();
-const country = locale.region ?? 'US';
+const locale = new Intl.Locale(address.get('language') ?? globalThis.navigator?.language ?? 'en-US');
+// to look the likely region up takes longer than the rest of this module and the next few
+const country = locale.region ?? locale.maximize().region ?? 'US';
 
 /** The app takes its direction from the device's locale and its texts from the language: they can be told apart. */
 const LOCALE_OF_DIRECTION: Readonly<Record<string, string>> = { true: 'ar', false: 'en' };
