@@ -13,7 +13,8 @@ beforeAll(async () => {
   await page.getByText('Three Minutes').first().waitFor();
 });
 
-afterEach(() => page.evaluate(() => window.appNavigation?.get().closeVideoModal()));
+// as a deep link does: what closes only the film leaves a tap that follows at once to count as its opening's second one
+afterEach(() => page.evaluate(() => window.appNavigation?.get().uncover('link')));
 
 test('a tapped entry plays, steps down with the back key, and closes', async () => {
   await play('Three Minutes');
@@ -32,9 +33,19 @@ test('a tapped entry plays, steps down with the back key, and closes', async () 
   await page.locator('video').waitFor({ state: 'detached' });
 });
 
+test('the second of two quick taps leaves the film alone', async () => {
+  const { x, y } = await middleOf(page.getByText('Three Minutes', { exact: true }).first());
+  await page.touchscreen.tap(x, y);
+  await page.getByTestId('player-arriving').waitFor();
+  const pause = await middleOf(page.getByTestId('player-pause'));
+  await page.touchscreen.tap(pause.x, pause.y);
+  await expect.poll(videoTime).toBeGreaterThan(0.3);
+});
+
 test('controls fade, and a press on a hidden one only brings them back', async () => {
   await play('Three Minutes');
   const pause = page.getByTestId('player-pause');
+  await expect.poll(() => opacityAround(pause)).toBe(1);
   await expect.poll(() => opacityAround(pause), { timeout: 8000 }).toBe(0);
   await pause.tap({ force: true });
   expect(await page.locator('video').evaluate((video: HTMLVideoElement) => video.paused)).toBe(false);
@@ -62,7 +73,8 @@ test('dragging the time shows it at once and seeks when the finger lifts; the fi
   await page.mouse.move(thumb.x + thumb.width / 2, y);
   await page.mouse.down();
   await page.mouse.move(line.x + line.width * 0.5, y, { steps: 5 });
-  await expect.poll(() => page.getByTestId('player-time').innerText()).toMatch(/^01:(39|40)/);
+  // it plays on until the thumb is held
+  await expect.poll(() => page.getByTestId('player-time').innerText()).toMatch(/^01:(39|4\d)/);
   expect(await seeks()).toBeNull();
 
   await page.mouse.up();
@@ -198,6 +210,13 @@ const goTo = (seconds: number) =>
 async function play(title: string): Promise<void> {
   await page.getByText(title, { exact: true }).first().tap();
   await expect.poll(() => videoTime(), { timeout: 15_000 }).toBeGreaterThan(0);
+  await page.getByTestId('player-arriving').waitFor({ state: 'detached' });
+}
+
+async function middleOf(locator: Locator): Promise<{ x: number; y: number }> {
+  const box = await locator.boundingBox();
+  if (!box) throw new Error('It is not drawn');
+  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
 }
 
 async function press(id: string): Promise<void> {

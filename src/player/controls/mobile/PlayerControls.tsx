@@ -14,9 +14,12 @@ import { SafeArea } from './SafeArea';
 import { DefaultLayout } from './transport/DefaultLayout';
 import { DockedLayout } from './transport/DockedLayout';
 import type { LanguageData, LayoutState, ReadValue } from './types';
+import { useAppearance } from './useAppearance';
 import { VisibilityHandler } from './VisibilityHandler';
 
 const ACTION_BUTTONS = 2;
+/** The second of two quick taps on a film meets its controls before anybody has seen them. */
+const INERT_FOR = 200;
 
 /** The player's controls on phones and tablets. */
 export function PlayerControls(props: PlayerControlsProps) {
@@ -32,6 +35,7 @@ export function PlayerControls(props: PlayerControlsProps) {
   const live = usePlayerManager(() => isLive(playerContent));
   const buffering = usePlayerManager(isBuffering);
   const isFullscreen = !inline && !docked;
+  const hasAppeared = useAppearance(INERT_FOR);
   const Layout = docked ? DockedLayout : DefaultLayout;
 
   return (
@@ -80,6 +84,7 @@ export function PlayerControls(props: PlayerControlsProps) {
           </>
         )}
       </VisibilityHandler>
+      {!hasAppeared && <View testID="player-arriving" style={StyleSheet.absoluteFill} />}
     </View>
   );
 }

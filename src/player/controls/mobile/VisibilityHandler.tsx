@@ -24,6 +24,7 @@ export function VisibilityHandler(props: VisibilityHandlerProps) {
 
   const hide = useCallback(() => {
     clearTimeout(timers.hide);
+    clearTimeout(timers.show);
     setVisible(false);
   }, [timers]);
   const keepAlive = useCallback(() => {

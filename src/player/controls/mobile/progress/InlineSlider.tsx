@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AnimatedInOut } from '../../../../core/layout/AnimatedInOut';
 import { Unmirrored } from '../../../../core/layout/Unmirrored';
 import { useIsTablet } from '../../../../core/utils/dimensions';
 import { delayedFadeIn } from '../animations';
 import { applyRTL } from '../applyRTL';
+import { useAppearance } from '../useAppearance';
 import { FullscreenButton } from './FullscreenButton';
 import { getTrackColours, type SliderLayoutProps } from './sliderLayout';
 
@@ -14,7 +14,7 @@ const APPEARS_AFTER = 300;
 export function InlineSlider(props: SliderLayoutProps) {
   const { value, visible, keepAlive, isRTL, time, timeStyle, onTimePress, renderSlider } = props;
   const isTablet = useIsTablet();
-  const hasAppeared = useAppearance();
+  const hasAppeared = useAppearance(APPEARS_AFTER);
   const margins = isTablet ? { marginRight: 12, marginLeft: 18 } : { marginRight: 10, marginLeft: 16 };
   const right = [timeStyle, styles.total, { color: value('scrub_color_duration_inline') as string }];
 
@@ -47,15 +47,6 @@ export function InlineSlider(props: SliderLayoutProps) {
       </AnimatedInOut>
     </Unmirrored>
   );
-}
-
-function useAppearance(): boolean {
-  const [hasAppeared, setAppeared] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setAppeared(true), APPEARS_AFTER);
-    return () => clearTimeout(timer);
-  }, []);
-  return hasAppeared;
 }
 
 const styles = StyleSheet.create({
