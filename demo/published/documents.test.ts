@@ -30,5 +30,5 @@ test('a target that no screen has is found', () => {
   const { layout } = builtInConfiguration;
   const screens = layout.screens?.filter(({ name }) => name !== 'Shows');
   const dangling = findDangling({ ...builtInConfiguration, layout: { ...layout, screens } });
-  expect(dangling.join('\n')).toMatch(/Home > navigations > Side menu > nav_items > 1 > data > target/);
+  expect(dangling.join('\n')).toMatch(/navigations > Side menu > nav_items > 1 > data > target/);
 });

@@ -35,10 +35,5 @@ const bottomTabs = navigation('tabbed', {
 export const tabbedLayout: LayoutDocument = {
   ...layout,
   id: idOf('layout', 'tabbed'),
-  screens: layout.screens?.map((screen) => ({
-    ...screen,
-    navigations: screen.navigations?.map((navigation) =>
-      navigation.category === 'menu' ? bottomTabs : navigation,
-    ),
-  })),
+  navigations: layout.navigations?.map((own) => (own.category === 'menu' ? bottomTabs : own)),
 };

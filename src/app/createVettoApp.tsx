@@ -1,7 +1,6 @@
 import type { ComponentType } from 'react';
 import { type AppRegistry, StyleSheet, Text, View } from 'react-native';
 import { Provider } from 'react-redux';
-import { preloadHomeScreen } from '../core/plugins/preloadPlugins';
 import { configurePlugin } from '../core/plugins/registry';
 import { merge } from '../core/store/appData';
 import { loadAppContextData, type StoreAction } from '../core/store/context';
@@ -48,8 +47,6 @@ export function createVettoApp({
   const configured = mergeWithCorePlugins(plugins).map((plugin) =>
     configurePlugin(plugin, pluginConfigurations),
   );
-  // the published home screen seldom needs more
-  void preloadHomeScreen(servingLayout, servingCellStyles, configured);
 
   const store = createVettoStore(storeOptions);
   const dispatch = (action: StoreAction) => store.dispatch(action);

@@ -1,5 +1,5 @@
 import { AppRegistry } from 'react-native';
-import { builtInConfiguration } from '../config/builtInConfiguration';
+import { firstConfiguration } from '../config/firstConfiguration';
 import { runtimeConfigurationUrls, televisionConfigurationUrls } from '../config/runtimeConfigurationUrls';
 import { isTV } from '../core/utils/platform';
 import { appPlugins } from '../pluginLists';
@@ -8,7 +8,7 @@ import { createVettoApp, renderVettoApp } from './createVettoApp';
 import { VettoApp } from './VettoApp';
 
 const App = createVettoApp({
-  ...builtInConfiguration,
+  ...firstConfiguration,
   components,
   VettoApp,
   plugins: appPlugins,

@@ -7,7 +7,6 @@ import type {
   UIComponentRecord,
 } from '../core/types/configuration';
 import { cellStyleId, idOf, screenId } from './ids';
-import { navigations } from './navigations';
 
 /** The two layouts are built by the same functions. */
 export type Device = 'phone' | 'tablet';
@@ -38,7 +37,6 @@ export function screen(
     data: {},
     localizations: {},
     advertising: { banner_ad_unit_id: '', interstitial_ad_unit_id: '', display_interstitial_once: true },
-    navigations: navigations(),
     ui_components: placed(components, name),
     ...sections,
     general: { identifier: '', nav_bar_id: '', screen_orientation: 'portrait', ...sections.general },

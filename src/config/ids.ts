@@ -11,6 +11,5 @@ export const idOf = (
   name: string,
 ): string => derive(`${kind} ${name}`);
 
-export const layoutId = (device: string): string => idOf('layout', device);
 export const screenId = (name: string): string => idOf('screen', name);
 export const cellStyleId = (name: string): string => idOf('cell style', name);

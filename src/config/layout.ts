@@ -1,6 +1,8 @@
 import type { ContentTypeEntry, LayoutDocument } from '../core/types/configuration';
 import type { Device } from './build';
-import { layoutId, screenId } from './ids';
+import { screenId } from './ids';
+import { layoutHeads } from './layoutHeads';
+import { navigations } from './navigations';
 import { exploreScreens } from './screens/explore';
 import { personalScreens } from './screens/personal';
 import { playbackScreens } from './screens/playback';
@@ -9,11 +11,11 @@ import { programmeScreens } from './screens/programmes';
 const opens = (screen: string): ContentTypeEntry => ({ screen_id: screenId(screen) });
 
 const layoutFor = (device: Device): LayoutDocument => ({
-  api_version: 'v2',
+  ...layoutHeads[device],
+  navigations: navigations(),
   screens: [programmeScreens, personalScreens, playbackScreens, exploreScreens].flatMap((family) =>
     family(device),
   ),
-  id: layoutId(device),
   content_types: {
     video: opens('Player'),
     audio: opens('Player'),

@@ -1,4 +1,3 @@
-import { once } from 'es-toolkit';
 import type { NavItemRecord, NavigationRecord } from '../core/types/configuration';
 import { idOf, screenId } from './ids';
 import { inEveryLanguage } from './languages';
@@ -20,14 +19,14 @@ const MENU = [
 ] as const;
 
 const OWNER = 'Every screen';
-/** The menu and the nav bar that every screen carries, made once: deriving ids takes its time. */
-export const navigations = once((): readonly NavigationRecord[] => [
+/** The menu and the nav bar of every screen. */
+export const navigations = (): readonly NavigationRecord[] => [
   sideMenu(
     OWNER,
     MENU.map(([name, icon], index) => menuItem(OWNER, name, icon, index + 1)),
   ),
   navBar(OWNER),
-]);
+];
 
 export function navigation(
   owner: string,

@@ -1,6 +1,7 @@
 import type { PluginConfigurationRecord, Section } from '../core/types/configuration';
 import type { VettoPluginType } from '../core/types/plugin';
 import { family } from './build';
+import { loadingLook } from './firstConfiguration';
 import { inEveryLanguage } from './languages';
 import { colours, fonts } from './look';
 import { castSettings, castTexts } from './plugins/cast';
@@ -141,15 +142,13 @@ export const pluginConfigurations: readonly PluginConfigurationRecord[] = [
   configuration(
     { identifier: 'default_theme', type: 'general', name: 'Lumeno Base Theme' },
     {
-      app_background_color: colours.paper,
+      ...loadingLook,
       status_background_color: '#FFFFFF',
       status_theme: 'dark-content',
       screen_padding_top: '16',
       component_margin_bottom: '14',
       component_gutter_vertical: '14',
       component_gutter_horizontal: '12',
-      loading_spinner_color: colours.blue,
-      loading_spinner_size: 'large',
       modal_bottom_sheet_background_color: colours.card,
       modal_bottom_sheet_handle_color: 'rgba(255, 255, 255, 0.8)',
       tablet_theme: true,

@@ -1,5 +1,5 @@
 import type { RemoteConfigurations } from '../core/types/configuration';
-import { inEveryLanguage } from './languages';
+import { firstConfiguration } from './firstConfiguration';
 import { clipAddress, pictureAddress } from './settings';
 import { styles } from './styles';
 
@@ -37,5 +37,5 @@ export const remoteConfigurations: RemoteConfigurations = {
   },
   assets: Object.fromEntries(['universal', ...ALL_SIZES].map((name) => [name, variant(name)])),
   styles,
-  localizations: inEveryLanguage({}),
+  ...firstConfiguration.remoteConfigurations,
 };

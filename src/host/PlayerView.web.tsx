@@ -9,7 +9,7 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import './browser/player/subtitles.css';
-import { storedFilm } from './browser/downloads/filmRecords';
+import { storedFilm } from './browser/downloads/storedFilm';
 import { openStream } from './browser/player/openStream';
 import type { Stream } from './browser/player/stream';
 import type { PlayerViewEventName, PlayerViewProps } from './playerView.types';

@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { tabsLayout } from '../../demo/published/tabsLayout';
 import type { LayoutDocument } from '../../src/core/types/configuration';
@@ -78,13 +78,7 @@ test.each<[string, (layout: LayoutDocument) => object]>([
     'without a home screen',
     ({ screens, ...layout }) => ({ ...layout, screens: screens?.filter(({ home }) => !home) }),
   ],
-  [
-    'whose screens lack their menus',
-    ({ screens, ...layout }) => ({
-      ...layout,
-      screens: screens?.map((screen) => ({ ...screen, navigations: [] })),
-    }),
-  ],
+  ['whose screens lack their menus', (layout) => ({ ...layout, navigations: [] })],
   ['of nulls', () => ({ screens: [null], id: null, navigations: null })],
 ])('a published layout %s changes nothing', async (_, change) => {
   const page = await openStoredApp();
@@ -96,13 +90,13 @@ test.each<[string, (layout: LayoutDocument) => object]>([
 test('null sections of a published layout count as missing', async () => {
   const page = await openStoredApp();
   const none = { rules: null, styles: null, general: null, localizations: null, hooks: null };
-  await publish(page, ({ screens = [], ...layout }) => ({
+  await publish(page, ({ screens = [], navigations = [], ...layout }) => ({
     ...layout,
-    screens: screens.map(({ ui_components = [], navigations = [], ...screen }) => ({
+    navigations: [null, ...navigations.map((bar) => ({ ...bar, rules: null, localizations: null }))],
+    screens: screens.map(({ ui_components = [], ...screen }) => ({
       ...screen,
       ...none,
       ui_components: [null, ...ui_components.map((component) => ({ ...component, ...none }))],
-      navigations: [null, ...navigations.map((bar) => ({ ...bar, rules: null, localizations: null }))],
       home: screen.name === 'Age groups',
     })),
   }));
@@ -166,4 +160,17 @@ test('without a network the app opens on its offline home', async () => {
   await page.reload();
   await page.getByTestId('nav_bar_title').getByText('Downloads').waitFor();
   for (const path of await barPictures(page)) expect(path).toContain('/offline-assets/');
+});
+
+test('a first start that loses its network in the middle goes on when it returns', async () => {
+  const page = await openApp();
+  let isLost = true;
+  const lose = (route: Route) => (isLost ? route.abort() : route.continue());
+  await page.route('**/vetto/**', lose);
+  await page.route('**/assets/*onfiguration*', lose);
+  await page.reload();
+  await page.waitForTimeout(3000);
+  expect(await page.getByTestId('splash-loader').isVisible()).toBe(true);
+  isLost = false;
+  await firstRow(page).waitFor();
 });

@@ -4,6 +4,7 @@ import { appStore } from '../../core/store/appStore';
 import { isTV } from '../../core/utils/platform';
 import { OpenModal } from '../../menus/modal/ModalProvider';
 import { VideoModal } from '../../player/loadedViews';
+import { builtIn } from '../start/builtIn';
 
 /** The home screen's rows come first. */
 const PRELOAD_DELAY = 3000;
@@ -22,4 +23,6 @@ function preloadLaterScreens(): void {
   void preloadPlugins([rivers, cellStyles, players], plugins);
   if (!isTV()) void VideoModal.preload();
   void OpenModal.preload();
+  // a later start may have no network
+  void builtIn.preload();
 }

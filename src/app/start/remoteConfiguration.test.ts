@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { builtInConfiguration } from '../../config/builtInConfiguration';
 import type { StoreAction } from '../../core/store/context';
 import type { RuntimeConfigurationUrls } from '../../core/types/configuration';
 import type { PluginRecord } from '../../core/types/plugin';
@@ -77,11 +78,12 @@ test.each([
   await expect(load(false)).rejects.toThrow();
 });
 
-test('without an address for the cell styles the built-in ones stay', async () => {
+test('what has no address is taken from the built-in configuration', async () => {
   const { cell_styles_url: _, ...urls } = URLS;
   const loaded = await load(false, urls);
   expect(loaded.has('LOAD_RIVERS')).toBe(true);
-  expect(loaded.has('LOAD_CELLSTYLES')).toBe(false);
+  expect(loaded.get('LOAD_CELLSTYLES')).toBe(builtInConfiguration.cellStyles);
+  expect(loaded.get('LOAD_PIPESENDPOINTS')).toBe(builtInConfiguration.pipesEndpoints.endpoints);
 });
 
 test('one missing document leaves the store as it is', async () => {

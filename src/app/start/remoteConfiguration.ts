@@ -1,4 +1,4 @@
-import { camelCase } from 'es-toolkit';
+import { camelCase, omit, pick } from 'es-toolkit';
 import { cacheAssets, withStoredAssets } from '../../core/assetCache/cacheAssets';
 import { findHome } from '../../core/documents/findHome';
 import { type Documents, readDocument } from '../../core/documents/readDocument';
@@ -6,11 +6,12 @@ import { preloadHomeScreen } from '../../core/plugins/preloadPlugins';
 import { configurePlugin } from '../../core/plugins/registry';
 import { appStore } from '../../core/store/appStore';
 import { loadAppContextData, type StoreAction } from '../../core/store/context';
-import type { RuntimeConfigurationUrls } from '../../core/types/configuration';
+import type { BuiltInConfiguration, RuntimeConfigurationUrls } from '../../core/types/configuration';
 import type { PluginRecord } from '../../core/types/plugin';
-import { isTabletWindow } from '../../core/utils/dimensions';
+import { isTabletScreen, isTabletWindow } from '../../core/utils/dimensions';
 import { http } from '../../core/utils/http';
 import { host } from '../../host/host';
+import { builtIn } from './builtIn';
 
 const URL_KEY_SUFFIX = '_url';
 const COMMON_KEYS = [
@@ -53,40 +54,19 @@ export async function getRemoteContextData(
   const kinds = host.AppLoaderBridge
     ? await loadFromHost()
     : await loadFromUrls(selected ?? runtimeConfigurationUrls, isTablet);
-  loadAppContextData(dispatch, await contextOf(kinds, isTablet, plugins));
+  const context = await contextOf(await withBuiltInKinds(kinds), isTablet, plugins, cacheAssets);
+  loadAppContextData(dispatch, context);
 }
 
-/**
- * The built-in configuration names its pictures by their web addresses: where no published one arrives, perhaps for
- * want of a network, those that the device holds take their place.
- */
-export async function loadStoredAssets(dispatch: (action: StoreAction) => unknown): Promise<void> {
-  const { rivers, cellStyles, plugins, pluginConfigurations } = appStore.getState();
-  const configuration = {
-    layout: { screens: Object.values(rivers) },
-    pluginConfigurations: Object.values(pluginConfigurations),
-    cellStyles,
-  };
-  const stored = await withStoredAssets(configuration);
-  // the published configuration may have arrived after all
-  if (stored === configuration || rivers !== appStore.get('rivers')) return;
-  loadAppContextData(dispatch, {
-    pluginConfigurations: stored.pluginConfigurations,
-    cellStyles: stored.cellStyles,
-    plugins: plugins.map((plugin) => configurePlugin(plugin, stored.pluginConfigurations)),
-    rivers: stored.layout,
-  });
-}
-
-/** The phone's screens, which an app starts with, have no menu for a remote control. */
-export async function loadTelevisionScreens(
+/** The built-in configuration serves where no published one arrives, perhaps for want of a network. */
+export async function loadBuiltInConfiguration(
   dispatch: (action: StoreAction) => unknown,
+  configuration: BuiltInConfiguration,
   plugins: readonly PluginRecord[],
 ): Promise<void> {
   const rivers = appStore.get('rivers');
-  const { televisionConfiguration } = await import('../../config/television/configuration');
-  const { layout, cellStyles, pluginConfigurations } = televisionConfiguration;
-  const context = await contextOf({ layout, cellStyles, pluginConfigurations }, false, plugins);
+  const kinds = omit(configuration, ['styles', 'runtimeConfigurationUrls']);
+  const context = await contextOf(kinds, isTabletScreen(), plugins, withStoredAssets);
   // the published configuration may have arrived after all
   if (rivers === appStore.get('rivers')) loadAppContextData(dispatch, context);
 }
@@ -171,7 +151,22 @@ function withLayoutId(url: string, layoutId: string): string {
   return segments.join('/');
 }
 
-async function contextOf(kinds: RemoteKinds, isTablet: boolean, plugins: readonly PluginRecord[]) {
+/** Kinds that no address was given for. */
+async function withBuiltInKinds(kinds: RemoteKinds): Promise<RemoteKinds> {
+  const hasCellStyles = kinds.cellStyles ?? kinds.tabletCellStyles;
+  if (hasCellStyles && kinds.remoteConfigurations && kinds.pipesEndpoints) return kinds;
+  return {
+    ...pick(await builtIn.load(), ['cellStyles', 'remoteConfigurations', 'pipesEndpoints']),
+    ...kinds,
+  };
+}
+
+async function contextOf(
+  kinds: RemoteKinds,
+  isTablet: boolean,
+  plugins: readonly PluginRecord[],
+  withFiles: typeof cacheAssets,
+) {
   const { layout: phoneLayout, tabletLayout, tabletCellStyles, ...rest } = kinds;
   const asTablet = isTablet && tabletLayout && tabletCellStyles;
   const layout = asTablet ? tabletLayout : phoneLayout;
@@ -179,16 +174,15 @@ async function contextOf(kinds: RemoteKinds, isTablet: boolean, plugins: readonl
   if (!layout || !pluginConfigurations) throw new Error('the published configuration is incomplete');
   findHome(layout, plugins);
 
-  // without published cell styles the built-in ones stay
-  const cellStyles = asTablet ? tabletCellStyles : rest.cellStyles;
+  const cellStyles = (asTablet ? tabletCellStyles : rest.cellStyles) ?? {};
   const [cached] = await Promise.all([
-    cacheAssets({ layout, pluginConfigurations, cellStyles }),
-    preloadHomeScreen(layout, cellStyles ?? {}, plugins),
+    withFiles({ layout, pluginConfigurations, cellStyles }),
+    preloadHomeScreen(layout, cellStyles, plugins),
   ]);
   return {
     ...rest,
     pluginConfigurations: cached.pluginConfigurations,
-    ...(cellStyles && { cellStyles: cached.cellStyles }),
+    cellStyles: cached.cellStyles,
     contentTypes: layout.content_types,
     // before the rivers, which look their plugins up
     plugins: plugins.map((plugin) => configurePlugin(plugin, cached.pluginConfigurations)),

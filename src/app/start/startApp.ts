@@ -5,11 +5,11 @@ import { setAppLaunched, setAppReady } from '../../core/store/appState';
 import type { AppSettings } from '../../core/store/types';
 import type { PluginRecord } from '../../core/types/plugin';
 import { coreAppLogger } from '../../core/utils/logger';
-import { isTV } from '../../core/utils/platform';
 import { within } from '../../core/utils/within';
+import { builtIn } from './builtIn';
 import { loadHomeFeeds } from './loadHomeFeeds';
 import { networkStatusReady } from './networkStatusReady';
-import { getRemoteContextData, loadStoredAssets, loadTelevisionScreens } from './remoteConfiguration';
+import { getRemoteContextData, loadBuiltInConfiguration } from './remoteConfiguration';
 import { updateSessionNumber } from './updateSessionNumber';
 
 export const logger = coreAppLogger.addSubsystem('AppLifeCycleManager');
@@ -19,6 +19,7 @@ export const logger = coreAppLogger.addSubsystem('AppLifeCycleManager');
  * starts without it.
  */
 const LONGEST_WAIT = 10_000;
+const RETRY_AFTER = 2000;
 
 // biome-ignore lint/suspicious/noExplicitAny: plain and asynchronous actions
 export type Dispatch = (action: any) => any;
@@ -58,17 +59,20 @@ export async function startApp(
   sendLumenoEvent(LUMENO_EVENTS.LUMENO_READY);
 }
 
-/** The published configuration, or else the built-in one: a television's own, or the phone's with the images that it holds. */
+/** The published configuration, or else the built-in one. While neither can be reached there is nothing to open. */
 async function loadConfiguration(
   { appSettings, plugins }: Omit<StartProps, 'dispatch'>,
   dispatch: Dispatch,
 ): Promise<void> {
-  const isPublished = guarded(async () => {
+  const loadPublished = async () => {
     await getRemoteContextData(dispatch, appSettings.runtimeConfigurationUrls ?? {}, plugins);
     return true;
-  });
-  if (await within(LONGEST_WAIT, isPublished)) return;
-  await (isTV() ? loadTelevisionScreens(dispatch, plugins) : loadStoredAssets(dispatch));
+  };
+  while (!(await within(LONGEST_WAIT, guarded(loadPublished)))) {
+    const configuration = await guarded(builtIn.load);
+    if (configuration) return loadBuiltInConfiguration(dispatch, configuration, plugins);
+    await new Promise((resolve) => setTimeout(resolve, RETRY_AFTER));
+  }
 }
 
 /** A failure is logged, and holds nothing else up. */

@@ -1,6 +1,5 @@
 import type { DataSourceRecord, Section } from '../../core/types/configuration';
-import { type ComponentDraft, type ComponentOptions, component, screen } from '../build';
-import { topMenu } from './menu';
+import { type ComponentDraft, type ComponentOptions, component } from '../build';
 
 export const row = (data: DataSourceRecord, { styles, ...options }: ComponentOptions = {}): ComponentDraft =>
   component('horizontal_list_lm', {
@@ -27,6 +26,3 @@ export const group = (
     rules: { hide_component_if_data_is_empty: true, repeat_pattern_type: 'no', ...rules },
     ...options,
   });
-
-export const tvScreen = (name: string, options: Parameters<typeof screen>[1]) =>
-  screen(name, { navigations: [topMenu], ...options });

@@ -1,12 +1,12 @@
 import type { RiverRecord, Section } from '../../core/types/configuration';
-import { family, prefixed, type ScreenOptions } from '../build';
+import { family, prefixed, type ScreenOptions, screen } from '../build';
 import { feed, playlist } from '../feeds';
 import { screenId } from '../ids';
 import { fonts } from '../look';
 import { loginPage } from '../screens/guarded';
 import { parentalGate } from '../screens/parentalGate';
 import { pageAddress } from '../settings';
-import { grid, group, heading, row, tvScreen } from './components';
+import { grid, group, heading, row } from './components';
 import { night } from './theme';
 
 const gateFromTheSofa: Section = {
@@ -71,9 +71,9 @@ const tabs: Section = {
 
 /** Screens that show what the app can do, and those that stand in front of others. */
 export const exploreScreens: readonly RiverRecord[] = [
-  tvScreen('Explore', { components: [grid(feed('explore-television.json'))] }),
+  screen('Explore', { components: [grid(feed('explore-television.json'))] }),
   // one feed in all of the cells
-  tvScreen('Cells', {
+  screen('Cells', {
     components: [
       row(playlist('latest'), { cell: 'Episode' }),
       row(playlist('latest'), { cell: 'Ticket', styles: { horizontal_list_cell_width: 900 } }),
@@ -81,36 +81,36 @@ export const exploreScreens: readonly RiverRecord[] = [
     ],
   }),
 
-  tvScreen('Streams', { components: [row(feed('streams.json'))] }),
-  tvScreen('Tabs', { type: 'lumeno-tabs', data: feed('tabs.json'), styles: tabs }),
-  tvScreen('Tabs below a row', {
+  screen('Streams', { components: [row(feed('streams.json'))] }),
+  screen('Tabs', { type: 'lumeno-tabs', data: feed('tabs.json'), styles: tabs }),
+  screen('Tabs below a row', {
     type: 'lumeno-tabs',
     data: feed('tabs.json'),
     styles: tabs,
     components: [row(playlist('highlights'))],
   }),
-  tvScreen('Grown-ups only', {
+  screen('Grown-ups only', {
     hooks: [{ identifier: 'parent-lock-lm', screen_id: screenId('Parental gate'), weight: 1 }],
     components: [group(playlist('latest'), [heading('You know your tables!'), row({})])],
   }),
-  tvScreen('Parental gate', parentalGate(gateFromTheSofa)),
+  screen('Parental gate', parentalGate(gateFromTheSofa)),
 
-  tvScreen('Members only', {
+  screen('Members only', {
     hooks: [{ identifier: 'lumeno-login-flow', screen_id: screenId('Log in'), weight: 1 }],
     components: [group(feed('members.json'), [heading(), row({})])],
   }),
-  tvScreen('Log in', loginPage),
-  tvScreen('House rules first', {
+  screen('Log in', loginPage),
+  screen('House rules first', {
     hooks: [{ identifier: 'webview_screen_lm', screen_id: screenId('House rules'), weight: 1 }],
     components: [row(playlist('programmes'))],
   }),
-  tvScreen('House rules', pageScreen('house-rules.html')),
-  tvScreen('Web page', pageScreen('play-corner.html')),
-  tvScreen('First visit', {
+  screen('House rules', pageScreen('house-rules.html')),
+  screen('Web page', pageScreen('play-corner.html')),
+  screen('First visit', {
     hooks: [{ identifier: 'first-time-user-experience-screen', screen_id: screenId('Welcome'), weight: 1 }],
     components: [row(playlist('programmes'))],
   }),
-  tvScreen('Welcome', {
+  screen('Welcome', {
     type: 'first-time-user-experience-screen',
     general: {
       flow_version: 1,
@@ -122,7 +122,5 @@ export const exploreScreens: readonly RiverRecord[] = [
     styles: welcomeStyles,
     localizations: { en: { sign_in_button_text: 'Sign in' } },
   }),
-  ...WELCOME.map(([title, data]) =>
-    tvScreen(title, { components: [group(data, [heading(title), row({})])] }),
-  ),
+  ...WELCOME.map(([title, data]) => screen(title, { components: [group(data, [heading(title), row({})])] })),
 ];

@@ -1,11 +1,13 @@
 import type { ContentTypeEntry, LayoutDocument } from '../../core/types/configuration';
-import { component, prefixed } from '../build';
+import { component, prefixed, screen } from '../build';
 import { feed, feedOfEntry, localFeed, playlist, searchFeed } from '../feeds';
-import { idOf, screenId } from '../ids';
+import { screenId } from '../ids';
+import { layoutHeads } from '../layoutHeads';
 import { account } from '../screens/personal';
 import { preloadHook, videoPreload } from '../screens/playback';
-import { grid, group, heading, row, tvScreen } from './components';
+import { grid, group, heading, row } from './components';
 import { exploreScreens } from './explore';
+import { topMenu } from './menu';
 import { pickerStyles } from './picker';
 import { belowSearchBar, searchStyles } from './search';
 import { night } from './theme';
@@ -31,10 +33,10 @@ const large = {
 
 /** The screens of a television: reached with a remote control alone, and seen from the sofa. */
 export const televisionLayout: LayoutDocument = {
-  api_version: 'v2',
-  id: idOf('layout', 'television'),
+  ...layoutHeads.television,
+  navigations: [topMenu],
   screens: [
-    tvScreen('Home', {
+    screen('Home', {
       home: true,
       components: [
         row(playlist('highlights'), { cell: 'Poster', styles: { horizontal_list_cell_width: 620 } }),
@@ -44,44 +46,44 @@ export const televisionLayout: LayoutDocument = {
         group(playlist('songs'), [heading('Sing along'), row({})]),
       ],
     }),
-    tvScreen('Shows', { components: [grid(playlist('programmes'))] }),
-    tvScreen('New', { components: [grid(playlist('latest'))] }),
-    tvScreen('Show', {
+    screen('Shows', { components: [grid(playlist('programmes'))] }),
+    screen('New', { components: [grid(playlist('latest'))] }),
+    screen('Show', {
       components: [
         row(feedOfEntry('entry'), { cell: 'Show', styles: { horizontal_list_cell_width: 1740 } }),
         group(feedOfEntry('series'), [heading('Episodes'), row({}, { cell: 'Episode' })]),
       ],
     }),
-    tvScreen('Age groups', {
+    screen('Age groups', {
       components: AGE_GROUPS.map(([title, genre]) =>
         group(feed(`genre/${genre}.json`), [heading(title), grid({})], {
           rules: { fade_out_when_blurred: true },
         }),
       ),
     }),
-    tvScreen('Worlds', {
+    screen('Worlds', {
       components: [component('screen-picker-lm-tv', { data: feed('tabs.json'), styles: pickerStyles })],
     }),
-    tvScreen('Tab', {
+    screen('Tab', {
       components: [grid(feedOfEntry('genre'), { component_columns: 3 }), row(playlist('latest'))],
     }),
-    tvScreen('Search', {
+    screen('Search', {
       type: 'lm_search_screen',
       general: { fallback: screenId('Everything to watch') },
       styles: searchStyles,
       localizations: { en: { placeholder_message: 'Looking for something?' } },
       components: [group(searchFeed, [heading('Look what is here!'), grid({}, belowSearchBar)])],
     }),
-    tvScreen('Everything to watch', {
+    screen('Everything to watch', {
       components: [group(playlist('programmes'), [heading('Everything to watch'), grid({}, belowSearchBar)])],
     }),
-    tvScreen('Favourites', {
+    screen('Favourites', {
       components: [
         grid(localFeed('local_storage_favourites_action')),
         group(playlist('highlights'), [heading('Picked for you'), row({})]),
       ],
     }),
-    tvScreen('Account', {
+    screen('Account', {
       components: [
         account({
           ...prefixed('info_label_description', white),
@@ -93,9 +95,9 @@ export const televisionLayout: LayoutDocument = {
       ],
     }),
     ...exploreScreens,
-    tvScreen('Player', { type: 'LumenoPlayerPlugin' }),
-    tvScreen('Guarded player', { type: 'LumenoPlayerPlugin', hooks: [preloadHook] }),
-    tvScreen('Video preload', videoPreload),
+    screen('Player', { type: 'LumenoPlayerPlugin' }),
+    screen('Guarded player', { type: 'LumenoPlayerPlugin', hooks: [preloadHook] }),
+    screen('Video preload', videoPreload),
   ],
   content_types: {
     video: opens('Player'),

@@ -2,7 +2,9 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { host } from '../../host/host';
 import { localStorage } from '../bridge/storage';
 import { cacheAssets } from './cacheAssets';
-import { collectAssets, deleteFolders } from './files';
+import { collectAssets } from './collectAssets';
+import { deleteFolders } from './files';
+import './storeAssets';
 
 const ROOT = '/files';
 const storeFiles = vi.fn(async (files: readonly { file: string }[]) =>

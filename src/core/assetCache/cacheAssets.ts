@@ -1,10 +1,9 @@
-import { sortBy, uniqBy } from 'es-toolkit';
 import type { CellStyles, LayoutDocument, PluginConfigurationRecord } from '../types/configuration';
 import { isTV } from '../utils/platform';
-import { CacheManager, logger, SOURCES } from './CacheManager';
-import { collectAssets, fileIsSaved, getNativeRootPath, isAssetCacheEnabled, storeFiles } from './files';
+import { CacheManager, logger } from './CacheManager';
+import { isAssetCacheEnabled } from './files';
 
-interface Configuration {
+export interface Configuration {
   readonly layout: LayoutDocument;
   readonly pluginConfigurations: readonly PluginConfigurationRecord[];
   readonly cellStyles?: CellStyles;
@@ -23,7 +22,7 @@ export async function cacheAssets<C extends Configuration>(configuration: C): Pr
     logger.warning('layout id is undefined, cannot cache assets');
     return configuration;
   }
-  setTimeout(storeAssets, STORING_DELAY, configuration.layout.id, configuration);
+  setTimeout(storeNew, STORING_DELAY, configuration.layout.id, configuration);
   return withStoredAssets(configuration);
 }
 
@@ -32,6 +31,7 @@ export async function withStoredAssets<C extends Configuration>(configuration: C
   if (!isAssetCacheEnabled() || isTV()) return configuration;
   try {
     const { files = [] } = (await CacheManager.getCacheData()) ?? {};
+    if (files.length === 0) return configuration;
     return remapAssetPath(configuration, new Map(files.map(({ file, url }) => [url, file])));
   } catch (error) {
     logger.warning((error as Error).message);
@@ -39,35 +39,12 @@ export async function withStoredAssets<C extends Configuration>(configuration: C
   }
 }
 
-/** Stores first, then notes it, and deletes last: wherever this is cut short, what the record names is there. */
-async function storeAssets(layoutId: string, configuration: Configuration): Promise<void> {
+async function storeNew(layoutId: string, configuration: Configuration): Promise<void> {
   try {
-    const assetFiles = await getLayoutAssets(configuration);
-    const { removedFiles, newFiles } = await CacheManager.getFilesToCache(layoutId, assetFiles);
-    if (newFiles.length === 0) return;
-
-    const stored = await storeFiles(newFiles);
-    const asked = new Set(newFiles.map(({ file }) => file));
-    const saved = assetFiles.filter((asset) => !asked.has(asset.file) || fileIsSaved(stored, asset));
-    await CacheManager.saveCacheData(layoutId, saved);
-    await CacheManager.clearCache(removedFiles);
+    await (await import('./storeAssets')).storeAssets(layoutId, configuration);
   } catch (error) {
     logger.warning((error as Error).message);
   }
-}
-
-/** Every image that the configuration names, each file once. */
-async function getLayoutAssets({ layout, pluginConfigurations, cellStyles }: Configuration) {
-  const root = await getNativeRootPath();
-  const assets = [
-    ...collectAssets([layout.screens, layout.navigations], root, SOURCES.rivers),
-    ...collectAssets(pluginConfigurations, root, SOURCES.plugins),
-    ...collectAssets(cellStyles, root, SOURCES.cellStyles),
-  ];
-  return sortBy(
-    uniqBy(assets, ({ file }) => file),
-    ['file'],
-  );
 }
 
 /** The value with the files in place of the addresses that they were stored from. Parts without any stay the same. */

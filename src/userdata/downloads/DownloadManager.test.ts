@@ -4,6 +4,8 @@ import type { HookModalContextValue } from '../../core/hooks/VettoHookModalConte
 import type { PipesEntry } from '../../core/types/feed';
 import type { AlertButton, OfflineItemRecord } from '../../host/contract';
 import { host } from '../../host/host';
+// arrives at once
+import '../../core/assetCache/collectAssets';
 import { DownloadManager } from './DownloadManager';
 import type { DownloadsConfiguration } from './manifest';
 

@@ -1,6 +1,5 @@
 import { remapAssetPath } from '../../core/assetCache/cacheAssets';
 import {
-  collectAssets,
   deleteFolders,
   fileIsSaved,
   getFolders,
@@ -39,8 +38,11 @@ export const clearCachedAssets = async (entry: PipesEntry): Promise<void> =>
   deleteFolders(getFolders(await picturesOf(entry)));
 
 /** Each download has a folder of its own, whose name is never one of the layout's. */
-const picturesOf = async (entry: PipesEntry): Promise<readonly StoredFile[]> =>
-  isAssetCacheEnabled() ? collectAssets(entry, await getNativeRootPath(), `download-${entry.id}`) : [];
+async function picturesOf(entry: PipesEntry): Promise<readonly StoredFile[]> {
+  if (!isAssetCacheEnabled()) return [];
+  const { collectAssets } = await import('../../core/assetCache/collectAssets');
+  return collectAssets(entry, await getNativeRootPath(), `download-${entry.id}`);
+}
 
 const showFiles = (entry: PipesEntry, files: readonly StoredFile[]) =>
   remapAssetPath(entry, new Map(files.map(({ url, file }) => [url, file])));

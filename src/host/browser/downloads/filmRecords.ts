@@ -1,5 +1,4 @@
 import type { OfflineItemRecord } from '../../contract';
-import { filmAddress } from './filmFiles';
 
 /** Read at once when a film opens: waiting would delay its first picture. */
 const KEY = 'offline-films';
@@ -9,17 +8,19 @@ interface FilmRecord extends OfflineItemRecord {
   readonly file?: string;
 }
 
+interface Download {
+  readonly ended: Promise<void>;
+  stop(): void;
+}
+
+/** The downloads of this page. They end with it. */
+export const running = new Map<string, Download>();
+
 export const readRecords = (): readonly FilmRecord[] => JSON.parse(localStorage.getItem(KEY) ?? '[]');
 
 export const setRecord = (record: FilmRecord): void => writeRecords([...others(record.identifier), record]);
 
 export const removeRecord = (identifier: unknown): void => writeRecords(others(identifier));
-
-/** Where the page finds the stored film of an entry; nothing when it must come from the network. */
-export function storedFilm(id: unknown): string | undefined {
-  const file = readRecords().find(({ identifier }) => String(identifier) === String(id))?.file;
-  return file && navigator.serviceWorker.controller ? filmAddress(String(id), file) : undefined;
-}
 
 const others = (id: unknown) => readRecords().filter(({ identifier }) => String(identifier) !== String(id));
 

@@ -1,93 +1,22 @@
-import { OFFLINE_CONTENT_EVENTS, type OfflineContentEntry, type OfflineContentModule } from '../../contract';
-import { answeringWorker } from '../answeringWorker';
-import { announce } from '../events';
-import { deleteFolder, openFolder } from './filmFiles';
-import { readRecords, removeRecord, setRecord } from './filmRecords';
-import { saveFilm } from './saveFilm';
+import type { OfflineContentModule } from '../../contract';
+import { readRecords, running } from './filmRecords';
 
-type Id = Parameters<OfflineContentModule['deleteItem']>[0];
-type Source = { readonly src: string; readonly type?: string };
+const removeItem: OfflineContentModule['deleteItem'] = async (id) =>
+  (await import('./saveItem')).removeItem(id);
 
-interface Download {
-  readonly ended: Promise<void>;
-  stop(): void;
-}
-
-/** Those of this page. They end with it. */
-const running = new Map<string, Download>();
-
-/** Stores films as files of the page, from which the worker answers the player. */
+/** Few visits store anything: the code for it arrives when one does. */
 export const offlineContent: OfflineContentModule = {
   getAllStates: async () =>
     readRecords().map(({ identifier, state }) => {
       const wasCutShort = state === 'IN_PROGRESS' && !running.has(String(identifier));
       return { identifier, state: wasCutShort ? 'ERROR' : state };
     }),
-
-  async enqueueItem({ id, content }: OfflineContentEntry) {
-    if (id === undefined || !content?.src)
-      throw new Error('without an id and a source nothing can be stored');
-    await answeringWorker();
-    await discard(id);
-    start(id, { ...content, src: content.src });
-  },
-
-  cancelItem: remove,
-  deleteItem: remove,
+  enqueueItem: async (entry) => (await import('./saveItem')).saveItem(entry),
+  cancelItem: removeItem,
+  deleteItem: removeItem,
 };
 
 /** Browsers offer both to safe origins only. */
 export const hasOfflineContent = Boolean(
   globalThis.navigator?.serviceWorker && globalThis.navigator.storage?.getDirectory,
 );
-
-function start(id: Id, source: Source): void {
-  const control = new AbortController();
-  setRecord({ identifier: id, state: 'IN_PROGRESS' });
-  // the first progress tells that it has begun
-  report(id, 'PREPARING');
-  const ended = download(id, source, control.signal).finally(() => running.delete(String(id)));
-  running.set(String(id), { ended, stop: () => control.abort() });
-}
-
-async function download(id: Id, { src, type }: Source, signal: AbortSignal): Promise<void> {
-  try {
-    const folder = await openFolder(String(id));
-    const file = await saveFilm(src, type, { folder, signal, onProgress: progressReport(id) });
-    setRecord({ identifier: id, state: 'COMPLETED', file });
-    report(id, 'COMPLETED');
-  } catch (error) {
-    if (signal.aborted) return;
-    console.warn(`The download of ${id} failed`, error);
-    await deleteFolder(String(id)).catch(() => undefined);
-    setRecord({ identifier: id, state: 'ERROR' });
-    report(id, 'ERROR');
-  }
-}
-
-/** Tells each hundredth once. */
-function progressReport(id: Id) {
-  let last: number | undefined;
-  return (exact: number) => {
-    const progress = Math.floor(exact * 100) / 100;
-    if (progress === last) return;
-    last = progress;
-    announce(OFFLINE_CONTENT_EVENTS.ItemProgressChanged, { identifier: id, state: 'IN_PROGRESS', progress });
-  };
-}
-
-async function remove(id: Id): Promise<void> {
-  await discard(id);
-  report(id, 'NOT_EXISTS');
-}
-
-async function discard(id: Id): Promise<void> {
-  const download = running.get(String(id));
-  download?.stop();
-  await download?.ended;
-  await deleteFolder(String(id));
-  removeRecord(id);
-}
-
-const report = (identifier: Id, state: string): void =>
-  announce(OFFLINE_CONTENT_EVENTS.ItemStateChanged, { identifier, state });

@@ -1,0 +1,32 @@
+import { sortBy, uniqBy } from 'es-toolkit';
+import { CacheManager, SOURCES } from './CacheManager';
+import type { Configuration } from './cacheAssets';
+import { collectAssets } from './collectAssets';
+import { fileIsSaved, getNativeRootPath, storeFiles } from './files';
+
+/** Stores first, then notes it, and deletes last: wherever this is cut short, what the record names is there. */
+export async function storeAssets(layoutId: string, configuration: Configuration): Promise<void> {
+  const assetFiles = await getLayoutAssets(configuration);
+  const { removedFiles, newFiles } = await CacheManager.getFilesToCache(layoutId, assetFiles);
+  if (newFiles.length === 0) return;
+
+  const stored = await storeFiles(newFiles);
+  const asked = new Set(newFiles.map(({ file }) => file));
+  const saved = assetFiles.filter((asset) => !asked.has(asset.file) || fileIsSaved(stored, asset));
+  await CacheManager.saveCacheData(layoutId, saved);
+  await CacheManager.clearCache(removedFiles);
+}
+
+/** Every image that the configuration names, each file once. */
+async function getLayoutAssets({ layout, pluginConfigurations, cellStyles }: Configuration) {
+  const root = await getNativeRootPath();
+  const assets = [
+    ...collectAssets([layout.screens, layout.navigations], root, SOURCES.rivers),
+    ...collectAssets(pluginConfigurations, root, SOURCES.plugins),
+    ...collectAssets(cellStyles, root, SOURCES.cellStyles),
+  ];
+  return sortBy(
+    uniqBy(assets, ({ file }) => file),
+    ['file'],
+  );
+}
