@@ -2,11 +2,17 @@ import { type Ref, type SyntheticEvent, useEffect, useImperativeHandle, useRef, 
 import { StyleSheet, View } from 'react-native';
 import type { WebView as NativeWebView, WebViewProps } from 'react-native-webview';
 import { connectPage, type FramedPage, pageAt, pageOf, type Visited, writePage } from './browser/framedPage';
+import { enterPage } from './browser/pageKeys';
+import { isTelevision } from './browser/pose';
 import { hasWebView, NoWebView } from './NoWebView';
 
 export { hasWebView };
 
-type Handle = Pick<NativeWebView, 'goBack' | 'goForward' | 'reload' | 'injectJavaScript' | 'requestFocus'>;
+interface Handle
+  extends Pick<NativeWebView, 'goBack' | 'goForward' | 'reload' | 'injectJavaScript' | 'requestFocus'> {
+  /** Whether even the back key stays with the page while that has the focus. */
+  keepsKeys(): boolean;
+}
 
 /** Each load has a frame of its own. */
 interface Load {
@@ -47,7 +53,12 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     goBack: () => moveBy(-1),
     goForward: () => moveBy(1),
     reload: () => load && show(pageOf(frame.current)?.location.href ?? load.url),
-    requestFocus: () => frame.current?.focus(),
+    requestFocus() {
+      frame.current?.focus();
+      const page = pageOf(frame.current);
+      if (page && isTelevision) enterPage(page);
+    },
+    keepsKeys: () => pageOf(frame.current) === undefined,
     injectJavaScript: (script) => pageOf(frame.current)?.eval(script),
   }));
 

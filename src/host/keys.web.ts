@@ -1,14 +1,11 @@
-import { isTyping } from './browser/typing';
+import { isEditing } from './browser/typing';
 import type { Unsubscribe } from './contract';
 import { REMOTE_KEYS, type RemoteKey, type RemoteKeyListener } from './keys.types';
-
-/** Keys with which a text field is edited stay its own. */
-const EDITING_KEYS: readonly string[] = ['ArrowLeft', 'ArrowRight', 'Backspace'];
 
 /** Calls the listener on every key of the remote control. */
 export function onRemoteKey(listener: RemoteKeyListener): Unsubscribe {
   const hear = (event: KeyboardEvent) => {
-    if (!isRemoteKey(event.key) || (isTyping(event) && EDITING_KEYS.includes(event.key))) return;
+    if (!isRemoteKey(event.key) || isEditing(event)) return;
     // a key that is held chooses once, however long the next screen takes
     if (event.key === 'Enter' && event.repeat) return;
     if (listener(event.key)) event.preventDefault();

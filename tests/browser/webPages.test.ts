@@ -94,6 +94,25 @@ test('a device that shows no web pages leaves their screens at once', async () =
   }
 });
 
+test('a remote control walks through a page, out to its bar, and back in', async () => {
+  const page = await openScreen('Web page', { platform: 'lg_tv', kind: 'television' });
+  const pressTo = async (keys: readonly string[], selector: string, text = '') => {
+    for (const key of keys) await page.keyboard.press(key);
+    const root = selector === ':focus' ? page.frameLocator('iframe[title="Web page"]') : page;
+    await root.locator(selector, { hasText: text }).waitFor();
+  };
+  const selected = (testID: string) => `[data-testid="${testID}"][aria-selected=true]`;
+
+  await pressTo([], ':focus', 'Watch a programme');
+  await pressTo(['ArrowDown'], ':focus', 'What am I shown on?');
+  await pressTo(['Enter'], ':focus', 'lg_tv, version 1.0.0');
+  await pressTo(['ArrowUp', 'ArrowUp', 'ArrowRight'], selected('forward-button-b2b'));
+  await pressTo(['ArrowDown'], ':focus', 'Watch a programme');
+
+  await pressTo(['ArrowDown', 'ArrowDown', 'Enter'], '[data-testid=page-title-text]', 'Tips for grown-ups');
+  await pressTo(['Escape'], ':focus', 'Watch a programme');
+});
+
 async function openWebPage(): Promise<Page> {
   const page = await openScreen('Explore');
   await page.getByText('A page that talks').tap();

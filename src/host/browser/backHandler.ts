@@ -16,7 +16,7 @@ export const backHandler: BackHandler = {
 };
 
 /** The codes of the back keys on LG's and Samsung's remote controls. */
-const TELEVISION_BACK_CODES: readonly number[] = [461, 10009];
+export const TELEVISION_BACK_CODES: readonly number[] = [461, 10009];
 
 /** Escape is the device's back key, on a television Backspace too, and the browser's Back presses it. */
 export function listenForBack(isTelevision: boolean): void {

@@ -1,3 +1,5 @@
+import { hearKey } from './pageKeys';
+
 /** A page of the app's own origin: the browser gives it away; any other stays closed. */
 export type FramedPage = Window & typeof globalThis;
 
@@ -60,10 +62,7 @@ export function connectPage(page: FramedPage, { script, onMessage, open, onLeave
     open(destination.url, 'other');
   });
   page.addEventListener('pagehide', onLeave);
-  // the device's back key is the app's, wherever one has tapped last
-  page.addEventListener('keydown', ({ key }) => {
-    if (key === 'Escape') document.dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true }));
-  });
+  page.addEventListener('keydown', (event) => hearKey(page, event));
 }
 
 const isWithinPage = ({ location }: Window, link: string): boolean =>

@@ -8,7 +8,7 @@ import { sessionItems } from './constants';
 import { announce } from './events';
 import { browserModules } from './modules';
 import { followOrientations } from './orientation';
-import { pose } from './pose';
+import { isTelevision } from './pose';
 
 // the toolkit's animations look for Node's name of the global object
 Object.assign(globalThis, { global: globalThis });
@@ -16,7 +16,6 @@ installHost(browserModules);
 startSession();
 followOrientations();
 
-const isTelevision = !['ios', 'android'].includes(pose.platform);
 listenForBack(isTelevision);
 if (isTelevision) onRemoteKey((key) => void announce('onTvKeyDown', { key }));
 

@@ -19,3 +19,5 @@ export const pose = {
   /** The deep link that launched the app. */
   launchUrl: address.get('link'),
 };
+
+export const isTelevision = !['ios', 'android'].includes(pose.platform);

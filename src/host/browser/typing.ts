@@ -1,5 +1,12 @@
-const TEXT_FIELDS = 'input, textarea, [contenteditable]';
+const BUTTONS = ['button', 'checkbox', 'radio', 'reset', 'submit'].map((type) => `[type=${type}]`);
+const TEXT_FIELDS = `input:not(${BUTTONS}), textarea, select, [contenteditable]`;
 
-/** Whether the key belongs to a text field. */
+/** Keys with which a field is edited stay its own. */
+const EDITING_KEYS: readonly string[] = ['ArrowLeft', 'ArrowRight', 'Backspace'];
+
+/** Whether the key belongs to a field, of the app's page or of one within it. */
 export const isTyping = ({ target }: Event): boolean =>
-  target instanceof HTMLElement && target.matches(TEXT_FIELDS);
+  (target as Partial<Element> | null)?.matches?.(TEXT_FIELDS) ?? false;
+
+export const isEditing = (event: KeyboardEvent): boolean =>
+  isTyping(event) && EDITING_KEYS.includes(event.key);

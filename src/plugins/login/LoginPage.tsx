@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { WebViewMessageEvent } from 'react-native-webview';
+import { FocusableGroup } from '../../core/focus/Focusable';
 import { type BarState, BarView } from '../../core/utils/frameworks/BarView';
 import { hasWebView } from '../../host/WebView';
 import type { LoginResponse } from './LoginResponse';
@@ -64,8 +65,10 @@ export function LoginPage({ flow, loading, getButtons, onLogin, onError, onUnava
 
   const page = { canGoBack, goBack: () => handle.current?.goBack() };
   return (
-    <>
-      <BarView screenStyles={screenStyles} barState={{ ...getButtons(page), title }} />
+    <FocusableGroup vertical>
+      <FocusableGroup horizontal>
+        <BarView screenStyles={screenStyles} barState={{ ...getButtons(page), title }} />
+      </FocusableGroup>
       {hasWebView ? (
         <LoginWebView
           ref={handle}
@@ -83,7 +86,7 @@ export function LoginPage({ flow, loading, getButtons, onLogin, onError, onUnava
           }}
         />
       ) : null}
-    </>
+    </FocusableGroup>
   );
 }
 

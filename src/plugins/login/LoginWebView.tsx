@@ -1,24 +1,21 @@
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type Ref, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { WebViewProps } from 'react-native-webview';
-import { Focusable, useInitialFocus } from '../../core/focus/Focusable';
-import type { FocusNode } from '../../core/focus/focusNode';
-import { getPlatform, isTV } from '../../core/utils/platform';
+import { FocusableWebView } from '../../core/focus/FocusableWebView';
+import { getPlatform } from '../../core/utils/platform';
 import { host } from '../../host/host';
-import { WebView } from '../../host/WebView';
 import { log_error, reportOf } from './loginLogger';
 import { getRiversConfigurationId } from './loginStorage';
 import type { LoginStyles } from './manifest';
 
 export interface PageHandle {
   goBack(): void;
-  requestFocus(): void;
 }
 
 type PageEvents = Pick<WebViewProps, 'onMessage' | 'onError' | 'onLoadProgress' | 'onNavigationStateChange'>;
 
 interface Props extends PageEvents {
-  readonly ref: RefObject<PageHandle | null>;
+  readonly ref: Ref<PageHandle>;
   readonly uri: string;
   readonly screenId: string;
   readonly screenStyles: LoginStyles;
@@ -45,8 +42,9 @@ export function LoginWebView({ ref, uri, screenId, screenStyles, loading, ...eve
   const headers = { 'x-tessaline-layout-id': String(layoutId), 'x-tessaline-screen-id': screenId };
   return (
     <View style={[layout.fill, { backgroundColor: screenStyles.background_color_web_view || 'red' }]}>
-      <Page
+      <FocusableWebView
         ref={ref as never}
+        mayKeepKeys
         source={{ uri, headers }}
         javaScriptCanOpenWindowsAutomatically
         onShouldStartLoadWithRequest={staysInPage}
@@ -56,33 +54,6 @@ export function LoginWebView({ ref, uri, screenId, screenStyles, loading, ...eve
     </View>
   );
 }
-
-/** The page has the remote control's keys while the focus is on it; the back key stays the app's. */
-function TelevisionPage({ ref, ...props }: WebViewProps & { ref: RefObject<PageHandle | null> }) {
-  const [loads, setLoads] = useState(0);
-  const node = useRef<FocusNode>(null);
-  useInitialFocus(loads > 0, node);
-  return (
-    <Focusable ref={node}>
-      {(isFocused) => (
-        <>
-          <WebView ref={ref as never} {...props} onLoad={() => setLoads((count) => count + 1)} />
-          <KeysTo page={ref} load={isFocused ? loads : 0} />
-        </>
-      )}
-    </Focusable>
-  );
-}
-
-/** Every page that loads has to be given the keys anew. */
-function KeysTo({ page, load }: { page: RefObject<PageHandle | null>; load: number }) {
-  useEffect(() => {
-    if (load) page.current?.requestFocus();
-  }, [page, load]);
-  return null;
-}
-
-const Page = isTV() ? TelevisionPage : WebView;
 
 /** On iOS a page can send a link out of the app. */
 function staysInPage({ url }: { url: string }): boolean {

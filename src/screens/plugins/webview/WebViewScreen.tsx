@@ -1,5 +1,6 @@
 import { useContext, useEffect, useRef, useState } from 'react';
 import { StatusBar, type StatusBarStyle, StyleSheet, View } from 'react-native';
+import { FocusableGroup } from '../../../core/focus/Focusable';
 import { PressArea } from '../../../core/focus/PressArea';
 import { useLeave } from '../../../core/hooks/useLeave';
 import { useBackHandler } from '../../../core/navigation/useBackHandler';
@@ -89,36 +90,40 @@ function WebViewScreen(props: WebViewScreenProps) {
         { backgroundColor: styles.background_color, marginTop: ownsStatusBar ? statusBarHeight : 0 },
       ]}
     >
-      {!general.hide_webview_nav_bar || entry?.extensions?.showNavBar ? (
-        <WebViewContext value={shownPage}>
-          <NavBar
-            onMenuPress={() => setMenuVisible((isVisible) => !isVisible)}
-            onSharePress={share}
-            onClosePress={close}
-          />
-          <Menu visible={isMenuVisible} onSharePress={share} dismiss={() => setMenuVisible(false)} />
-        </WebViewContext>
-      ) : null}
-      <SafeStatusBar enableStatusBar={ownsStatusBar} />
-      <PageView
-        ref={webView}
-        uri={uri}
-        currentPageUrl={page.uri}
-        hooksProps={hooksProps}
-        onNavigationStateChange={(report) => setPage(readReport(report))}
-      />
-      {general.hide_webview_nav_bar && general.show_floating_close_button ? (
-        <View style={layout.close}>
-          <PressArea
-            style={highlight}
-            testID="webview_close_button"
-            accessibilityLabel="webview_close_button"
-            onPress={close}
-          >
-            {() => <CloseButtonIcon fill={general.close_button_color} />}
-          </PressArea>
-        </View>
-      ) : null}
+      <FocusableGroup vertical>
+        <FocusableGroup horizontal>
+          {!general.hide_webview_nav_bar || entry?.extensions?.showNavBar ? (
+            <WebViewContext value={shownPage}>
+              <NavBar
+                onMenuPress={() => setMenuVisible((isVisible) => !isVisible)}
+                onSharePress={share}
+                onClosePress={close}
+              />
+              <Menu visible={isMenuVisible} onSharePress={share} dismiss={() => setMenuVisible(false)} />
+            </WebViewContext>
+          ) : null}
+          {general.hide_webview_nav_bar && general.show_floating_close_button ? (
+            <View style={layout.close}>
+              <PressArea
+                style={highlight}
+                testID="webview_close_button"
+                accessibilityLabel="webview_close_button"
+                onPress={close}
+              >
+                {() => <CloseButtonIcon fill={general.close_button_color} />}
+              </PressArea>
+            </View>
+          ) : null}
+        </FocusableGroup>
+        <SafeStatusBar enableStatusBar={ownsStatusBar} />
+        <PageView
+          ref={webView}
+          uri={uri}
+          currentPageUrl={page.uri}
+          hooksProps={hooksProps}
+          onNavigationStateChange={(report) => setPage(readReport(report))}
+        />
+      </FocusableGroup>
     </View>
   );
 }
@@ -153,5 +158,5 @@ async function sharePage({ title, uri }: PageState): Promise<void> {
 
 const layout = StyleSheet.create({
   screen: { flex: 1 },
-  close: { position: 'absolute', top: 24, right: 24 },
+  close: { position: 'absolute', top: 24, right: 24, zIndex: 1 },
 });

@@ -1,6 +1,6 @@
 import { useContext, useEffect, useRef } from 'react';
 import { Easing, Pressable, StyleSheet } from 'react-native';
-import { FocusLayer } from '../../../../core/focus/Focusable';
+import { FocusableGroup, FocusLayer } from '../../../../core/focus/Focusable';
 import { useBackHandler } from '../../../../core/navigation/useBackHandler';
 import { platformSelect } from '../../../../core/utils/platform';
 import { Animated } from '../../../../host/animated';
@@ -46,18 +46,20 @@ function OpenMenu({ onSharePress, dismiss }: Omit<Props, 'visible'>) {
             shadow('menu', styles),
           ]}
         >
-          <MenuItem
-            title={localization.reload_button_text}
-            Icon={ReloadIcon}
-            customIcon={styles.refresh_asset_switch ? styles.refresh_button_asset : undefined}
-            onPress={dismissAnd(reload)}
-          />
-          <MenuItem
-            title={localization.share_button_text}
-            Icon={ShareButtonIcon}
-            customIcon={styles.share_asset_switch ? styles.share_button_asset : undefined}
-            onPress={dismissAnd(onSharePress)}
-          />
+          <FocusableGroup vertical>
+            <MenuItem
+              title={localization.reload_button_text}
+              Icon={ReloadIcon}
+              customIcon={styles.refresh_asset_switch ? styles.refresh_button_asset : undefined}
+              onPress={dismissAnd(reload)}
+            />
+            <MenuItem
+              title={localization.share_button_text}
+              Icon={ShareButtonIcon}
+              customIcon={styles.share_asset_switch ? styles.share_button_asset : undefined}
+              onPress={dismissAnd(onSharePress)}
+            />
+          </FocusableGroup>
         </Animated.View>
       </Pressable>
     </FocusLayer>

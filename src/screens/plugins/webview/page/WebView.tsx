@@ -2,10 +2,10 @@ import { useContext, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { WebView as NativeWebView, WebViewProps } from 'react-native-webview';
+import { FocusableWebView } from '../../../../core/focus/FocusableWebView';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { usePickFromState } from '../../../../core/store/bindings';
 import { getPlatform } from '../../../../core/utils/platform';
-import { WebView as HostWebView } from '../../../../host/WebView';
 import { androidLayerType } from '../../../../host/webViewLayer';
 import { jsBridge } from '../bridge/jsBridge';
 import { usePageMessages } from '../bridge/usePageMessages';
@@ -61,7 +61,7 @@ export function WebView({ ref, ...props }: PageProps) {
   return (
     <View style={[layout.page, { maxHeight, backgroundColor: styles.background_color }]}>
       {source ? (
-        <HostWebView
+        <FocusableWebView
           ref={webView}
           // what the headers hold is meant for one server
           source={{ uri: source, headers: originOf(source) === origin ? { ...headers } : {} }}

@@ -1,0 +1,56 @@
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import type { WebView as NativeWebView, WebViewProps } from 'react-native-webview';
+import { hostPlatform } from '../../host/platform';
+import { takeSystemFocus } from '../../host/SystemFocus';
+import { WebView } from '../../host/WebView';
+import { isTV } from '../utils/platform';
+import { Focusable, useInitialFocus } from './Focusable';
+import type { FocusLinks, FocusNode } from './focusNode';
+
+interface Props extends WebViewProps {
+  readonly ref: RefObject<NativeWebView | null>;
+  /** Also a page that keeps the back key gets the keys: nobody could use it otherwise. */
+  readonly mayKeepKeys?: boolean;
+}
+
+/** A device tells the app of the page's keys too; in a browser, only of those that the page has no use for. */
+const ways: FocusLinks = hostPlatform.hasOwnScreen
+  ? { nextFocusUp: null, nextFocusDown: null, nextFocusLeft: null, nextFocusRight: null }
+  : {};
+
+/** The page takes the focus once it has loaded, and has the remote control's keys while the focus is on it. */
+function RemoteWebView({ ref, mayKeepKeys = false, onLoad, ...props }: Props) {
+  /** None while a page is shown that can't have the keys. */
+  const [loads, setLoads] = useState(0);
+  const node = useRef<FocusNode>(null);
+  useInitialFocus(loads > 0, node);
+
+  const countLoad: WebViewProps['onLoad'] = (event) => {
+    const view = ref.current as { keepsKeys?(): boolean } | null;
+    const canEnter = mayKeepKeys || !view?.keepsKeys?.();
+    setLoads((count) => (canEnter ? count + 1 : 0));
+    onLoad?.(event);
+  };
+  return (
+    <Focusable ref={node} disableFocus={loads === 0} {...ways}>
+      {(isFocused) => (
+        <>
+          <WebView ref={ref as never} {...props} onLoad={countLoad} />
+          {isFocused ? <KeysTo key={loads} page={ref} /> : null}
+        </>
+      )}
+    </Focusable>
+  );
+}
+
+/** Every page that loads has to be given the keys anew. A layout effect would come too early: React gives the focus back. */
+function KeysTo({ page }: { readonly page: Props['ref'] }) {
+  useEffect(() => {
+    page.current?.requestFocus();
+    return takeSystemFocus;
+  }, [page]);
+  return null;
+}
+
+/** A web page that televisions reach with the remote control. */
+export const FocusableWebView = isTV() ? RemoteWebView : WebView;
