@@ -60,6 +60,7 @@ function button(settings: Section, slot: string, preferredFocus: boolean): CellE
   const icon = of('asset_enabled') === true && actionIcon(settings, `${look}_asset`, pluginIdentifier);
   const texts: CellElement = {
     type: 'View',
+    style: { flexShrink: 1 }, // a fixed width breaks or cuts them
     elements: compact(
       ['label_1', 'label_2'].map(
         (name) =>
