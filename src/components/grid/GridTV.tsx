@@ -1,17 +1,13 @@
-import { memo, startTransition, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { memo, startTransition, useCallback, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { FocusableList, type ListItem } from '../../core/focus/FocusableList';
 import type { FocusOptions } from '../../core/focus/focusNode';
 import type { PipesEntry } from '../../core/types/feed';
 import type { UIComponentProps } from '../../screens/river/types';
-import { useCellClick } from '../../screens/river/useCellClick';
 import { useCellResolver } from '../../screens/river/useCellResolver';
 import { wholeFrame } from '../common/frame';
-import { keyOfEntry } from '../common/keyOfEntry';
-import { TelevisionCell } from '../common/TelevisionCell';
 import { useComponentStyle } from '../common/useComponentStyle';
-import { useReportOnMount } from '../common/useReportOnMount';
-import { useWindow } from '../common/useWindow';
+import { useTelevisionCells } from '../common/useTelevisionCells';
 import { cellWidthOf, columnsOf } from './cellLayout';
 import { manifest } from './manifest';
 
@@ -20,14 +16,8 @@ const ROWS_PER_SCREEN = 3;
 const USUAL_COLUMNS = 4;
 
 /** The feed's entries in rows of as many columns as the layout says. The river follows the focus from row to row. */
-export const GridTV = memo(function GridTV({
-  component,
-  vettoPipesData,
-  onLoadFinished,
-  loadNextData,
-  onStartSeen,
-  scrollRiverByOffset,
-}: UIComponentProps) {
+export const GridTV = memo(function GridTV(props: UIComponentProps) {
+  const { component, vettoPipesData, scrollRiverByOffset } = props;
   const given = useComponentStyle(component, manifest);
   const style = { ...given, component_columns: given.component_columns || USUAL_COLUMNS };
   const columns = columnsOf(style);
@@ -40,11 +30,12 @@ export const GridTV = memo(function GridTV({
   const CellRenderer = useCellResolver({
     component: { ...component, styles: { ...component.styles, cell_width: cellWidth } },
   });
-  const open = useCellClick({ component, vettoPipesData });
-  useReportOnMount(onLoadFinished);
-
-  const { range, show, isAtStart } = useWindow(entries.length, columns * ROWS_PER_SCREEN);
-  useEffect(() => onStartSeen?.(isAtStart), [isAtStart, onStartSeen]);
+  const cellStyle = useMemo(() => ({ width: cellWidth }), [cellWidth]);
+  const perScreen = columns * ROWS_PER_SCREEN;
+  const { renderItem, ...cells } = useTelevisionCells(
+    { ...props, CellRenderer },
+    { entries, perScreen, cellStyle },
+  );
 
   // places, not heights: those come as whole numbers, and what they lack would add up
   const rowTops = useRef<number[]>([]);
@@ -54,38 +45,31 @@ export const GridTV = memo(function GridTV({
     return tops[row] ?? (last > 0 ? ((tops[last] ?? 0) / last) * row : 0);
   };
 
-  const cellStyle = useMemo(() => ({ width: cellWidth }), [cellWidth]);
-  const renderItem = useCallback(
-    ({ item, index, isFocused }: ListItem<PipesEntry> & { isFocused: boolean }) => (
+  const renderMeasuredItem = useCallback(
+    (cell: Parameters<typeof renderItem>[0]) => (
       <View
         onLayout={
-          index % columns === 0
+          cell.index % columns === 0
             ? ({ nativeEvent: { layout } }) => {
                 // a hidden row has no size
-                if (layout.height) rowTops.current[index / columns] = layout.y;
+                if (layout.height) rowTops.current[cell.index / columns] = layout.y;
               }
             : undefined
         }
       >
-        <TelevisionCell
-          item={item}
-          isFocused={isFocused}
-          component={component}
-          CellRenderer={CellRenderer}
-          style={cellStyle}
-        />
+        {renderItem(cell)}
       </View>
     ),
-    [component, CellRenderer, cellStyle, columns],
+    [renderItem, columns],
   );
 
   const onFocus = ({ index }: ListItem<PipesEntry>, { direction }: FocusOptions) => {
     if (direction) scrollRiverByOffset?.(topOf(Math.floor(index / columns)), true, component.id, index);
     // the highlight moves first
-    startTransition(() => show(index));
+    startTransition(() => cells.onReach(index));
   };
 
-  const hiddenHeight = topOf(range[0] / columns) - gutter;
+  const hiddenHeight = topOf(cells.range[0] / columns) - gutter;
   return (
     <View
       style={wholeFrame(style)}
@@ -103,17 +87,12 @@ export const GridTV = memo(function GridTV({
           },
         ]}
       >
-        {range[0] > 0 ? <View style={{ width: '100%', height: hiddenHeight }} /> : null}
+        {cells.range[0] > 0 ? <View style={{ width: '100%', height: hiddenHeight }} /> : null}
         <FocusableList
+          {...cells}
           numColumns={columns}
-          data={entries}
-          keyOf={keyOfEntry}
-          range={range}
-          onReach={show}
           onListElementFocus={onFocus}
-          onListElementPress={({ item }) => open(item)}
-          loadNextData={loadNextData}
-          renderItem={renderItem}
+          renderItem={renderMeasuredItem}
         />
       </View>
     </View>
