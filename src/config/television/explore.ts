@@ -76,7 +76,7 @@ export const exploreScreens: readonly RiverRecord[] = [
   screen('Cells', {
     components: [
       row(playlist('latest'), { cell: 'Episode' }),
-      row(playlist('latest'), { cell: 'Ticket', styles: { horizontal_list_cell_width: 900 } }),
+      row(playlist('latest'), { cell: 'Ticket', styles: { horizontal_list_cell_width: 840 } }),
       row(playlist('latest'), { cell: 'Poster', styles: { horizontal_list_cell_width: 480 } }),
     ],
   }),
