@@ -1,9 +1,8 @@
 import type { ComponentType } from 'react';
 import { type AppRegistry, StyleSheet, Text, View } from 'react-native';
-import { Provider } from 'react-redux';
 import { configurePlugin } from '../core/plugins/registry';
 import { merge } from '../core/store/appData';
-import { loadAppContextData, type StoreAction } from '../core/store/context';
+import { loadAppContextData } from '../core/store/context';
 import type { AppSettings } from '../core/store/types';
 import type { BuiltInConfiguration, CellStyles } from '../core/types/configuration';
 import type { PluginRecord } from '../core/types/plugin';
@@ -25,7 +24,7 @@ export interface AppCreationOptions
   readonly VettoApp?: ComponentType<any>;
 }
 
-/** Turns the configuration and the plugins into a running store, and gives the root around the app component. */
+/** Turns the configuration and the plugins into a running store, and gives the component that shows it. */
 export function createVettoApp({
   components = {},
   cellStyles = {},
@@ -48,8 +47,7 @@ export function createVettoApp({
     configurePlugin(plugin, pluginConfigurations),
   );
 
-  const store = createVettoStore(storeOptions);
-  const dispatch = (action: StoreAction) => store.dispatch(action);
+  const { dispatch } = createVettoStore(storeOptions);
 
   dispatch(merge({ layoutVersion: layout.api_version ?? 'v1' }));
   coreLogger.info({ message: 'Initializing Lumeno App', jsOnly: true });
@@ -67,16 +65,7 @@ export function createVettoApp({
     remoteConfigurations,
     appSettings,
   });
-
-  function VettoAppRoot(props: object) {
-    return (
-      <Provider store={store}>
-        <VettoApp {...props} />
-      </Provider>
-    );
-  }
-  VettoAppRoot.displayName = 'VettoAppRoot';
-  return VettoAppRoot;
+  return VettoApp;
 }
 
 export function renderVettoApp({

@@ -1,5 +1,4 @@
 import { cleanup, render } from '@testing-library/react';
-import { Provider } from 'react-redux';
 import { afterEach, expect, test } from 'vitest';
 import { createVettoStore } from '../app/createVettoStore';
 import { ThemeManager } from '../core/theme/ThemeManager';
@@ -21,7 +20,7 @@ import { manifest as tvManifest2 } from './tv/cell2/manifest';
 import { MasterCell as tvCell3 } from './tv/cell3/MasterCell';
 import { manifest as tvManifest3 } from './tv/cell3/manifest';
 
-const store = createVettoStore();
+createVettoStore();
 afterEach(cleanup);
 
 const cells: readonly (readonly [string, Manifest, unknown])[] = [
@@ -59,11 +58,9 @@ function drawCell(build: CellBuilder, configuration: object, item = film) {
     return <Renderer item={item} />;
   };
   return render(
-    <Provider store={store}>
-      <ThemeManager plugins={[]}>
-        <Cell />
-      </ThemeManager>
-    </Provider>,
+    <ThemeManager plugins={[]}>
+      <Cell />
+    </ThemeManager>,
   );
 }
 

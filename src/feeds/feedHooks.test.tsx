@@ -1,6 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createVettoStore } from '../app/createVettoStore';
 import { merge } from '../core/store/appData';
@@ -21,16 +20,11 @@ vi.mock('../core/navigation/useNavigation', () => ({
   useNavigation: () => ({ currentRoute: '/river/home' }),
 }));
 
-let store: ReturnType<typeof createVettoStore>;
 const wrapper = ({ children }: PropsWithChildren) => (
-  <Provider store={store}>
-    <VettoPipesSearchContext.Provider>{children}</VettoPipesSearchContext.Provider>
-  </Provider>
+  <VettoPipesSearchContext.Provider>{children}</VettoPipesSearchContext.Provider>
 );
 
-beforeEach(() => {
-  store = createVettoStore();
-});
+beforeEach(() => void createVettoStore());
 afterEach(() => {
   vi.restoreAllMocks();
   vi.useRealTimers();

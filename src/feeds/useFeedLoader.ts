@@ -1,12 +1,12 @@
 import { useCallback, useEffect, useMemo, useRef } from 'react';
-import { useDispatch } from 'react-redux';
+import { appStore } from '../core/store/appStore';
 import { useStoreState } from '../core/store/bindings';
 import type { DataSourceMapping } from '../core/types/configuration';
 import type { FeedCacheRecord } from '../core/types/feed';
 import { hooksLogger } from '../core/utils/logger';
 import { useInflatedUrl } from './contexts/useInflatedUrl';
 import { getVettoPipesData } from './feedCache';
-import { loadPipesData, type PipesDispatch, type PipesOptions } from './loadPipesData';
+import { loadPipesData, type PipesOptions } from './loadPipesData';
 
 export interface LoadedFeed extends FeedCacheRecord {
   /** Loads past the cache; silently, unless told otherwise. Missing until a load has started. */
@@ -35,7 +35,6 @@ export function useFeedLoader({
   refreshing,
   refreshCallback,
 }: FeedLoaderOptions): LoadedFeed {
-  const dispatch = useDispatch<PipesDispatch>();
   const url = useInflatedUrl({ feedUrl, mapping });
   const record = useStoreState(getVettoPipesData(url));
   const data = record?.data;
@@ -47,7 +46,7 @@ export function useFeedLoader({
     (silent = true, callback) => {
       if (!url) return;
       const options = { ...pipesOptions, clearCache: true, silentRefresh: Boolean(silent), callback };
-      dispatch(loadPipesData(url, options));
+      appStore.dispatch(loadPipesData(url, options));
     },
     [url],
   );
@@ -55,12 +54,12 @@ export function useFeedLoader({
   const loadNext = useCallback(() => {
     if (!url) return;
     if (data?.next) {
-      dispatch(loadPipesData(data.next, { silentRefresh: true, parentFeed: url }));
+      appStore.dispatch(loadPipesData(data.next, { silentRefresh: true, parentFeed: url }));
     } else {
       const message = "Failed to load next feed. Could not find 'next' feed.";
       logger.warning({ message, data: { feed: data, parentFeed: url } });
     }
-  }, [dispatch, url, data]);
+  }, [url, data]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another URL alone asks for a load
   useEffect(() => {
@@ -77,13 +76,13 @@ export function useFeedLoader({
       logger.info({ message, data: { feed: record, url }, jsOnly: true });
       return;
     }
-    dispatch(loadPipesData(url, pipesOptions));
+    appStore.dispatch(loadPipesData(url, pipesOptions));
   }, [url]);
 
   const isDropped = record && !record.loading && !data && !record.error;
   // biome-ignore lint/correctness/useExhaustiveDependencies: a feed that the cache gave up is loaded again
   useEffect(() => {
-    if (url && isDropped) dispatch(loadPipesData(url, pipesOptions));
+    if (url && isDropped) appStore.dispatch(loadPipesData(url, pipesOptions));
   }, [isDropped]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new wish to refresh counts

@@ -1,6 +1,6 @@
 import { useContext, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { NavigationContext } from '../../core/navigation/NavigationContext';
+import { appStore } from '../../core/store/appStore';
 import { useStoreState } from '../../core/store/bindings';
 import { setSelectedEntry } from '../../core/store/screenStates';
 import type { ScreenState } from '../../core/store/types';
@@ -8,12 +8,11 @@ import type { ScreenState } from '../../core/store/types';
 /** What the components of a screen share; nothing without a screen. */
 export function useScreenState(screenId: string | undefined) {
   const state = useStoreState(({ screenStates }) => (screenId ? screenStates[screenId] : undefined));
-  const dispatch = useDispatch();
   if (!screenId) return undefined;
 
   return {
     get: <Key extends keyof ScreenState>(key: Key): ScreenState[Key] => state?.[key],
-    setSelectedEntry: (id: string | number) => void dispatch(setSelectedEntry(screenId, id)),
+    setSelectedEntry: (id: string | number) => void appStore.dispatch(setSelectedEntry(screenId, id)),
   };
 }
 

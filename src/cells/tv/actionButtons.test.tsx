@@ -1,6 +1,5 @@
 import { act, cleanup, render } from '@testing-library/react';
 import { createContext, type ReactNode } from 'react';
-import { Provider } from 'react-redux';
 import { afterEach, expect, test, vi } from 'vitest';
 import { createVettoStore } from '../../app/createVettoStore';
 import { TelevisionCell } from '../../components/common/TelevisionCell';
@@ -51,12 +50,12 @@ const CellRenderer = MasterCell({
   },
 });
 
+createVettoStore();
+
 const App = ({ children }: { children: ReactNode }) => (
-  <Provider store={createVettoStore()}>
-    <ActionsContext value={{ actions } as unknown as ActionsContextValue}>
-      <FocusLayer>{children}</FocusLayer>
-    </ActionsContext>
-  </Provider>
+  <ActionsContext value={{ actions } as unknown as ActionsContextValue}>
+    <FocusLayer>{children}</FocusLayer>
+  </ActionsContext>
 );
 
 test('keys lead from button to button and on to the next cell; a press runs that action on that entry', async () => {

@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { createVettoStore } from '../../app/createVettoStore';
 import { createNavigator } from '../navigation/createNavigator';
@@ -46,11 +45,9 @@ function play() {
   const navigation = createNavigator(() => ({}));
   navigation.get().openModalBottomSheet({ ModalBottomSheetContent: () => null });
   render(
-    <Provider store={store}>
-      <NavigationContext value={navigation}>
-        <Player />
-      </NavigationContext>
-    </Provider>,
+    <NavigationContext value={navigation}>
+      <Player />
+    </NavigationContext>,
   );
   return navigation;
 }

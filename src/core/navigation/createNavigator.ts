@@ -1,6 +1,6 @@
-import { shallowEqual } from 'react-redux';
 import { isOnline } from '../network/connection';
 import { appStore } from '../store/appStore';
+import { shallowEqual } from '../utils/objects';
 import { observable } from '../utils/observable';
 import { isTV } from '../utils/platform';
 import { coverOf, givesWay, hookIn } from './covers';

@@ -1,9 +1,8 @@
 import { renderHook } from '@testing-library/react';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { expect, test } from 'vitest';
 import { exportPlugin } from '../plugins/registry';
+import { appStore } from '../store/appStore';
 import { useLayoutConfiguration, usePluginConfiguration } from './useConfiguration';
 
 const manifest = {
@@ -12,12 +11,9 @@ const manifest = {
   localizations: { fields: [{ key: 'greeting', type: 'text_input', initial_value: 'Hello' }] },
 } as const;
 
-function inApp(languageCode: string, configuration: object | null = null) {
+function startApp(languageCode: string, configuration: object | null) {
   const plugins = [{ ...exportPlugin('Greeter', {}, 'general', 'greeter'), configuration }];
-  const store = createStore(() => ({ plugins, appData: { languageCode } }));
-  return {
-    wrapper: ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>,
-  };
+  appStore.set(createStore(() => ({ plugins, appData: { languageCode } })) as never);
 }
 
 const spanish = { size: '5', localizations: { es: { greeting: 'Hola' }, en: { greeting: null } } };
@@ -28,10 +24,8 @@ test.each([
   ['de', spanish, 5, 'Hola'],
   ['de', null, 3, 'Hello'],
 ])('in %s, %j gives the size %i and says %s', (language, configuration, size, greeting) => {
-  const { result } = renderHook(
-    () => usePluginConfiguration('greeter', manifest),
-    inApp(language, configuration),
-  );
+  startApp(language, configuration);
+  const { result } = renderHook(() => usePluginConfiguration('greeter', manifest));
   expect(result.current).toEqual({ configurationFields: { size }, localizations: { greeting } });
 });
 
@@ -42,8 +36,8 @@ test('a record is converted once, however often it is drawn', () => {
     styles: { width: '20' },
     localizations: { en: { title: 'A' } },
   };
+  startApp('en', null);
   const { result, rerender } = renderHook((layoutRecord) => useLayoutConfiguration(layoutRecord, manifest), {
-    ...inApp('en'),
     initialProps: record,
   });
   const { styles, localizations } = result.current;

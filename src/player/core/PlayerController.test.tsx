@@ -1,9 +1,9 @@
 import { act, render } from '@testing-library/react';
 import { useImperativeHandle } from 'react';
-import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { NavigationContext, type NavigationSource } from '../../core/navigation/NavigationContext';
+import { appStore } from '../../core/store/appStore';
 import type { PipesEntry } from '../../core/types/feed';
 import { PlayerController } from './PlayerController';
 import { playerManager } from './playerManager';
@@ -20,7 +20,7 @@ const navigator = {
   hideNavBar: vi.fn(),
 };
 const source = { get: () => navigator, subscribe: () => () => undefined } as unknown as NavigationSource;
-const store = createStore(() => ({ plugins: [], rivers: {}, contentTypes: {}, appData: {} }));
+appStore.set(createStore(() => ({ plugins: [], rivers: {}, contentTypes: {}, appData: {} })) as never);
 
 const commands = { seeking: vi.fn(), pause: vi.fn() };
 /** Answers for the entry that it plays. */
@@ -37,11 +37,9 @@ function Player({ ref, entry }: PlayerPluginProps) {
 }
 
 const screenOf = (item: PipesEntry) => (
-  <Provider store={store}>
-    <NavigationContext value={source}>
-      <PlayerController isModal item={item} Player={Player} style={{ width: 320, height: 180 }} />
-    </NavigationContext>
-  </Provider>
+  <NavigationContext value={source}>
+    <PlayerController isModal item={item} Player={Player} style={{ width: 320, height: 180 }} />
+  </NavigationContext>
 );
 const open = (item: PipesEntry) => render(screenOf(item));
 const send = (...event: Parameters<typeof playerManager.invokeHandler>) =>

@@ -1,6 +1,5 @@
 import { cleanup, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
 import { afterEach, expect, test, vi } from 'vitest';
 import { createVettoStore } from '../../app/createVettoStore';
 import { removeFromFavorites, setAsFavorite } from '../../core/bridge/localFavourites';
@@ -27,14 +26,13 @@ afterEach(() => {
 
 function open() {
   const river = { id: 'hearts', type: 'favorites', ui_components: [{ id: 'one', component_type: 'list' }] };
+  createVettoStore({ initialState: { plugins, rivers: { hearts: river } } });
   render(
-    <Provider store={createVettoStore({ initialState: { plugins, rivers: { hearts: river } } })}>
-      <NavigationContext value={navigation}>
-        <ThemeManager plugins={[]}>
-          <Favorites screenData={river} />
-        </ThemeManager>
-      </NavigationContext>
-    </Provider>,
+    <NavigationContext value={navigation}>
+      <ThemeManager plugins={[]}>
+        <Favorites screenData={river} />
+      </ThemeManager>
+    </NavigationContext>,
   );
 }
 

@@ -1,6 +1,5 @@
 import { act, cleanup, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
 import { afterEach, expect, test, vi } from 'vitest';
 import { createVettoStore } from '../../app/createVettoStore';
 import { NavigationContext } from '../../core/navigation/NavigationContext';
@@ -37,19 +36,18 @@ function open(components: readonly UIComponentRecord[]) {
   const river = { id: 'home', type: 'general_content', rules: { lazy_loading_enabled: 'false' } };
   const initialState = { plugins, rivers: { home: river }, appData: { layoutVersion: 'v2' } };
 
+  createVettoStore({ initialState });
   render(
-    <Provider store={createVettoStore({ initialState })}>
-      <NavigationContext value={navigation}>
-        <ThemeManager plugins={[]}>
-          <GeneralContentScreen
-            screenId="home"
-            components={components}
-            getStaticComponentFeed={getFeed}
-            scrollViewExtraProps={{ initialNumToRender: components.length }}
-          />
-        </ThemeManager>
-      </NavigationContext>
-    </Provider>,
+    <NavigationContext value={navigation}>
+      <ThemeManager plugins={[]}>
+        <GeneralContentScreen
+          screenId="home"
+          components={components}
+          getStaticComponentFeed={getFeed}
+          scrollViewExtraProps={{ initialNumToRender: components.length }}
+        />
+      </ThemeManager>
+    </NavigationContext>,
   );
   return (id: string, answer: Error | PipesFeed = { title: 'is here' }) =>
     act(async () => {

@@ -1,6 +1,5 @@
 import { cleanup, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createVettoStore } from '../../app/createVettoStore';
 import { sessionStorage } from '../../core/bridge/storage';
@@ -24,12 +23,11 @@ beforeEach(() => {
 afterEach(cleanup);
 
 function open(href: string, rivers: object = {}) {
+  createVettoStore({ initialState: { plugins, rivers } });
   render(
-    <Provider store={createVettoStore({ initialState: { plugins, rivers } })}>
-      <NavigationContext value={observable({ goBack } as unknown as Navigator)}>
-        <LinkHandler screenData={{ id: 'link', type: { value: 'link' }, link: { href } }} />
-      </NavigationContext>
-    </Provider>,
+    <NavigationContext value={observable({ goBack } as unknown as Navigator)}>
+      <LinkHandler screenData={{ id: 'link', type: { value: 'link' }, link: { href } }} />
+    </NavigationContext>,
   );
 }
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
 import { useNavigation } from '../../core/navigation/useNavigation';
+import { appStore } from '../../core/store/appStore';
 import type { RiverRecord } from '../../core/types/configuration';
 import { loadDatasources, prefetchPlan } from './prefetch';
 import { usePipesContexts } from './usePipesContexts';
@@ -9,10 +9,12 @@ import { usePipesContexts } from './usePipesContexts';
 export function useFeedPrefetch(river: RiverRecord): void {
   const navigator = useNavigation();
   const contexts = usePipesContexts(river.id, navigator.currentRoute);
-  const dispatch = useDispatch();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each drawn river
   useEffect(() => {
-    void loadDatasources(prefetchPlan(river.ui_components ?? [], { ...contexts, navigator }), dispatch);
+    void loadDatasources(
+      prefetchPlan(river.ui_components ?? [], { ...contexts, navigator }),
+      appStore.dispatch,
+    );
   }, []);
 }

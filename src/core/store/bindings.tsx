@@ -1,52 +1,54 @@
 import { isEqual, pick } from 'es-toolkit';
-import { type ComponentType, useMemo } from 'react';
-import { connect, shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { type ComponentType, memo, useMemo } from 'react';
 import { bindActionCreators } from 'redux';
+import { useSyncExternalStoreWithSelector } from 'use-sync-external-store/with-selector';
 import { mapContentTypesToRivers } from '../navigation/contentTypes';
+import { shallowEqual } from '../utils/objects';
+import { appStore } from './appStore';
 import type { ContentTypes, StoreState } from './types';
 
 // biome-ignore lint/suspicious/noExplicitAny: creators take arguments of their own
 type ActionCreators = Readonly<Record<string, (...args: any[]) => any>>;
-type Equality = (left: unknown, right: unknown) => boolean;
+type Equality<T> = (left: T, right: T) => boolean;
+
+const { dispatch, getState, subscribe } = appStore;
 
 /** The component's props gain what the state maps to, each creator bound to dispatch, and `dispatch`. */
 export function connectToStore<Own extends object, Mapped extends object>(
   mapStateToProps: (state: StoreState, ownProps: Own) => Mapped,
   actionCreators: ActionCreators = {},
 ) {
-  const map = (state: StoreState, ownProps: Own) => {
-    const props = mapStateToProps(state, ownProps);
-    if ('styles' in props) warnOfStyles();
-    return props;
-  };
+  const actions = { ...bindActionCreators(actionCreators, dispatch), dispatch };
+
   // biome-ignore lint/suspicious/noExplicitAny: the injected props are taken off the component's own
-  return (component: ComponentType<any>): ComponentType<Own> =>
-    connect(map, (dispatch) => ({ ...bindActionCreators(actionCreators, dispatch), dispatch }))(
-      component,
-    ) as unknown as ComponentType<Own>;
+  return (Component: ComponentType<any>): ComponentType<Own> =>
+    memo(function Connected(ownProps: Own) {
+      const props = useStoreState((state) => mapStateToProps(state, ownProps), shallowEqual);
+      if ('styles' in props) warnOfStyles();
+      return <Component {...ownProps} {...props} {...actions} />;
+    }) as unknown as ComponentType<Own>;
 }
 
 /** The named slices; handed out anew only when one of them differs. */
 export function usePickFromState<K extends keyof StoreState>(
   keys: K | readonly K[],
-  equality: Equality = shallowEqual,
+  equality: Equality<Pick<StoreState, K>> = shallowEqual,
 ): Pick<StoreState, K> {
   const names = (typeof keys === 'string' ? [keys] : keys) as K[];
   if ((names as string[]).includes('styles')) warnOfStyles();
-  return useSelector((state: StoreState) => pick(state, names), equality);
+  return useStoreState((state) => pick(state, names), equality);
 }
 
 /** One slice or a value made from the state. */
-export const useStoreState = <T>(selector: (state: StoreState) => T, equality?: Equality): T =>
-  useSelector(selector, equality);
+export const useStoreState = <T,>(selector: (state: StoreState) => T, equality?: Equality<T>): T =>
+  useSyncExternalStoreWithSelector(subscribe, getState, getState, selector, equality);
 
 export function useActions<A extends ActionCreators>(actionCreators: A, deps: readonly unknown[] = []): A {
-  const dispatch = useDispatch();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what the creators depend on
-  return useMemo(() => bindActionCreators(actionCreators, dispatch) as A, [dispatch, ...deps]);
+  return useMemo(() => bindActionCreators(actionCreators, dispatch) as A, deps);
 }
 
-export function useStateAndActions<State, A extends ActionCreators>({
+export function useStateAndActions<State extends object, A extends ActionCreators>({
   mapStateToProps,
   actions,
   deps,
@@ -55,8 +57,7 @@ export function useStateAndActions<State, A extends ActionCreators>({
   actions: A;
   deps?: readonly unknown[];
 }) {
-  const dispatch = useDispatch();
-  const state = useSelector(mapStateToProps, shallowEqual);
+  const state = useStoreState(mapStateToProps, shallowEqual);
   return { state, dispatch, ...useActions(actions, deps) };
 }
 
@@ -64,7 +65,7 @@ export function useStateAndActions<State, A extends ActionCreators>({
 export function useContentTypes(): ContentTypes {
   const { contentTypes, rivers } = usePickFromState(['contentTypes', 'rivers']);
   const mapped = useMemo(() => mapContentTypesToRivers({ contentTypes, rivers }), [contentTypes, rivers]);
-  return useSelector(() => mapped, isEqual);
+  return useStoreState(() => mapped, isEqual);
 }
 
 function warnOfStyles(): void {
