@@ -1,5 +1,5 @@
-import { encode } from 'js-base64';
 import type { PipesEndpoints } from '../../core/types/configuration';
+import { encodeBase64 } from '../../core/utils/encodeBase64';
 import { HTTP_METHODS } from './constants';
 import type { ContextValues } from './getContext';
 
@@ -25,7 +25,7 @@ export const safeMerge = (first: object | undefined, second: object | undefined)
 
 /** The text of the `ctx` parameter: the Base64 of the values' JSON. */
 export const encodeParams = (values: ContextValues | undefined): string | undefined =>
-  values && encode(JSON.stringify(values));
+  values && encodeBase64(JSON.stringify(values));
 
 export function withContentType(
   endpointKey: string | undefined,

@@ -1,4 +1,4 @@
-import { encode } from 'js-base64';
+import { encodeBase64 } from '../../core/utils/encodeBase64';
 import { installCrashReporter } from './crashReporter';
 import {
   createRouterForProviders,
@@ -36,7 +36,7 @@ export function toRouterRequest(url: string): RouterRequest {
   return scheme.includes('http')
     ? {
         params: { provider: ATOM_FEED.provider },
-        query: { type: ATOM_FEED.type, url: encodeURIComponent(encode(url)) },
+        query: { type: ATOM_FEED.type, url: encodeURIComponent(encodeBase64(url)) },
       }
     : { params: { provider: scheme }, query: Object.fromEntries(searchParams) };
 }

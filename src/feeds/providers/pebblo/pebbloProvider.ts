@@ -1,7 +1,7 @@
-import { encode } from 'js-base64';
 import { feedProxyUrl } from '../../../config/settings';
 import { loadDeviceToken } from '../../../core/bridge/deviceToken';
 import { SESSION_NAMESPACE } from '../../../core/bridge/storage';
+import { encodeBase64 } from '../../../core/utils/encodeBase64';
 import { http } from '../../../core/utils/http';
 import type { PipesProvider, ProviderBridge, RequestParameters } from '../../v1/types';
 
@@ -69,5 +69,5 @@ async function loadFeed(bridge: ProviderBridge, { type, url, q }: RequestParamet
 
 async function encodeContext(bridge: ProviderBridge, keys: readonly string[]): Promise<string> {
   const values = await Promise.all(keys.map((key) => bridge.getSessionStoreItem(key, SESSION_NAMESPACE)));
-  return encode(JSON.stringify(Object.fromEntries(keys.map((key, index) => [key, values[index]]))));
+  return encodeBase64(JSON.stringify(Object.fromEntries(keys.map((key, index) => [key, values[index]]))));
 }
