@@ -7,7 +7,7 @@ import robotoSemibold from '@fontsource/roboto/files/roboto-latin-600-normal.wof
 import robotoBold from '@fontsource/roboto/files/roboto-latin-700-normal.woff2?url';
 import robotoBlack from '@fontsource/roboto/files/roboto-latin-900-normal.woff2?url';
 
-/** The fonts that devices have, or that the app brings along there; Roboto stands in for the ones of iOS. */
+/** The fonts that devices have, or that the app brings along there; Roboto stands in for those of other makers. */
 const files: Readonly<Record<string, string>> = {
   'Comfortaa-Bold': comfortaaBold,
   'Nunito-Bold': nunitoBold,
@@ -23,9 +23,15 @@ const files: Readonly<Record<string, string>> = {
   'SFProDisplay-Bold': robotoBold,
   'SFProDisplay-Heavy': robotoBold,
   'HelveticaNeue-Light': robotoLight,
+  'SamsungOne-400': robotoRegular,
+  'SamsungOne-600': robotoMedium,
+  'SamsungOne-700': robotoBold,
+  'SamsungOne-800': robotoBold,
+  'Miso-Regular': robotoRegular,
+  'Miso-Bold': robotoMedium,
 };
 
-/** A font is fetched when a text first uses it. */
+/** The device's own font comes first. Another is fetched when a text first uses it. */
 for (const [name, file] of Object.entries(files)) {
-  document.fonts.add(new FontFace(name, `url(${file})`, { display: 'swap' }));
+  document.fonts.add(new FontFace(name, `local("${name}"), url(${file})`, { display: 'swap' }));
 }
