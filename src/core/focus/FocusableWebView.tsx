@@ -43,7 +43,7 @@ function RemoteWebView({ ref, mayKeepKeys = false, onLoad, ...props }: Props) {
   );
 }
 
-/** Every page that loads has to be given the keys anew. A layout effect would come too early: React gives the focus back. */
+/** Every page that loads has to be given the keys anew. A layout effect can't take them back: React undoes it. */
 function KeysTo({ page }: { readonly page: Props['ref'] }) {
   useEffect(() => {
     page.current?.requestFocus();
