@@ -1,11 +1,11 @@
-import { HookRenderer } from '../core/hooks/HookRenderer';
 import { whenDrawn } from '../core/plugins/whenDrawn';
 import { HandlePlayable, PlayerController } from '../player/loadedViews';
 import { ContentScreen } from '../screens/river/ContentScreen';
-import { DisplayError } from '../screens/river/DisplayError';
 import { River } from '../screens/river/River';
 import { AppContainer } from './AppContainer';
 
+const DisplayError = whenDrawn(async () => (await import('../screens/river/DisplayError')).DisplayError);
+const HookRenderer = whenDrawn(async () => (await import('../core/hooks/HookRenderer')).HookRenderer);
 const TextInputTv = whenDrawn(async () => (await import('../screens/river/TextInputTv')).TextInputTv);
 
 /** The components that the tree looks up by name. */

@@ -1,6 +1,8 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { whenDrawn } from '../../core/plugins/whenDrawn';
 import { coreLogger } from '../../core/utils/logger';
-import { ErrorScreen } from '../../userdata/offline/ErrorScreen';
+
+const ErrorScreen = whenDrawn(async () => (await import('../../userdata/offline/ErrorScreen')).ErrorScreen);
 
 const logger = coreLogger.addSubsystem('errorBoundary');
 

@@ -1,7 +1,7 @@
 import { type ComponentType, memo, useContext, useMemo, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { MenuToggleContext } from '../../core/contexts/MenuToggleContext';
-import { VettoHooksModal } from '../../core/hooks/VettoHooksModal';
+import { HookScreens } from '../../core/hooks/HookScreens';
 import { getNavigationProps } from '../../core/navigation/navigations';
 import { ScreenNavigation } from '../../core/navigation/ScreenNavigation';
 import { homeRiverSelector } from '../../core/navigation/state';
@@ -27,7 +27,7 @@ export function Layout() {
     <>
       <LayoutWithMenu />
       {isVideoVisible && <VideoModal />}
-      <VettoHooksModal />
+      <HookScreens />
     </>
   );
 }

@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useRef } from 'react';
 import { FocusableGroup } from '../../core/focus/Focusable';
 import { focusManager } from '../../core/focus/focusManager';
 import type { FocusNode } from '../../core/focus/focusNode';
-import { VettoHooksModal } from '../../core/hooks/VettoHooksModal';
+import { HookScreens } from '../../core/hooks/HookScreens';
 import { ScreenNavigation } from '../../core/navigation/ScreenNavigation';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { isMenuVisible } from '../../core/navigation/visibility';
@@ -24,7 +24,7 @@ export function TelevisionLayout() {
   return (
     <>
       {isReady && <ScreensWithMenu />}
-      <VettoHooksModal />
+      <HookScreens />
     </>
   );
 }

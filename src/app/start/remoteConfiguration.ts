@@ -2,7 +2,7 @@ import { camelCase, omit, pick } from 'es-toolkit';
 import { cacheAssets, withStoredAssets } from '../../core/assetCache/cacheAssets';
 import { findHome } from '../../core/documents/findHome';
 import { type Documents, readDocument } from '../../core/documents/readDocument';
-import { preloadHomeScreen } from '../../core/plugins/preloadPlugins';
+import { preloadHomeScreen } from '../../core/plugins/preload';
 import { configurePlugin } from '../../core/plugins/registry';
 import { appStore } from '../../core/store/appStore';
 import { loadAppContextData, type StoreAction } from '../../core/store/context';

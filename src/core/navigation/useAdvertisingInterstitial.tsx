@@ -1,9 +1,12 @@
 import { useEffect } from 'react';
-import { Modal, View } from 'react-native';
+import { View } from 'react-native';
+import { whenDrawn } from '../plugins/whenDrawn';
 import { useStoreState } from '../store/bindings';
 import type { RiverRecord } from '../types/configuration';
 import { reportedPlatform } from '../utils/platform';
 import { useNavigation } from './useNavigation';
+
+const InterstitialCover = whenDrawn(async () => (await import('./InterstitialCover')).InterstitialCover);
 
 const ADVERTISING_PLUGIN = 'google-admob-ads-lm';
 
@@ -21,7 +24,10 @@ export function useAdvertisingInterstitial(): void {
     if (!isCovered) return;
     openModal({
       item: {},
-      options: { ModalContainer: reportedPlatform === 'ios' ? View : Modal, pointerEvents: 'none' },
+      options: {
+        ModalContainer: reportedPlatform === 'ios' ? View : InterstitialCover,
+        pointerEvents: 'none',
+      },
       props: {
         screenType: 'hooks',
         screenData: { payload: screenData, callback: dismissModal, hookPlugin },

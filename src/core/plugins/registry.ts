@@ -1,6 +1,7 @@
 import type { PluginConfigurationRecord } from '../types/configuration';
 import type { PluginRecord, VettoPluginType } from '../types/plugin';
 import { parseJsonIfNeeded } from '../utils/json';
+import { leaveToPlugin } from './preload';
 
 /** Makes a plugin's record; its configuration joins it when the plugins are loaded. */
 export function exportPlugin<Module>(
@@ -9,6 +10,7 @@ export function exportPlugin<Module>(
   type: VettoPluginType,
   identifier: string,
 ): PluginRecord<Module> {
+  leaveToPlugin(module);
   return { name, module, type, identifier };
 }
 

@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { lateModule, type Preloading } from './lateModule';
+import { preloadWithRest } from './preload';
 
 const RETRY_AFTER = 2000;
 
@@ -11,6 +12,7 @@ export function whenDrawn<Props extends object>(
   fetchComponent: () => Promise<ComponentType<Props>>,
 ): ComponentType<Props> & Preloading {
   const { current, load, preload } = lateModule(fetchComponent);
+  preloadWithRest(preload);
 
   function WhenDrawn(props: Props) {
     const [Component, setComponent] = useState(current);

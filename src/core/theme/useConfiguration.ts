@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { useStoreState } from '../store/bindings';
 import type { Localizations, RiverRecord, Section, UIComponentRecord } from '../types/configuration';
 import type { Manifest, ManifestField, ManifestItems, Settings } from '../types/manifest';
+import type { PluginRecord } from '../types/plugin';
 import { useLocalizedStrings } from '../utils/localization';
 import { mergeStyles, parsePluginConfiguration, populateConfigurationValues } from './configurationValues';
 
@@ -29,10 +30,7 @@ export function usePluginConfiguration<const M extends Manifest>(identifier: str
     [configuration],
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: a plugin's manifest stays the same
-  const merged = useMemo(
-    () => withDefaultTexts(manifest, configuration?.localizations as Localizations | undefined),
-    [configuration],
-  );
+  const merged = useMemo(() => pluginTexts(plugin, manifest), [configuration]);
   const localizations = useLocalizedStrings({ localizations: merged });
 
   return { configurationFields, localizations };
@@ -59,8 +57,10 @@ export function useLayoutConfiguration<const M extends Manifest>(
   return { ...sections, localizations };
 }
 
-/** The configured texts, in English filled up with the manifest's. */
-function withDefaultTexts(manifest: Manifest, configured: Localizations = {}): Localizations {
+/** A plugin's configured texts, in English filled up with the manifest's. */
+export function pluginTexts(plugin: PluginRecord | undefined, manifest: Manifest): Localizations {
+  const configuration = plugin?.configuration as Section | null | undefined;
+  const configured = (configuration?.localizations ?? {}) as Localizations;
   const fields = manifest.localizations?.fields as readonly ManifestField[] | undefined;
   if (!fields) return configured;
 

@@ -1,5 +1,4 @@
 import { AD_EVENT, GENERAL_EVENT, PLAYBACK_EVENT } from '../../core/analytics/playerEvents';
-import { host } from '../../host/host';
 import type { PlayerTimeUpdate } from '../../player/core/types';
 import { NAMESPACE } from './constants';
 import { jwpltx } from './jwpltx';
@@ -7,7 +6,7 @@ import { log_error, log_verbose, log_warning } from './pingsLogger';
 import { getFromSession, getFromStorage } from './settings';
 
 /** What the host hands back of a posted analytics event. */
-interface NativeEvent {
+export interface NativeEvent {
   readonly event?: string;
   readonly data?: {
     readonly media_id?: unknown;
@@ -16,19 +15,16 @@ interface NativeEvent {
   };
 }
 
-interface Settings {
+export interface Settings {
   readonly token?: string;
   readonly user_identity_storage_key?: string;
 }
 
 type Setting = string | undefined;
 
-const EMITTER = 'VettoAnalyticsPluginJWPlayerEventEmitter';
-
 /** Reports playback to the player's analytics service. */
-export class JwAnalyticsPlugin {
+class JwAnalyticsPlugin {
   isPlayingAd = false;
-  readonly eventKey = `analytics:${NAMESPACE}:logEvent`;
   token: Setting;
   domainName: Setting;
   /** The versions of the system and of the app. */
@@ -39,11 +35,11 @@ export class JwAnalyticsPlugin {
   oaid: unknown;
   oaid_getter: (() => unknown) | undefined = () => undefined;
 
-  initialize(settings?: Settings): void {
+  initialize = (settings?: Settings): void => {
     if (!settings) return;
     this.token = settings.token;
     this.storageKey = settings.user_identity_storage_key;
-  }
+  };
 
   getOaid(): (() => Promise<unknown>) | undefined {
     if (!this.storageKey) return undefined;
@@ -98,16 +94,6 @@ export class JwAnalyticsPlugin {
     }
   }
 
-  addListener(eventName: string, handler: (event: NativeEvent) => void): void {
-    if (host.events.isSent?.(eventName) === false) {
-      log_warning(`${EMITTER} is null - Native module is missing`, { nativeModules: Object.keys(host) });
-      log_warning('Event emitter is not available, skipping listener');
-      return;
-    }
-    log_verbose(`addListener to ${eventName} event`);
-    host.events.addListener(eventName, handler);
-  }
-
   onTimeUpdate = ({ currentTime, duration = 0 }: PlayerTimeUpdate): void => {
     if (!this.isPlayingAd && duration > 0) jwpltx.time(currentTime, duration);
   };
@@ -119,3 +105,5 @@ export class JwAnalyticsPlugin {
     jwpltx.ready(token, domainName, analyticsCustomProperties?.playlistId, media_id, name, oosv, av, oaid);
   }
 }
+
+export const jwAnalyticsPlugin = new JwAnalyticsPlugin();

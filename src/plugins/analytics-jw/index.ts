@@ -1,10 +1,38 @@
 import { exportPlugin } from '../../core/plugins/registry';
+import { whenAsked } from '../../core/plugins/whenAsked';
+import { host } from '../../host/host';
 import { playerManager } from '../../player/core/playerManager';
 import { NAMESPACE } from './constants';
-import { JwAnalyticsPlugin } from './JwAnalyticsPlugin';
+import type { NativeEvent } from './JwAnalyticsPlugin';
+import { log_verbose, log_warning } from './pingsLogger';
 
-const plugin = new JwAnalyticsPlugin();
-plugin.addListener(plugin.eventKey, plugin.handleEvent);
-playerManager.on('timeupdate', plugin.onTimeUpdate);
+const EMITTER = 'VettoAnalyticsPluginJWPlayerEventEmitter';
+/** How the names of the player's events begin. */
+const PLAYER = 'Player: ';
+const EVENT = `analytics:${NAMESPACE}:logEvent`;
 
-export default exportPlugin('vettoAnalyticsPluginJwPlayer', plugin, 'analytics', NAMESPACE);
+const loadPlugin = async () => (await import('./JwAnalyticsPlugin')).jwAnalyticsPlugin;
+const initialize = whenAsked(async () => (await loadPlugin()).initialize);
+const sendEvent = whenAsked(async () => (await loadPlugin()).sendEvent);
+const handleEvent = whenAsked(async () => (await loadPlugin()).handleEvent);
+
+if (host.events.isSent?.(EVENT) === false) {
+  log_warning(`${EMITTER} is null - Native module is missing`, { nativeModules: Object.keys(host) });
+  log_warning('Event emitter is not available, skipping listener');
+} else {
+  log_verbose(`addListener to ${EVENT} event`);
+  host.events.addListener(EVENT, (event?: NativeEvent) => {
+    if (event?.event?.startsWith(PLAYER)) void handleEvent(event);
+  });
+}
+playerManager.on(
+  'timeupdate',
+  whenAsked(async () => (await loadPlugin()).onTimeUpdate),
+);
+
+export default exportPlugin(
+  'vettoAnalyticsPluginJwPlayer',
+  { initialize, sendEvent },
+  'analytics',
+  NAMESPACE,
+);

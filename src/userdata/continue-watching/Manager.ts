@@ -1,10 +1,11 @@
 import { isEqual } from 'es-toolkit';
 import { localStorage, type StorageChange, sessionStorage } from '../../core/bridge/storage';
+import { whenAsked } from '../../core/plugins/whenAsked';
 import type { PipesEntry, PipesFeed } from '../../core/types/feed';
 import { within } from '../../core/utils/within';
 import type { Unsubscribe } from '../../host/contract';
 import { type Change, ChangeLog } from '../sync/ChangeLog';
-import { LONGEST_WAIT_FOR_SERVICE } from '../sync/readSyncedFeed';
+import { LONGEST_WAIT_FOR_SERVICE } from '../sync/longestWait';
 import { getSessionStorageData } from '../sync/storageKey';
 import type { ContinueWatchingConfiguration } from './configuration';
 import { continueWatchingLogger as logger } from './continueWatchingLogger';
@@ -16,9 +17,12 @@ import {
   sortByDate,
   validateMaxItems,
 } from './resumeData';
-import { loadRemoteItems, sendRequest, type WatchStatus } from './serverSync';
+import type { WatchStatus } from './serverSync';
 
 type Items = readonly ContinueWatchingItem[];
+
+const loadRemoteItems = whenAsked(async () => (await import('./serverSync')).loadRemoteItems);
+const sendRequest = whenAsked(async () => (await import('./serverSync')).sendRequest);
 
 const SYNC_INTERVAL = 3_600_000;
 const DEFAULT_TEXTS = { feed_title: 'Continue Watching', feed_summary: '' };

@@ -1,8 +1,8 @@
 import { exportPlugin } from '../../core/plugins/registry';
+import { whenAsked } from '../../core/plugins/whenAsked';
 import { Context, ContinueWatchingContextProvider } from './ContinueWatchingContext';
 import { Manager } from './Manager';
 import { CONTINUE_WATCHING } from './manifest';
-import { playerHook } from './playerHook';
 
 const manager = Manager.getInstance();
 
@@ -12,7 +12,7 @@ export default exportPlugin(
     actionName: 'continue watching',
     hasPlayerHook: true,
     isFlowBlocker: false,
-    run: playerHook,
+    run: whenAsked(async () => (await import('./playerHook')).playerHook),
     contextProvider: ContinueWatchingContextProvider,
     context: Context,
     getDataSource: manager.getLocalDataSource,

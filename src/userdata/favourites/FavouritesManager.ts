@@ -8,7 +8,7 @@ import { turns } from '../../core/utils/turns';
 import { within } from '../../core/utils/within';
 import type { Unsubscribe } from '../../host/contract';
 import { ChangeLog } from '../sync/ChangeLog';
-import { LONGEST_WAIT_FOR_SERVICE } from '../sync/readSyncedFeed';
+import { LONGEST_WAIT_FOR_SERVICE } from '../sync/longestWait';
 import { getSessionStorageData, readSetItem } from '../sync/storageKey';
 import { favouritesLogger as logger } from './favouritesLogger';
 import {

@@ -1,14 +1,16 @@
 import { uniqBy } from 'es-toolkit';
 import { getAllFavorites, removeFromFavorites, setAsFavorite } from '../../core/bridge/localFavourites';
+import { whenAsked } from '../../core/plugins/whenAsked';
 import type { PipesEntry } from '../../core/types/feed';
 import { getPlatform } from '../../core/utils/platform';
-import { readSyncedFeed } from '../sync/readSyncedFeed';
 import { favouritesLogger as logger } from './favouritesLogger';
 import type { FavouritesConfiguration } from './manifest';
-import { ClientDataFavouriteType, sendFavouriteEvent } from './sendFavouriteEvent';
 
 export type Favourites = readonly PipesEntry[];
 type Configuration = FavouritesConfiguration | undefined;
+
+const readSyncedFeed = whenAsked(async () => (await import('../sync/readSyncedFeed')).readSyncedFeed);
+const sendFavouriteEvent = whenAsked(async () => (await import('./sendFavouriteEvent')).sendFavouriteEvent);
 
 /** Reads the device's favourites. Never rejects. */
 export async function loadData(config: Configuration): Promise<Favourites> {
@@ -52,12 +54,12 @@ const OPERATIONS = {
   save: {
     done: 'Save data completed, async save started',
     failed: 'Save data failed',
-    event: ClientDataFavouriteType.AddFavouriteItem,
+    event: 'AddFavouriteItem',
   },
   remove: {
     done: 'Remove data completed async removal started,',
     failed: 'Remove data failed',
-    event: ClientDataFavouriteType.RemoveFavouriteItem,
+    event: 'RemoveFavouriteItem',
   },
 } as const;
 

@@ -6,18 +6,19 @@ import { readSetItem } from '../sync/storageKey';
 import { favouritesLogger as logger } from './favouritesLogger';
 import type { FavouritesConfiguration } from './manifest';
 
-export const ClientDataFavouriteType = {
+const ClientDataFavouriteType = {
   AddFavouriteItem: 'com.tessaline.favorites.added.v1',
   RemoveFavouriteItem: 'com.tessaline.favorites.removed.v1',
 } as const;
-export type ClientDataFavouriteType = (typeof ClientDataFavouriteType)[keyof typeof ClientDataFavouriteType];
+export type FavouriteChange = keyof typeof ClientDataFavouriteType;
 
 /** Tells the server of one change; answers whether it was told. */
 export async function sendFavouriteEvent(
-  type: ClientDataFavouriteType,
+  change: FavouriteChange,
   config: FavouritesConfiguration,
   entry: PipesEntry,
 ): Promise<boolean> {
+  const type = ClientDataFavouriteType[change];
   const token = await readSetItem(config.user_token_storage_key);
   if (!token) {
     logger.log('Can not send request, no user token in the local storage');

@@ -1,86 +1,31 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { textTransform } from '../../cells/engine/cellUtils';
-import type { Section } from '../../core/types/configuration';
-import { getPlatform } from '../../core/utils/platform';
-import { Animated } from '../../host/animated';
-import { hostPlatform } from '../../host/platform';
-import { lettersStyle } from './textStyle';
-import { useOfflineExperienceConfiguration } from './useOfflineExperienceConfiguration';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { whenDrawn } from '../../core/plugins/whenDrawn';
 
-const SLIDE_DURATION = 300;
-const IOS_BAR_HEIGHT = 44;
-const BAR_HEIGHT = 56;
-
-interface Props {
-  readonly children?: ReactNode;
-  readonly hidden?: boolean;
-  readonly online?: boolean | null;
+export interface ConnectionBarProps {
+  readonly hidden: boolean;
+  readonly online: boolean | null;
   readonly dismiss?: () => void;
 }
 
-/** Draws its children, and a bar that slides down over them. */
-export function NotificationView({ children, hidden = true, online = true, dismiss }: Props) {
-  const { configurationFields: settings, localizations: texts } = useOfflineExperienceConfiguration();
-  const { top } = useSafeAreaInsets();
-  const statusBar = getPlatform() === 'ios' ? top : 0;
-  const height = getPlatform() === 'ios' ? statusBar + IOS_BAR_HEIGHT : BAR_HEIGHT;
-  const { opacity, position } = useSlide(hidden);
+const ConnectionBar = whenDrawn(async () => (await import('./ConnectionBar')).ConnectionBar);
 
-  const text = (online ? texts.online_toast_message : texts.offline_toast_message) ?? '';
-  const { backgroundColor, color } = barColours(settings, online);
-  const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [-height, 0] });
+/** Draws its children, and a bar that slides down over them. */
+export function NotificationView({
+  children,
+  hidden = true,
+  online = true,
+  dismiss,
+}: Partial<ConnectionBarProps> & { readonly children?: ReactNode }) {
+  const [isUsed, setUsed] = useState(false);
+  if (!hidden && !isUsed) setUsed(true);
 
   return (
     <View style={styles.fill}>
       <View style={styles.fill}>{children}</View>
-      <Animated.View
-        style={[styles.bar, { height, opacity, transform: [{ translateY }] }]}
-        testID="connection-bar"
-      >
-        <Pressable
-          accessibilityRole="alert"
-          onPress={dismiss}
-          style={[styles.content, { backgroundColor, paddingTop: statusBar }]}
-        >
-          <Text style={[lettersStyle(settings, 'offline_toast_message'), { color }]}>
-            {textTransform(settings.offline_toast_message_text_transform as string, text)}
-          </Text>
-        </Pressable>
-      </Animated.View>
+      {isUsed ? <ConnectionBar hidden={hidden} online={online} dismiss={dismiss} /> : null}
     </View>
   );
 }
 
-/** The bar's place, from 0 above the edge to 1 in sight. It stays invisible while it rests above. */
-function useSlide(hidden: boolean) {
-  const [position] = useState(() => new Animated.Value(0));
-  const [isResting, setResting] = useState(true);
-  if (!hidden && isResting) setResting(false);
-
-  useEffect(() => {
-    const slide = Animated.timing(position, {
-      toValue: hidden ? 0 : 1,
-      duration: SLIDE_DURATION,
-      useNativeDriver: hostPlatform.hasNativeAnimations,
-    });
-    slide.start(({ finished }) => {
-      if (finished && hidden) setResting(true);
-    });
-    return () => slide.stop();
-  }, [hidden, position]);
-
-  return { opacity: isResting ? 0 : 1, position };
-}
-
-const barColours = (settings: Section, online: boolean | null) => ({
-  backgroundColor: settings[`offline_toast_${online ? 'online' : 'offline'}_background_color`] as string,
-  color: settings[`offline_toast_message_${online ? 'online_' : ''}font_color`] as string,
-});
-
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-});
+const styles = StyleSheet.create({ fill: { flex: 1 } });

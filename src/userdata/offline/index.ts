@@ -1,13 +1,18 @@
 import { exportPlugin } from '../../core/plugins/registry';
-import { OFFLINE_EXPERIENCE } from './manifest';
+import { whenAsked } from '../../core/plugins/whenAsked';
+import { OFFLINE_EXPERIENCE } from './identifier';
 import { OfflineFallbackScreen } from './OfflineFallbackScreen';
-import { useOfflineAlert } from './useOfflineAlert';
-import { useOfflineExperienceConfiguration } from './useOfflineExperienceConfiguration';
 import { useOfflineNavigation } from './useOfflineNavigation';
+
+const showOfflineAlert = whenAsked(async () => (await import('./showOfflineAlert')).showOfflineAlert);
+
+/** Its code comes with the first screen's rest; a connection lost before that is told by the bar alone. */
+const useOfflineAlert = () => alertOffline;
+const alertOffline = (onRetry: () => void): void => void showOfflineAlert(onRetry).catch(() => undefined);
 
 export default exportPlugin(
   'OfflineExperience',
-  { useOfflineAlert, OfflineFallbackScreen, useOfflineNavigation, useOfflineExperienceConfiguration },
+  { useOfflineAlert, OfflineFallbackScreen, useOfflineNavigation },
   'general',
   OFFLINE_EXPERIENCE,
 );

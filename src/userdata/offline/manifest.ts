@@ -2,9 +2,8 @@ import { fieldsGroup } from '../../config/manifest/fieldsGroup';
 import { buttonKey, fontKey, spacingKey } from '../../config/manifest/fontKeys';
 import type { ManifestField } from '../../core/types/manifest';
 import { platformSelect } from '../../core/utils/platform';
+import { OFFLINE_EXPERIENCE } from './identifier';
 import { pictures } from './pictures';
-
-export const OFFLINE_EXPERIENCE = 'offline-experience';
 
 const VERSION = '6.0.1-rc.4';
 const WHITE = 'rgba(255, 255, 255, 1)';

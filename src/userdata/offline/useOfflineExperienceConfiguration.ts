@@ -1,6 +1,7 @@
 import { usePluginConfiguration } from '../../core/theme/useConfiguration';
 import type { Section } from '../../core/types/configuration';
-import { manifest, OFFLINE_EXPERIENCE } from './manifest';
+import { OFFLINE_EXPERIENCE } from './identifier';
+import { manifest } from './manifest';
 
 interface OfflineExperience {
   readonly configurationFields: Section;

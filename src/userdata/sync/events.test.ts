@@ -4,7 +4,7 @@ import { http } from '../../core/utils/http';
 import type { ContinueWatchingConfiguration } from '../continue-watching/configuration';
 import { sendRequest } from '../continue-watching/serverSync';
 import type { FavouritesConfiguration } from '../favourites/manifest';
-import { ClientDataFavouriteType, sendFavouriteEvent } from '../favourites/sendFavouriteEvent';
+import { sendFavouriteEvent } from '../favourites/sendFavouriteEvent';
 import { getSessionStorageData } from './storageKey';
 
 const URL = 'https://sync.example/events';
@@ -24,7 +24,7 @@ const ANY_ID = /"id":"[0-9a-f-]{36}"/;
 
 test('a favourite goes out with the token as it is stored, and without a time it never had', async () => {
   const config = { remote_favourites_endpoint: URL, user_token_storage_key: 'login.id' };
-  await sendFavouriteEvent(ClientDataFavouriteType.AddFavouriteItem, config as FavouritesConfiguration, {
+  await sendFavouriteEvent('AddFavouriteItem', config as FavouritesConfiguration, {
     id: ' film ',
   });
   expect(sentBody().replace(ANY_ID, '"id":""')).toBe(

@@ -5,9 +5,6 @@ import { PipesRequestBuilder } from '../../feeds/client/PipesRequestBuilder';
 import { toFeed } from '../../feeds/toFeed';
 import { RequestClient } from './RequestClient';
 
-/** The app's start waits no longer for a sync service; what comes later is taken when it comes. */
-export const LONGEST_WAIT_FOR_SERVICE = 1000;
-
 /** The entries that a sync service keeps for this user. */
 export async function readSyncedFeed(url: string): Promise<readonly PipesEntry[]> {
   const config = await PipesRequestBuilder.build(url);

@@ -2,6 +2,7 @@ import { startTransition, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useAnalytics } from '../../../core/analytics/AnalyticsContext';
 import { findRiver } from '../../../core/navigation/routes';
+import { whenDrawn } from '../../../core/plugins/whenDrawn';
 import { appStore } from '../../../core/store/appStore';
 import type { NavItemRecord } from '../../../core/types/configuration';
 import { useMemoizedIsTablet } from '../../../core/utils/dimensions';
@@ -9,9 +10,10 @@ import { pluginsLogger } from '../../../core/utils/logger';
 import { Animated } from '../../../host/animated';
 import { host } from '../../../host/host';
 import type { MenuProps } from '../../types';
-import { MenuItems } from './MenuItems';
 import { getMenuStyle, getTopMargin } from './menuStyles';
 import { useDrawer } from './useDrawer';
+
+const MenuItems = whenDrawn(async () => (await import('./MenuItems')).MenuItems);
 
 const logger = pluginsLogger.addSubsystem('sideMenu');
 

@@ -1,7 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import type { CellStyles, LayoutDocument } from '../types/configuration';
-import { preloadHomeScreen } from './preloadPlugins';
+import { preloadHomeScreen, preloadRest } from './preload';
 import { exportPlugin } from './registry';
+import { whenAsked } from './whenAsked';
 
 const layout = {
   navigations: [{ category: 'menu', navigation_type: 'bottom-tabs' }],
@@ -33,4 +34,20 @@ test('the home screen fetches the code of its rows, cells, hooks and menus, and 
 
   await preloadHomeScreen(layout, cellStyles, [...plugins, gate, missing]);
   expect(fetched).toEqual(['group-lm', 'cell_1_mobile', 'bottom-tabs', 'gate']);
+});
+
+test("once that screen stands the rest is fetched, but no other platform's plugins", async () => {
+  const fetched: string[] = [];
+  const track = (name: string) =>
+    whenAsked(async () => {
+      fetched.push(name);
+      return () => undefined;
+    });
+  track('dialog');
+  const ours = exportPlugin('Ours', { run: track('ours') }, 'general', 'ours');
+  exportPlugin('Theirs', track('theirs'), 'general', 'theirs');
+
+  await preloadRest([ours]);
+  track('what came since');
+  await vi.waitFor(() => expect(fetched).toEqual(['dialog', 'ours', 'what came since']));
 });

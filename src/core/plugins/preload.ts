@@ -1,0 +1,54 @@
+import type { CellStyles, LayoutDocument } from '../types/configuration';
+import type { PluginRecord } from '../types/plugin';
+import type { Preloading } from './lateModule';
+
+type Plugins = readonly Pick<PluginRecord, 'identifier' | 'module'>[];
+
+/** Late code of the app's own, and what plugins keep inside. */
+const ownCode = new Set<Preloading['preload']>();
+let isPreloading = false;
+
+export function preloadWithRest(preload: Preloading['preload']): void {
+  if (isPreloading) void preload();
+  else ownCode.add(preload);
+}
+
+/** What a plugin's module shows is fetched only where the plugin serves. */
+export function leaveToPlugin(module: unknown): void {
+  for (const { preload } of lateCodeOf(module)) ownCode.delete(preload);
+}
+
+/** Fetches the code that the home screen is drawn with, so that all of it is there at once. */
+export async function preloadHomeScreen(
+  { screens, navigations }: LayoutDocument,
+  cellStyles: CellStyles,
+  plugins: Plugins,
+): Promise<void> {
+  const named = textsIn([navigations, screens?.find((screen) => screen.home)]);
+  const builders = new Set([...named].map((id) => cellStyles[id]?.plugin_identifier));
+  await preloadPlugins(plugins.filter(({ identifier }) => named.has(identifier) || builders.has(identifier)));
+}
+
+/** Fetches all that is still to come, so that it opens at once, even without a network. */
+export async function preloadRest(plugins: Plugins): Promise<void> {
+  isPreloading = true;
+  for (const preload of ownCode) void preload();
+  ownCode.clear();
+  await preloadPlugins(plugins);
+}
+
+const preloadPlugins = (plugins: Plugins) =>
+  Promise.all(plugins.flatMap(({ module }) => lateCodeOf(module)).map((code) => code.preload()));
+
+/** A plugin's module is late itself, or holds members that are. */
+const lateCodeOf = (module: unknown): readonly Preloading[] =>
+  [module, ...Object.values(module ?? {})].filter(canPreload);
+
+const canPreload = (part: unknown): part is Preloading =>
+  typeof (part as Partial<Preloading> | undefined)?.preload === 'function';
+
+function textsIn(value: unknown, found = new Set<string>()): ReadonlySet<string> {
+  if (typeof value === 'string') found.add(value);
+  else if (value && typeof value === 'object') for (const part of Object.values(value)) textsIn(part, found);
+  return found;
+}

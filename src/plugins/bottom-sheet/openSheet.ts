@@ -1,0 +1,18 @@
+import type { Navigator } from '../../core/navigation/types';
+import { appStore } from '../../core/store/appStore';
+import type { PipesEntry } from '../../core/types/feed';
+import { BOTTOM_SHEET_ACTION, listedPlugins } from './listedPlugins';
+import { ModalBottomSheetContent } from './ModalBottomSheetContent';
+import { parseConfiguration } from './parseConfiguration';
+
+/** Gathers the entry's other actions in a sheet. */
+export function openSheet(entry: PipesEntry, { openModalBottomSheet }: Navigator): void {
+  const plugins = appStore.get('plugins');
+  const own = plugins.find(({ identifier }) => identifier === BOTTOM_SHEET_ACTION);
+  const configuration = parseConfiguration(own?.configuration);
+  const actionPlugins = listedPlugins(configuration.modal_bottom_sheet_actions, plugins);
+  openModalBottomSheet({
+    ModalBottomSheetContent,
+    modalBottomSheetContentProps: { configuration, actionPlugins, entry },
+  });
+}
