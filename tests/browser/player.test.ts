@@ -33,13 +33,22 @@ test('a tapped entry plays, steps down with the back key, and closes', async () 
   await page.locator('video').waitFor({ state: 'detached' });
 });
 
-test('the second of two quick taps leaves the film alone', async () => {
-  const { x, y } = await middleOf(page.getByText('Three Minutes', { exact: true }).first());
-  await page.touchscreen.tap(x, y);
-  await page.getByTestId('player-arriving').waitFor();
-  const pause = await middleOf(page.getByTestId('player-pause'));
-  await page.touchscreen.tap(pause.x, pause.y);
-  await expect.poll(videoTime).toBeGreaterThan(0.3);
+test('the second of two quick taps meets no control yet', async () => {
+  const met = page.evaluate(
+    () =>
+      new Promise<string | undefined>((resolve) => {
+        new MutationObserver((_, observer) => {
+          const controls = document.querySelector('[data-testid="player-controls"]')?.getBoundingClientRect();
+          if (!controls) return;
+          observer.disconnect();
+          const [x, y] = [controls.x + controls.width / 2, controls.y + controls.height / 2];
+          const touched = document.elementFromPoint(x, y);
+          resolve((touched as HTMLElement | null)?.dataset.testid);
+        }).observe(document, { childList: true, subtree: true });
+      }),
+  );
+  await play('Three Minutes');
+  expect(await met).toBe('player-arriving');
 });
 
 test('controls fade, and a press on a hidden one only brings them back', async () => {
@@ -211,12 +220,6 @@ async function play(title: string): Promise<void> {
   await page.getByText(title, { exact: true }).first().tap();
   await expect.poll(() => videoTime(), { timeout: 15_000 }).toBeGreaterThan(0);
   await page.getByTestId('player-arriving').waitFor({ state: 'detached' });
-}
-
-async function middleOf(locator: Locator): Promise<{ x: number; y: number }> {
-  const box = await locator.boundingBox();
-  if (!box) throw new Error('It is not drawn');
-  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
 }
 
 async function press(id: string): Promise<void> {
