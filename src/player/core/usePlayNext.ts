@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useRef, useState } from 'react';
+import { type ComponentType, useCallback, useEffect, useRef, useState } from 'react';
 import {
   allowedOrientationsForScreen,
   ORIENTATIONS,
@@ -76,7 +76,7 @@ export function usePlayNext(entry: PipesEntry, mode: VideoModalMode) {
     setRunning(true);
   };
 
-  const dismissPlayNext = () => {
+  const dismissPlayNext = useCallback(() => {
     setRunning(false);
     if (!playNextItem) return;
     const { hooks } = getTargetScreenData(playNextItem, rivers, contentTypes ?? {}) ?? {};
@@ -85,7 +85,7 @@ export function usePlayNext(entry: PipesEntry, mode: VideoModalMode) {
       allowedOrientationsForScreen(ORIENTATIONS.portrait);
     }
     navigator.replace(playNextItem, { mode });
-  };
+  }, [playNextItem, rivers, contentTypes, navigator, mode]);
 
   return {
     isRunningPlayNext,

@@ -1,6 +1,7 @@
 import {
   type ComponentType,
   memo,
+  useDeferredValue,
   useEffect,
   useImperativeHandle,
   useState,
@@ -42,7 +43,10 @@ export const AndroidPlayer = memo((props: AndroidPlayerProps) => {
   // until the next item is known there is nothing to take the controls' place
   const hasNextItem = useNavigationValue(({ videoModalState }) => videoModalState.playNextItem !== null);
   const isAudio = isAudioEntry(entry);
-  const hasControls = state.showControls && !state.isAd && (!isRunningPlayNext || !hasNextItem || docked);
+  // the film is asked for first: its controls are drawn behind its back
+  const isOpened = useDeferredValue(true, false);
+  const hasControls =
+    isOpened && state.showControls && !state.isAd && (!isRunningPlayNext || !hasNextItem || docked);
 
   return (
     <PlayerWrapper

@@ -1,5 +1,5 @@
 import { isEqual, pick } from 'es-toolkit';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { memo, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BufferAnimation } from '../../core/BufferAnimation';
 import { isLive } from '../../core/liveTests';
@@ -22,7 +22,7 @@ const ACTION_BUTTONS = 2;
 const INERT_FOR = 200;
 
 /** The player's controls on phones and tablets. */
-export function PlayerControls(props: PlayerControlsProps) {
+export const PlayerControls = memo(function PlayerControls(props: PlayerControlsProps) {
   const { configuration, playerContent, controlsAlwaysVisible } = props;
   const { inline = false, docked = false, isModal = false } = props;
   const layoutState = useMemo<LayoutState>(() => ({ inline, docked, isModal }), [inline, docked, isModal]);
@@ -87,7 +87,7 @@ export function PlayerControls(props: PlayerControlsProps) {
       {!hasAppeared && <View testID="player-arriving" style={StyleSheet.absoluteFill} />}
     </View>
   );
-}
+}, isEqual);
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });
 
