@@ -1,14 +1,18 @@
 import { whenDrawn } from '../core/plugins/whenDrawn';
 import { isTV } from '../core/utils/platform';
+import { lateManifest as playNextManifest } from './playnext/useConfiguration';
 
 /** The player's views: no screen needs their code before something plays. */
 export const VideoModal = whenDrawn(() => import('./core/VideoModal').then((module) => module.VideoModal));
 export const HandlePlayable = whenDrawn(() =>
   import('./core/HandlePlayable').then((module) => module.HandlePlayable),
 );
-export const PlayerController = whenDrawn(() =>
-  import('./core/PlayerController').then((module) => module.PlayerController),
-);
+export const PlayerController = whenDrawn(async () => {
+  const settings = playNextManifest.preload();
+  const module = await import('./core/PlayerController');
+  await settings;
+  return module.PlayerController;
+});
 /** Phones and televisions have their own controls, and fetch no others. */
 export const PlayerControls = isTV()
   ? whenDrawn(() => import('./controls/tv/PlayerControls').then((module) => module.PlayerControls))

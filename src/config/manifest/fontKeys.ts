@@ -1,6 +1,8 @@
 import type { FieldCondition, ManifestField } from '../../core/types/manifest';
+import { ALIGNMENTS, SPACING_KEYS, TEXT_TRANSFORMS } from './cellLabelRows';
+import { MANIFEST_FIELD_TYPES } from './fieldTypes';
 import { type Defaults, keyOf } from './generateFields';
-import { ALIGNMENTS, MANIFEST_FIELD_TYPES, SPACING_KEYS, TEXT_TRANSFORMS, TV_FONT_FIELDS } from './rows';
+import { TV_FONT_FIELDS } from './rows';
 import { capitalize, toCamelCase } from './words';
 
 interface Conditions {

@@ -1,10 +1,10 @@
 import type { ManifestFieldGroup } from '../../core/types/manifest';
 import { fieldsGroup, remapConditionalFieldsForPluginGallery } from './fieldsGroup';
 import { buttonKey, fontKey, fontKeyTV, spacingKey } from './fontKeys';
-import { type Defaults, generateFieldsFromDefaults, type ManifestFieldRow } from './generateFields';
+import { type Defaults, generateFieldsFromDefaults } from './generateFields';
+import { groupOf, mobileCellLabel } from './mobileCellLabel';
 import {
   ABSOLUTE_POSITION_FIELDS,
-  MOBILE_CELL_LABEL_FIELDS,
   TV_CELL_BADGE_FIELDS,
   TV_CELL_LABEL_FIELDS,
   TV_MENU_LABEL_FIELDS,
@@ -43,17 +43,12 @@ export const manifestFieldGenerators = {
   buttonKey,
   absolutePositionElement: groupOf(ABSOLUTE_POSITION_FIELDS),
   tvMenuLabel: groupOf(TV_MENU_LABEL_FIELDS),
-  mobileCellLabel: groupOf(MOBILE_CELL_LABEL_FIELDS),
+  mobileCellLabel,
   tvCellLabel,
   tvBadges,
   tvActionButtonsContainer,
   tvActionButton,
 };
-
-function groupOf(rows: readonly ManifestFieldRow[]) {
-  return (label: string, tooltip: string, defaults: Defaults, folded?: boolean): ManifestFieldGroup =>
-    fieldsGroup(label, tooltip, generateFieldsFromDefaults(label, defaults, rows), folded);
-}
 
 function tvCellLabel({
   label,

@@ -1,7 +1,7 @@
 import { exportPlugin } from '../../core/plugins/registry';
 import type { PlayerOverlayPlugin } from '../core/usePlayNext';
 import { PlayNextOverlay } from '../loadedViews';
-import { IDENTIFIER } from './manifest';
+import { IDENTIFIER } from './identifier';
 import { prefetchFeed } from './prefetchFeed';
 import { useConfiguration, useTotalDuration } from './useConfiguration';
 

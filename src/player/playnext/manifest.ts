@@ -3,9 +3,9 @@ import { fontKey } from '../../config/manifest/fontKeys';
 import { COLOUR, type FieldRow, NUMBER, toField } from '../../config/manifest/player/rows';
 import type { Manifest, ManifestFieldGroup } from '../../core/types/manifest';
 import { platformSelect } from '../../core/utils/platform';
+import { IDENTIFIER } from './identifier';
 import { closePicture, minimisePicture, skipPicture, thumbnailShade } from './pictures';
 
-export const IDENTIFIER = 'LumenoPlayNextOverlay';
 const VERSION = '6.0.0';
 
 const PLATFORMS = {

@@ -1,13 +1,21 @@
+import { lateModule } from '../../core/plugins/lateModule';
 import { usePluginConfiguration } from '../../core/theme/useConfiguration';
 import { toNumber } from '../../core/utils/numbers';
-import { IDENTIFIER, manifest } from './manifest';
+import { IDENTIFIER } from './identifier';
 
 const COUNTDOWN = 15;
+
+/** Arrives with the player, which reads the settings at every drawing. */
+export const lateManifest = lateModule(async () => (await import('./manifest')).manifest);
+const NOT_YET = {};
 
 export type OverlayConfiguration = Readonly<Record<string, unknown>>;
 
 export function useConfiguration() {
-  const { configurationFields, localizations } = usePluginConfiguration(IDENTIFIER, manifest);
+  const { configurationFields, localizations } = usePluginConfiguration(
+    IDENTIFIER,
+    lateManifest.current() ?? NOT_YET,
+  );
   return { configurationFields: configurationFields as OverlayConfiguration, localizations };
 }
 

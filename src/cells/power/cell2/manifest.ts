@@ -1,4 +1,5 @@
-import { manifestFieldGenerators } from '../../../config/manifest/manifestFieldGenerators';
+import { fieldsGroup } from '../../../config/manifest/fieldsGroup';
+import { mobileCellLabel } from '../../../config/manifest/mobileCellLabel';
 import {
   COLOR,
   changed,
@@ -25,8 +26,6 @@ import {
   SHADOW,
   WHITE,
 } from '../frame/sharedFields';
-
-const { fieldsGroup, mobileCellLabel } = manifestFieldGenerators;
 
 export const PICTURE_BOX = [
   ['placeholder_image', IMAGE, 'Placeholder image', ''],

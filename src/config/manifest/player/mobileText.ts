@@ -1,4 +1,4 @@
-import { TEXT_TRANSFORMS } from '../rows';
+import { TEXT_TRANSFORMS } from '../cellLabelRows';
 import { COLOUR, type FieldRow, NUMBER } from './rows';
 
 /** One text style of the phone's player. */
