@@ -1,9 +1,11 @@
+import { whenDrawn } from '../../core/plugins/whenDrawn';
 import { useLayoutConfiguration } from '../../core/theme/useConfiguration';
 import type { NavItemPluginProps } from '../../menus/types';
-import { CAST_ACTION } from '../cast/manifest';
+import { CAST_ACTION } from '../cast/identifier';
 import { Button } from './Button';
-import { ButtonLegacy } from './ButtonLegacy';
 import { getManifest } from './manifest';
+
+const ButtonLegacy = whenDrawn(async () => (await import('./ButtonLegacy')).ButtonLegacy);
 
 /** The nav bar's cast button: the cast action's, or the older cast plugin's own. */
 export function CastNavItem({ navItem }: NavItemPluginProps) {

@@ -2,7 +2,7 @@ import { pluginAccounts, pluginAssetAddress } from '../../config/settings';
 import type { ManifestField, Settings } from '../../core/types/manifest';
 import { platformSelect } from '../../core/utils/platform';
 import { LEGACY_CAST_PLUGIN } from '../../player/core/legacyCastPlugin';
-import { CAST_ACTION } from '../cast/manifest';
+import { CAST_ACTION } from '../cast/identifier';
 
 const VERSION = '6.0.0';
 

@@ -1,15 +1,14 @@
-import { type ComponentType, createContext, type ReactNode, useEffect, useMemo } from 'react';
-import { usePluginConfiguration } from '../../core/theme/useConfiguration';
-import type { PipesEntry } from '../../core/types/feed';
+import { type ComponentType, createContext, type ReactNode, useState } from 'react';
+import { whenDrawn } from '../../core/plugins/whenDrawn';
 import type { ActionContextValue } from '../../core/types/plugin';
-import { CAST_STATE } from '../../host/castKit.types';
 import { host } from '../../host/host';
-import { playerManager } from '../../player/core/playerManager';
-import { CAST_ACTION, type CastConfiguration, getManifest } from './manifest';
-import { useActionState } from './useActionState';
-import { useCastSession, useCastState } from './useCastKit';
-import { useCastReceiver } from './useCastReceiver';
-import { useInvokeAction } from './useInvokeAction';
+
+const CastSession = whenDrawn(async () => (await import('./CastSession')).CastSession);
+
+const NO_DEVICES: ActionContextValue = {
+  isActionAvailable: () => false,
+  initialEntryState: () => undefined,
+};
 
 export const Context = createContext<ActionContextValue | undefined>(undefined);
 
@@ -21,35 +20,13 @@ export const contextProvider =
     </CastProvider>
   );
 
-/** Offers casting to the tree below, and takes what the player shows to the connected device. */
+/** Offers casting to the tree below, where the host can cast. */
 function CastProvider({ children }: { children: ReactNode }) {
-  const { configurationFields, localizations } = usePluginConfiguration(CAST_ACTION, getManifest());
-  const configuration = useMemo<CastConfiguration>(
-    () => ({ configurationFields, localizations }),
-    [configurationFields, localizations],
+  const [action, offer] = useState(NO_DEVICES);
+  return (
+    <Context value={action}>
+      {host.castKit ? <CastSession offer={offer} /> : null}
+      {children}
+    </Context>
   );
-  const castState = useCastState();
-  const session = useCastSession();
-  const state = useActionState(configuration, castState, session);
-  const invokeAction = useInvokeAction(configuration, castState, session);
-  const { setEntry } = useCastReceiver(playerManager, configuration, session);
-
-  useEffect(() => host.castKit?.onSessionEnding(() => playerManager.pause()), []);
-  useEffect(() => {
-    const follow = (event?: { item?: PipesEntry }) => setEntry(event?.item);
-    playerManager.on('source_changed', follow).on('player_did_close', follow);
-    return () =>
-      void playerManager.removeHandler('source_changed', follow).removeHandler('player_did_close', follow);
-  }, [setEntry]);
-
-  const value = useMemo(
-    () => ({
-      state,
-      invokeAction,
-      isActionAvailable: () => castState !== CAST_STATE.NO_DEVICES_AVAILABLE,
-      initialEntryState: () => state,
-    }),
-    [state, invokeAction, castState],
-  );
-  return <Context value={value}>{children}</Context>;
 }

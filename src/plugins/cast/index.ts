@@ -1,6 +1,6 @@
 import { exportPlugin } from '../../core/plugins/registry';
 import { Context, contextProvider } from './CastContext';
-import { CAST_ACTION } from './manifest';
+import { CAST_ACTION } from './identifier';
 
 export default exportPlugin(
   'lumenoChromecastAction',

@@ -2,8 +2,7 @@ import { fieldsGroup } from '../../config/manifest/fieldsGroup';
 import { pluginAccounts } from '../../config/settings';
 import type { ManifestField, ManifestItem } from '../../core/types/manifest';
 import { platformSelect } from '../../core/utils/platform';
-
-export const CAST_ACTION = 'lumeno-chromecast-action';
+import { CAST_ACTION } from './identifier';
 
 const VERSION = '1.0.4';
 const WHITE = 'rgba(255, 255, 255, 1)';

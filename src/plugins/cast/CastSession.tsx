@@ -1,0 +1,47 @@
+import { useEffect, useLayoutEffect, useMemo } from 'react';
+import { usePluginConfiguration } from '../../core/theme/useConfiguration';
+import type { PipesEntry } from '../../core/types/feed';
+import type { ActionContextValue } from '../../core/types/plugin';
+import { CAST_STATE } from '../../host/castKit.types';
+import { host } from '../../host/host';
+import { playerManager } from '../../player/core/playerManager';
+import { CAST_ACTION } from './identifier';
+import { type CastConfiguration, getManifest } from './manifest';
+import { useActionState } from './useActionState';
+import { useCastSession, useCastState } from './useCastKit';
+import { useCastReceiver } from './useCastReceiver';
+import { useInvokeAction } from './useInvokeAction';
+
+/** Takes what the player shows to the connected device, and tells what the cast buttons show and do. */
+export function CastSession({ offer }: { offer: (action: ActionContextValue) => void }) {
+  const { configurationFields, localizations } = usePluginConfiguration(CAST_ACTION, getManifest());
+  const configuration = useMemo<CastConfiguration>(
+    () => ({ configurationFields, localizations }),
+    [configurationFields, localizations],
+  );
+  const castState = useCastState();
+  const session = useCastSession();
+  const state = useActionState(configuration, castState, session);
+  const invokeAction = useInvokeAction(configuration, castState, session);
+  const { setEntry } = useCastReceiver(playerManager, configuration, session);
+
+  useEffect(() => host.castKit?.onSessionEnding(() => playerManager.pause()), []);
+  useEffect(() => {
+    const follow = (event?: { item?: PipesEntry }) => setEntry(event?.item);
+    playerManager.on('source_changed', follow).on('player_did_close', follow);
+    return () =>
+      void playerManager.removeHandler('source_changed', follow).removeHandler('player_did_close', follow);
+  }, [setEntry]);
+
+  const value = useMemo(
+    () => ({
+      state,
+      invokeAction,
+      isActionAvailable: () => castState !== CAST_STATE.NO_DEVICES_AVAILABLE,
+      initialEntryState: () => state,
+    }),
+    [state, invokeAction, castState],
+  );
+  useLayoutEffect(() => offer(value), [offer, value]);
+  return null;
+}
