@@ -167,7 +167,7 @@ test('a first start that loses its network in the middle goes on when it returns
   let isLost = true;
   const lose = (route: Route) => (isLost ? route.abort() : route.continue());
   await page.route('**/vetto/**', lose);
-  await page.route('**/assets/*onfiguration*', lose);
+  await page.route('**/assets/builtInConfiguration*', lose);
   await page.reload();
   await page.waitForTimeout(3000);
   expect(await page.getByTestId('splash-loader').isVisible()).toBe(true);
