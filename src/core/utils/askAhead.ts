@@ -1,22 +1,28 @@
-const underWay = new Map<string, Promise<Response>>();
+export interface Received {
+  readonly answer: Response;
+  readonly text: string;
+}
+
+const underWay = new Map<string, Promise<Received>>();
 
 /** Asks for addresses before the code that reads them has run; each answer serves the first request for its address. */
 export function askAhead(urls: readonly (string | undefined)[]): void {
   for (const url of urls) {
     if (!url) continue;
-    const answer = fetch(url).then(withBody);
+    const received = receive(fetch(url));
     // whoever takes it hears of the failure
-    answer.catch(() => undefined);
-    underWay.set(url, answer);
+    received.catch(() => undefined);
+    underWay.set(url, received);
   }
 }
 
-export function takeAhead(url: string): Promise<Response> | undefined {
-  const answer = underWay.get(url);
+export function takeAhead(url: string): Promise<Received> | undefined {
+  const received = underWay.get(url);
   underWay.delete(url);
-  return answer;
+  return received;
 }
 
-/** The browser hands a body over piece by piece, between whatever else the page does: it begins at once. */
-const withBody = async (answer: Response) =>
-  answer.status === 200 ? new Response(await answer.arrayBuffer(), answer) : answer;
+export async function receive(asked: Promise<Response>): Promise<Received> {
+  const answer = await asked;
+  return { answer, text: await answer.text() };
+}

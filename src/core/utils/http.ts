@@ -1,4 +1,4 @@
-import { takeAhead } from './askAhead';
+import { receive, takeAhead } from './askAhead';
 
 export interface RequestConfig {
   /** Those without a value are left out. */
@@ -39,13 +39,14 @@ async function send<Data>(
   try {
     const address = addParams(url, params);
     const isPlain = request.method === 'GET' && !headers;
-    const answer = await ((isPlain && takeAhead(address)) ||
-      fetch(address, {
-        ...request,
-        headers: headersOf({ ...ACCEPT, ...(request.body ? JSON_BODY : {}) }, headers),
-        signal: abort.signal,
-      }));
-    const text = await answer.text();
+    const { answer, text } = await ((isPlain && takeAhead(address)) ||
+      receive(
+        fetch(address, {
+          ...request,
+          headers: headersOf({ ...ACCEPT, ...(request.body ? JSON_BODY : {}) }, headers),
+          signal: abort.signal,
+        }),
+      ));
     const response = { status: answer.status, headers: answer.headers, config };
     if (!answer.ok) {
       const message = `Request failed with status code ${answer.status}`;
