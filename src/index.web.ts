@@ -1,4 +1,3 @@
-import './app/start/askForConfiguration';
+import './first.web';
 import './host/browser/install';
-import './host/browser/fonts';
 import './app/entry';

@@ -1,4 +1,4 @@
-import { isPlainObject, mapValues, omit } from 'es-toolkit';
+import { omit } from 'es-toolkit';
 
 /** Gives a value back in the shape that is expected of it, or nothing when it has another. */
 export type Shape = (value: unknown) => unknown;
@@ -13,19 +13,17 @@ export const id: Shape = (value) => (typeof value === 'number' ? String(value) :
  * A record without the members that have another shape than theirs; those without one travel along. It counts for
  * nothing when it lacks a needed member. Sound values are handed on as they are: documents are large.
  */
-export const record =
-  (shapes: Readonly<Record<string, Shape>> = {}, needed: readonly string[] = []): Shape =>
-  (value) => {
-    if (!isPlainObject(value)) return undefined;
-    let whole = value as Members;
-    for (const [key, shape] of Object.entries(shapes)) {
-      if (!Object.hasOwn(whole, key)) continue;
-      const member = shape(whole[key]);
-      if (member === undefined) whole = omit(whole, [key]);
-      else if (member !== whole[key]) whole = { ...whole, [key]: member };
-    }
+export const record = (
+  shapes: Readonly<Record<string, Shape>> = {},
+  needed: readonly string[] = [],
+): Shape => {
+  const known = Object.entries(shapes);
+  return (value) => {
+    if (!isRecord(value)) return undefined;
+    const whole = known.reduce((members, [key, shape]) => withShape(members, key, shape), value);
     return needed.every((key) => Object.hasOwn(whole, key)) ? whole : undefined;
   };
+};
 
 /** A list without the items that have another shape. */
 export const listOf =
@@ -42,4 +40,16 @@ export const listOf =
 export const mapOf =
   (member: Shape): Shape =>
   (value) =>
-    isPlainObject(value) ? record(mapValues(value as Members, () => member))(value) : undefined;
+    isRecord(value)
+      ? Object.keys(value).reduce((members, key) => withShape(members, key, member), value)
+      : undefined;
+
+const isRecord = (value: unknown): value is Members =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+function withShape(members: Members, key: string, shape: Shape): Members {
+  if (!Object.hasOwn(members, key)) return members;
+  const member = shape(members[key]);
+  if (member === undefined) return omit(members, [key]);
+  return member === members[key] ? members : { ...members, [key]: member };
+}

@@ -97,13 +97,19 @@ export function parsePluginConfiguration(plugin: Pick<PluginRecord, 'configurati
   );
 }
 
-/** Groups stand for their fields; a group inside a group is not opened. */
+const flattened = new WeakMap<ManifestItems, readonly ManifestField[]>();
+
+/** Groups stand for their fields; a group inside a group is not opened. Many records share one manifest. */
 function flattenFields(items: ManifestItems): readonly ManifestField[] {
-  return (items.flat() as readonly ManifestItem[])
+  const known = flattened.get(items);
+  if (known) return known;
+  const fields = (items.flat() as readonly ManifestItem[])
     .flatMap((item) =>
       'fields' in item ? (item.fields as readonly ManifestField[]) : (item as ManifestField),
     )
     .filter((field) => 'key' in field);
+  flattened.set(items, fields);
+  return fields;
 }
 
 const convert = (field: ManifestField, value: unknown): unknown => {

@@ -4,7 +4,6 @@ import './measure';
 import { installHost } from '../host';
 import { onRemoteKey } from '../keys.web';
 import { listenForBack } from './backHandler';
-import { sessionItems } from './constants';
 import { announce } from './events';
 import { browserModules } from './modules';
 import { followOrientations } from './orientation';
@@ -13,17 +12,7 @@ import { isTelevision } from './pose';
 // the toolkit's animations look for Node's name of the global object
 Object.assign(globalThis, { global: globalThis });
 installHost(browserModules);
-startSession();
 followOrientations();
 
 listenForBack(isTelevision);
 if (isTelevision) onRemoteKey((key) => void announce('onTvKeyDown', { key }));
-
-function startSession(): void {
-  for (const [namespace, items] of Object.entries(sessionItems)) {
-    for (const [key, value] of Object.entries(items)) {
-      const text = typeof value === 'string' ? value : JSON.stringify(value);
-      void browserModules.SessionStorage.setItem(key, text, namespace);
-    }
-  }
-}

@@ -2,7 +2,7 @@ import type { HostModules } from '../contract';
 import { analytics } from './analytics';
 import { appState } from './appState';
 import { backHandler } from './backHandler';
-import { hostConstants } from './constants';
+import { hostConstants, sessionItems } from './constants';
 import { dialogs } from './dialogs';
 import { hasOfflineContent, offlineContent } from './downloads/offlineContent';
 import { announce, events } from './events';
@@ -12,7 +12,7 @@ import { network } from './network';
 import { hasOfflineAssets, offlineAssets } from './offlineAssets';
 import { pluginsManager } from './pluginsManager';
 import { pose } from './pose';
-import { pageStorage } from './storage';
+import { pageStorage, sessionStorage } from './storage';
 
 export const browserModules: HostModules = {
   LumenoCommunicationModule: {
@@ -20,7 +20,7 @@ export const browserModules: HostModules = {
     lumenoEvent: (name, payload) => announce('lumenoEvent', { name, payload }),
   },
   LocalStorage: { ...pageStorage(() => globalThis.localStorage), ...keychain },
-  SessionStorage: pageStorage(() => globalThis.sessionStorage),
+  SessionStorage: sessionStorage(sessionItems),
   AnalyticsBridge: analytics,
   OfflineAssetsBridge: hasOfflineAssets ? offlineAssets : undefined,
   OfflineContentModule: hasOfflineContent ? offlineContent : undefined,

@@ -15,3 +15,28 @@ export function pageStorage(area: () => Storage): HostStorage {
     },
   };
 }
+
+/** Items that end with the page, as a session does with its app. */
+export function sessionStorage(
+  given: Readonly<Record<string, Readonly<Record<string, unknown>>>>,
+): HostStorage {
+  const namespaces = new Map(
+    Object.entries(given).map(([namespace, items]) => [
+      namespace,
+      new Map(Object.entries(items).map(([key, value]) => [key, textOf(value)])),
+    ]),
+  );
+  const itemsOf = (namespace: string) => {
+    const items = namespaces.get(namespace) ?? new Map<string, string>();
+    namespaces.set(namespace, items);
+    return items;
+  };
+  return {
+    getItem: async (key, namespace) => itemsOf(namespace).get(key),
+    setItem: async (key, value, namespace) => itemsOf(namespace).set(key, value),
+    removeItem: async (key, namespace) => itemsOf(namespace).delete(key),
+    getAllItems: async (namespace) => Object.fromEntries(itemsOf(namespace)),
+  };
+}
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));

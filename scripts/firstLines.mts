@@ -1,10 +1,10 @@
 import type { Plugin } from 'vite';
 
-const MODULE = 'src/app/start/askForConfiguration.ts';
+const MODULE = 'src/first.web.ts';
 
-/** Lets the page ask for the published configuration while the rest of its code is still on the way. */
-export const askFirst = (): Plugin => ({
-  name: 'ask-first',
+/** Gives the page's first lines a script of their own, which runs while the rest is still on its way. */
+export const firstLines = (): Plugin => ({
+  name: 'first-lines',
   // other pages are built from roots of their own
   apply: ({ root }, { command }) => command === 'build' && !root,
   buildStart() {
@@ -13,11 +13,11 @@ export const askFirst = (): Plugin => ({
   transformIndexHtml: {
     order: 'post',
     handler(_html, { path, bundle = {} }) {
-      const asking = Object.values(bundle).find(
+      const first = Object.values(bundle).find(
         (file) => file.type === 'chunk' && file.facadeModuleId?.endsWith(MODULE),
       );
-      if (!asking || path !== '/index.html') return [];
-      const attrs = { type: 'module', crossorigin: true, src: `/${asking.fileName}` };
+      if (!first || path !== '/index.html') return [];
+      const attrs = { type: 'module', crossorigin: true, src: `/${first.fileName}` };
       return [{ tag: 'script', attrs, injectTo: 'head-prepend' }];
     },
   },
