@@ -19,9 +19,21 @@ declare global {
  */
 export function installTestPlugins(changes: Readonly<Record<string, Partial<RiverRecord>>> = {}): void {
   const { plugins, rivers } = appStore.getState();
+  if (Object.keys(rivers).length === 0) {
+    whenScreensCome(() => installTestPlugins(changes));
+    return;
+  }
   const screens = Object.values(rivers).map((river) => ({ ...river, ...changes[river.name ?? ''] }));
   appStore.dispatch(loadAppContext('plugins')([...plugins, gate, check, reporter, broken]));
   appStore.dispatch(loadAppContext('rivers')({ screens }));
+}
+
+function whenScreensCome(install: () => void): void {
+  const stop = appStore.subscribe(() => {
+    if (Object.keys(appStore.get('rivers')).length === 0) return;
+    stop();
+    install();
+  });
 }
 
 const gate = exportPlugin('Gate', { Component: Gate, presentFullScreen: true }, 'general', 'gate');
