@@ -4,8 +4,18 @@ import type { Plugin } from 'vite';
 
 const PARTS = 'react-native-web/dist/exports';
 const IMPORT = /import\s*\{([^}]*)\}\s*from\s*["']react-native["'];?/g;
-/** Android's alone. The drawing library requires it in passing, and no part that is required so can be joined to others. */
-const TOUCH_SOUND = /react-native-svg.*NativeSvgSoundModule/;
+/** What the libraries bring along and this app never asks for, with what stands in for it. */
+const UNUSED: readonly (readonly [path: RegExp, code: string])[] = [
+  // counts the blank areas of lists, for those who develop them
+  [
+    /native\/FillRateHelper\/index/,
+    'export default class { activate() {} deactivateAndFlush() {} computeBlankness() {} enabled() { return false } }',
+  ],
+  // tells where lines break: `onTextLayout`
+  [/modules\/useTextLayout\/index/, 'export default () => {}'],
+  // Android's alone; required in passing, for which the toolkit could not be joined into one module
+  [/react-native-svg.*NativeSvgSoundModule/, 'export default {}'],
+];
 
 /**
  * Imports each part of the toolkit from its own file. Through the toolkit's index, whatever a later screen uses would be
@@ -15,7 +25,7 @@ export const toolkitParts = (): Plugin => ({
   name: 'toolkit-parts',
   apply: 'build',
   enforce: 'post',
-  load: (id) => (TOUCH_SOUND.test(id) ? 'export default {};' : undefined),
+  load: (id) => UNUSED.find(([path]) => path.test(id))?.[1],
   transform(code) {
     if (!code.includes('react-native')) return undefined;
     const split = code.replace(IMPORT, (_, names: string) =>
