@@ -2,13 +2,21 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { textTransform } from '../../cells/engine/cellUtils';
+import { usePluginConfiguration } from '../../core/theme/useConfiguration';
 import type { Section } from '../../core/types/configuration';
+import type { Manifest } from '../../core/types/manifest';
 import { getPlatform } from '../../core/utils/platform';
 import { Animated } from '../../host/animated';
 import { hostPlatform } from '../../host/platform';
+import { OFFLINE_EXPERIENCE } from './identifier';
 import type { ConnectionBarProps } from './NotificationView';
 import { lettersStyle } from './textStyle';
-import { useOfflineExperienceConfiguration } from './useOfflineExperienceConfiguration';
+import { textFields, toastFields, toastTexts } from './toastFields';
+
+const manifest: Manifest = {
+  custom_configuration_fields: toastFields,
+  localizations: { fields: textFields(toastTexts) },
+};
 
 const SLIDE_DURATION = 300;
 const IOS_BAR_HEIGHT = 44;
@@ -16,7 +24,8 @@ const BAR_HEIGHT = 56;
 
 /** Tells of the connection at the screen's upper edge. */
 export function ConnectionBar({ hidden, online, dismiss }: ConnectionBarProps) {
-  const { configurationFields: settings, localizations: texts } = useOfflineExperienceConfiguration();
+  const { configurationFields, localizations: texts } = usePluginConfiguration(OFFLINE_EXPERIENCE, manifest);
+  const settings = configurationFields as Section;
   const { top } = useSafeAreaInsets();
   const statusBar = getPlatform() === 'ios' ? top : 0;
   const height = getPlatform() === 'ios' ? statusBar + IOS_BAR_HEIGHT : BAR_HEIGHT;

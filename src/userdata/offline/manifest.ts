@@ -4,6 +4,7 @@ import type { ManifestField } from '../../core/types/manifest';
 import { platformSelect } from '../../core/utils/platform';
 import { OFFLINE_EXPERIENCE } from './identifier';
 import { pictures } from './pictures';
+import { textFields, toastFields, toastTexts } from './toastFields';
 
 const VERSION = '6.0.1-rc.4';
 const WHITE = 'rgba(255, 255, 255, 1)';
@@ -15,37 +16,6 @@ const BUILDS = {
 };
 
 const whenOn = (toggle: string) => ({ conditional_fields: [{ key: toggle, condition_value: true }] });
-
-const toastFields: readonly ManifestField[] = [
-  {
-    key: 'offline_toast_offline_background_color',
-    type: 'color_picker_rgba',
-    label: 'Offline background color',
-    initial_value: 'rgba(254, 20, 72, 1)',
-  },
-  {
-    key: 'offline_toast_online_background_color',
-    type: 'color_picker_rgba',
-    label: 'Online background color',
-    initial_value: 'rgba(33, 33, 33, 0.9)',
-  },
-  ...fontKey('offline toast message', {
-    fontColor: WHITE,
-    fontSize: 14,
-    fontFamilyiOS: 'SFProText-semibold',
-    fontFamilyAndroid: 'Roboto-medium',
-    lineHeight: 16,
-    letterSpacingiOS: -0.2,
-    letterSpacingAndroid: 0,
-    textTransform: 'default',
-  }),
-  {
-    key: 'offline_toast_message_online_font_color',
-    type: 'color_picker_rgba',
-    label: 'Online font color',
-    initial_value: WHITE,
-  },
-];
 
 const screenFields: readonly ManifestField[] = [
   {
@@ -170,8 +140,7 @@ const buttonFields: readonly ManifestField[] = [
 ];
 
 const texts = {
-  offline_toast_message: 'No internet connection',
-  online_toast_message: 'You are back online',
+  ...toastTexts,
   offline_alert_title: 'Network Error',
   offline_alert_message: "Failed to connect. Please check your device's network connection",
   offline_cancel_button_label: 'Cancel',
@@ -210,11 +179,6 @@ export const manifest = {
     fieldsGroup('Offline fallback screen - buttons', '', buttonFields),
   ],
   localizations: {
-    fields: Object.entries(texts).map(([key, initial_value]) => ({
-      key,
-      type: 'text_input',
-      label: key.replaceAll('_', ' '),
-      initial_value,
-    })),
+    fields: textFields(texts),
   },
 };
