@@ -1,9 +1,11 @@
+import { utf8 } from './utf8';
+
 const SHIFTS = [7, 12, 17, 22, 5, 9, 14, 20, 4, 11, 16, 23, 6, 10, 15, 21];
 const SINES = Array.from({ length: 64 }, (_, index) => Math.floor(2 ** 32 * Math.abs(Math.sin(index + 1))));
 
 /** The text's digest, in hexadecimal digits: for short names, not for secrets. */
 export function md5(text: string): string {
-  const words = wordsOf(new TextEncoder().encode(text));
+  const words = wordsOf(Uint8Array.from(utf8(text), (byte) => byte.charCodeAt(0)));
   const digest = Uint32Array.of(0x67452301, 0xefcdab89, 0x98badcfe, 0x10325476);
   for (let start = 0; start < words.length; start += 16) addBlock(digest, words.subarray(start, start + 16));
   return Array.from(new Uint8Array(digest.buffer), (byte) => byte.toString(16).padStart(2, '0')).join('');

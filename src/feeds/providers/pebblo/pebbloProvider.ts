@@ -1,8 +1,8 @@
 import { feedProxyUrl } from '../../../config/settings';
 import { loadDeviceToken } from '../../../core/bridge/deviceToken';
 import { SESSION_NAMESPACE } from '../../../core/bridge/storage';
-import { encodeBase64 } from '../../../core/utils/encodeBase64';
 import { http } from '../../../core/utils/http';
+import { encodeBase64 } from '../../../host/encodeBase64';
 import type { PipesProvider, ProviderBridge, RequestParameters } from '../../v1/types';
 
 const GEO_KEY = 'geoCountry';

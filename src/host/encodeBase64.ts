@@ -1,0 +1,1 @@
+export { encode as encodeBase64 } from 'js-base64';
