@@ -1,3 +1,4 @@
+import { HookRenderer } from '../core/hooks/LateHookRenderer';
 import { whenDrawn } from '../core/plugins/whenDrawn';
 import { HandlePlayable, PlayerController } from '../player/loadedViews';
 import { ContentScreen } from '../screens/river/ContentScreen';
@@ -5,7 +6,6 @@ import { River } from '../screens/river/River';
 import { AppContainer } from './AppContainer';
 
 const DisplayError = whenDrawn(async () => (await import('../screens/river/DisplayError')).DisplayError);
-const HookRenderer = whenDrawn(async () => (await import('../core/hooks/HookRenderer')).HookRenderer);
 const TextInputTv = whenDrawn(async () => (await import('../screens/river/TextInputTv')).TextInputTv);
 
 /** The components that the tree looks up by name. */

@@ -1,6 +1,6 @@
 import { pascalCase } from 'es-toolkit';
 import { type ComponentType, useEffect, useMemo } from 'react';
-import { HookRenderer } from '../../core/hooks/HookRenderer';
+import { HookRenderer } from '../../core/hooks/LateHookRenderer';
 import { whenDrawn } from '../../core/plugins/whenDrawn';
 import { usePickFromState } from '../../core/store/bindings';
 import type { StoreState } from '../../core/store/types';

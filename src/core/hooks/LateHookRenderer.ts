@@ -1,0 +1,3 @@
+import { whenDrawn } from '../plugins/whenDrawn';
+
+export const HookRenderer = whenDrawn(async () => (await import('./HookRenderer')).HookRenderer);
