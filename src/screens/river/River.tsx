@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { memo, useEffect, useMemo, useState } from 'react';
 import { useAnalytics } from '../../core/analytics/AnalyticsContext';
 import { allowedOrientationsForScreen } from '../../core/layout/orientation';
 import { useCurrentScreenData } from '../../core/navigation/useCurrentScreenData';
@@ -68,7 +68,14 @@ interface ContentRiverProps extends Omit<RiverProps, 'screenId' | 'screenData' |
   readonly feedOfFeeds: string | undefined;
 }
 
-function ContentRiver({ river, opened, feedOfFeeds, isInsideContainer, ...props }: ContentRiverProps) {
+/** The river around it follows the navigator and the tapped entries: its rows needn't. */
+const ContentRiver = memo(function ContentRiver({
+  river,
+  opened,
+  feedOfFeeds,
+  isInsideContainer,
+  ...props
+}: ContentRiverProps) {
   const [refreshing, onRefresh] = useState(false);
   const pullToRefreshProps = useMemo(
     () => (river.rules?.pull_to_refresh_enabled ? { refreshing, onRefresh, screenData: river } : undefined),
@@ -95,7 +102,7 @@ function ContentRiver({ river, opened, feedOfFeeds, isInsideContainer, ...props 
       )}
     </FeedLoader>
   );
-}
+});
 
 /** Draws its child once the feed is there, and keeps it while the feed reloads. */
 export function FeedLoader({
