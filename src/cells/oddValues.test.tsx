@@ -5,7 +5,7 @@ import { ThemeManager } from '../core/theme/ThemeManager';
 import type { PipesEntry } from '../core/types/feed';
 import type { Manifest, ManifestFieldGroup } from '../core/types/manifest';
 import type { CellBuilder } from './engine/types';
-import cellInfo from './info';
+import { MasterCell as infoCell } from './info/MasterCell';
 import { infoCellManifest } from './info/manifest';
 import cell1 from './power/cell1';
 import { manifest as manifest1 } from './power/cell1/manifest';
@@ -30,7 +30,7 @@ const cells: readonly (readonly [string, Manifest, unknown])[] = [
   ['television cell 1', tvManifest1({ version: '1' }), tvCell1],
   ['television cell 2', tvManifest2({ version: '1' }), tvCell2],
   ['television cell 3', tvManifest3({ version: '1' }), tvCell3],
-  ['info cell', infoCellManifest({ platform: 'ios_for_lumeno', version: '1' }) as Manifest, cellInfo.module],
+  ['info cell', infoCellManifest({ platform: 'ios_for_lumeno', version: '1' }) as Manifest, infoCell],
 ];
 const oddValues = [7, true, null, 'odd', '', { a: 1 }, ['odd'], [null]];
 

@@ -1,4 +1,6 @@
 import { exportPlugin } from '../../core/plugins/registry';
-import { MasterCell } from './MasterCell';
+import { whenBuilt } from '../engine/whenBuilt';
+
+const MasterCell = whenBuilt(async () => (await import('./MasterCell')).MasterCell);
 
 export default exportPlugin('Info Cell mobile', MasterCell, 'cell_builder', 'cell_info_mobile');
