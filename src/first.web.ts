@@ -2,3 +2,4 @@
 import './app/start/askForConfiguration';
 import './host/browser/constants';
 import './host/browser/fonts';
+import './host/browser/offlineAssets';

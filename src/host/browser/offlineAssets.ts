@@ -11,8 +11,9 @@ export const offlineAssets: OfflineAssetsBridge = {
   async getStoredFiles() {
     // without the worker nothing answers their paths
     if (!navigator.serviceWorker.controller) return [];
-    const cache = await caches.open(ROOT);
-    return (await cache.keys()).map(({ url }) => new URL(url).pathname);
+    const stored = askedAhead ?? listFiles();
+    askedAhead = undefined;
+    return stored;
   },
 
   async storeFiles(files) {
@@ -32,6 +33,18 @@ export const offlineAssets: OfflineAssetsBridge = {
 
 /** Browsers offer the worker to safe origins only. */
 export const hasOfflineAssets = Boolean(globalThis.navigator?.serviceWorker && globalThis.caches);
+
+async function listFiles(): Promise<readonly string[]> {
+  try {
+    const cache = await caches.open(ROOT);
+    return (await cache.keys()).map(({ url }) => new URL(url).pathname);
+  } catch {
+    return [];
+  }
+}
+
+/** The start waits for this answer, and browsers take their time over it. */
+let askedAhead = hasOfflineAssets ? listFiles() : undefined;
 
 const isWithin = (path: string, file: string) => file === path || file.startsWith(`${path}/`);
 
