@@ -219,6 +219,7 @@ const goTo = (seconds: number) =>
 async function play(title: string): Promise<void> {
   await page.getByText(title, { exact: true }).first().tap();
   await expect.poll(() => videoTime(), { timeout: 15_000 }).toBeGreaterThan(0);
+  await page.getByTestId('player-controls').waitFor();
   await page.getByTestId('player-arriving').waitFor({ state: 'detached' });
 }
 

@@ -1,10 +1,11 @@
-import { memo, startTransition, useEffect, useState } from 'react';
+import { memo } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTargetScreenData } from '../../core/navigation/useCurrentScreenData';
 import type { PipesEntry } from '../../core/types/feed';
 import { ComponentsMap } from '../../screens/river/ComponentsMap';
 import { THUMB_ROOM } from './playerArea';
+import { useLateDrawing } from './useLateDrawing';
 
 /** A film has its first picture by then, where the network allows. */
 const DRAWN_AFTER = 350;
@@ -18,7 +19,7 @@ interface PlayerDetailsProps {
 /** The river of the playing entry's screen, below the player or beside it. */
 export const PlayerDetails = memo(({ entry, backgroundColor, isTabletLandscape }: PlayerDetailsProps) => {
   const river = useTargetScreenData(entry);
-  const isDrawn = useLateDrawing();
+  const isDrawn = useLateDrawing(DRAWN_AFTER);
   const { top } = useSafeAreaInsets();
   const spacing: ViewStyle = isTabletLandscape
     ? { marginTop: -top, paddingTop: top + 20 }
@@ -32,13 +33,3 @@ export const PlayerDetails = memo(({ entry, backgroundColor, isTabletLandscape }
     </View>
   );
 });
-
-/** The film starts first: a river takes long to draw, and can wait. */
-function useLateDrawing(): boolean {
-  const [isDrawn, setDrawn] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => startTransition(() => setDrawn(true)), DRAWN_AFTER);
-    return () => clearTimeout(timer);
-  }, []);
-  return isDrawn;
-}

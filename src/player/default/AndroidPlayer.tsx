@@ -1,7 +1,6 @@
 import {
   type ComponentType,
   memo,
-  useDeferredValue,
   useEffect,
   useImperativeHandle,
   useState,
@@ -15,11 +14,15 @@ import type { PlayerViewProps } from '../../host/playerView.types';
 import { AudioPlayer } from '../core/audio/AudioPlayer';
 import { PlayerWrapper } from '../core/PlayerWrapper';
 import type { PlayerConfiguration } from '../core/types';
+import { useLateDrawing } from '../core/useLateDrawing';
 import { PlayerControls } from '../loadedViews';
 import { DEFAULT_COLORS } from './constants';
 import { PlayerImageBackground } from './PlayerImageBackground';
 import { PlayerSession, type SessionProps } from './PlayerSession';
 import { PlayNextOverlay } from './PlayNextOverlay';
+
+/** Most films have their first picture by then. */
+const CONTROLS_AFTER = 150;
 
 interface AndroidPlayerProps extends SessionProps {
   readonly PlayerComponent: ComponentType<PlayerViewProps>;
@@ -43,8 +46,7 @@ export const AndroidPlayer = memo((props: AndroidPlayerProps) => {
   // until the next item is known there is nothing to take the controls' place
   const hasNextItem = useNavigationValue(({ videoModalState }) => videoModalState.playNextItem !== null);
   const isAudio = isAudioEntry(entry);
-  // the film is asked for first: its controls are drawn behind its back
-  const isOpened = useDeferredValue(true, false);
+  const isOpened = useLateDrawing(CONTROLS_AFTER);
   const hasControls =
     isOpened && state.showControls && !state.isAd && (!isRunningPlayNext || !hasNextItem || docked);
 

@@ -126,6 +126,8 @@ function useLanguageData() {
   }, []);
 
   useEffect(() => {
+    // a quick film has loaded before its controls are drawn
+    refresh();
     playerManager.on('load', refresh);
     return () => void playerManager.removeHandler('load', refresh);
   }, [refresh]);
