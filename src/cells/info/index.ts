@@ -1,6 +1,4 @@
 import { exportPlugin } from '../../core/plugins/registry';
-import { whenBuilt } from '../engine/whenBuilt';
-
-const MasterCell = whenBuilt(async () => (await import('./MasterCell')).MasterCell);
+import { MasterCell } from './MasterCell';
 
 export default exportPlugin('Info Cell mobile', MasterCell, 'cell_builder', 'cell_info_mobile');
