@@ -105,6 +105,7 @@ test('a television without web pages says so, and stays where it was', async () 
   await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId('Account'));
   await home.waitFor({ state: 'hidden' }); // keys count once the screen has come
   await page.locator('[aria-selected=true]', { hasText: 'Log in' }).waitFor();
+  await page.waitForTimeout(250); // a press right after another opens nothing more
   await page.keyboard.press('Enter');
   await page.getByText('Logging in needs a web page').waitFor();
   await page.keyboard.press('Enter');
