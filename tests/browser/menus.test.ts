@@ -2,13 +2,13 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { tabsLayout } from '../../demo/published/tabsLayout';
 import { screenId } from '../../src/config/ids';
-import { openApp } from './page';
+import { openApp, openDrawer } from './page';
 
 test('the drawer opens a screen and closes; back closes the drawer before it leaves the screen', async () => {
   const page = await openHome();
   const drawer = page.getByTestId('side_menu_backdrop');
 
-  await page.getByTestId('nav_bar_left_icon').tap();
+  await openDrawer(page);
   await page.getByLabel('Shows').tap();
   await drawer.waitFor({ state: 'detached' });
   await expectTitle(page, 'Shows');

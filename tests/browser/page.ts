@@ -1,5 +1,5 @@
 import { type Browser, chromium, type Page } from 'playwright-core';
-import { afterAll, beforeAll, inject } from 'vitest';
+import { afterAll, beforeAll, expect, inject } from 'vitest';
 import { DEVICES, type DeviceKind, type Pose } from '../../demo/frame/poses';
 import { screenId } from '../../src/config/ids';
 
@@ -72,4 +72,14 @@ export async function swipe(page: Page, [startX, startY]: Point, [endX, endY]: P
     await touch('touchMove', { x: startX + (endX - startX) * part, y: startY + (endY - startY) * part });
   }
   await touch('touchEnd');
+}
+
+/** Opens the menu of a phone whose first screen has just come: the notice of the network may lie under the finger. */
+export async function openDrawer(page: Page): Promise<void> {
+  const isShut = async () => (await page.getByTestId('side_menu').getAttribute('aria-hidden')) === 'true';
+  const tapIcon = async () => {
+    if (await isShut()) await page.getByTestId('nav_bar_left_icon').tap();
+    return isShut();
+  };
+  await expect.poll(tapIcon, { interval: 500 }).toBe(false);
 }

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { openApp } from './page';
+import { openApp, openDrawer } from './page';
 
 const SLEEPY_STAR = 'moon-boat-1';
 
@@ -135,7 +135,7 @@ async function openSynced(service: string): Promise<Page> {
 async function openFromMenu(page: Page, screen: string): Promise<void> {
   // a home screen that is still to draw would pass for one that has gone
   await page.getByText('New today').waitFor();
-  await page.getByTestId('nav_bar_left_icon').tap();
+  await openDrawer(page);
   await page.getByTestId('side_menu').getByText(screen, { exact: true }).tap();
   await page.getByText('New today').waitFor({ state: 'detached' });
 }
