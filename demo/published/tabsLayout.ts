@@ -1,9 +1,8 @@
-import { idOf } from '../../src/config/ids';
-import { layout } from '../../src/config/layout';
-import { colours, fonts } from '../../src/config/look';
-import { menuItem, navigation } from '../../src/config/navigations';
+import { fonts } from '../../src/config/look';
+import { menuItem } from '../../src/config/navigations';
 import { pageAddress, pictureAddress } from '../../src/config/settings';
-import type { LayoutDocument, NavItemRecord } from '../../src/core/types/configuration';
+import type { NavItemRecord } from '../../src/core/types/configuration';
+import { withBottomTabs } from './withBottomTabs';
 
 const OWNER = 'tabs';
 
@@ -18,25 +17,10 @@ const tab = (title: string, icon: string, position: number): NavItemRecord => ({
     : {},
 });
 
-const bottomTabs = navigation(OWNER, {
-  name: 'Bottom tabs',
-  navigation_type: 'lumeno-bottom-tabs',
-  category: 'menu',
-  styles: {
-    bar_background_color: colours.card,
-    top_border_width: 1,
-    top_border_color: 'rgba(13, 26, 53, 0.12)',
-    title_active_font_color: colours.blue,
-    title_default_font_color: colours.softInk,
-    title_ios_font_selector: fonts.text,
-    title_android_font_selector: fonts.text,
-    title_ios_font_size: 11,
-    title_android_font_size: 11,
-    inline_tab_label: true,
-    ripple_color: 'rgba(71, 119, 255, 0.2)',
-  },
-  assets: {},
-  nav_items: [
+/** Tabs of every kind: one opens a modal, one leaves the app. */
+export const tabsLayout = withBottomTabs(
+  OWNER,
+  [
     tab('Home', 'home', 1),
     tab('Shows', 'play', 2),
     tab('Favourites', 'heart', 3),
@@ -48,11 +32,11 @@ const bottomTabs = navigation(OWNER, {
       data: { source: pageAddress('colouring.html'), target: null },
     },
   ],
-});
-
-/** The same screens with tabs along the bottom in place of the side menu. */
-export const tabsLayout: LayoutDocument = {
-  ...layout,
-  id: idOf('layout', 'tabs'),
-  navigations: layout.navigations?.map((own) => (own.category === 'menu' ? bottomTabs : own)),
-};
+  {
+    top_border_color: 'rgba(13, 26, 53, 0.12)',
+    title_ios_font_selector: fonts.text,
+    title_android_font_selector: fonts.text,
+    inline_tab_label: true,
+    ripple_color: 'rgba(71, 119, 255, 0.2)',
+  },
+);

@@ -39,7 +39,7 @@ export const programmeScreens = (device: Device): readonly RiverRecord[] => [
 
 const showRail = (device: Device) => rail(device, {}, { cell: 'Show', cells: device === 'tablet' ? 4 : 2.3 });
 
-const ageGroups = [
+export const ageGroups = [
   ['Two and three', 'Nature'],
   ['Four and five', 'Friends'],
   ['Six and up', 'Adventure'],

@@ -1,12 +1,13 @@
 import type { RiverRecord, Section } from '../../core/types/configuration';
 import { family, prefixed, type ScreenOptions, screen } from '../build';
+import { group, heading } from '../components';
 import { feed, playlist } from '../feeds';
 import { screenId } from '../ids';
 import { fonts } from '../look';
 import { loginPage } from '../screens/guarded';
 import { parentalGate } from '../screens/parentalGate';
 import { pageAddress } from '../settings';
-import { grid, group, heading, row } from './components';
+import { grid, row } from './components';
 import { night } from './theme';
 
 const gateFromTheSofa: Section = {

@@ -1,24 +1,19 @@
-import type { ContentTypeEntry, LayoutDocument } from '../../core/types/configuration';
+import type { LayoutDocument } from '../../core/types/configuration';
 import { component, prefixed, screen } from '../build';
+import { group, heading } from '../components';
+import { contentTypes } from '../contentTypes';
 import { feed, feedOfEntry, localFeed, playlist, searchFeed } from '../feeds';
 import { screenId } from '../ids';
 import { layoutHeads } from '../layoutHeads';
 import { account } from '../screens/personal';
 import { preloadHook, videoPreload } from '../screens/playback';
-import { grid, group, heading, row } from './components';
+import { ageGroups } from '../screens/programmes';
+import { grid, row } from './components';
 import { exploreScreens } from './explore';
 import { topMenu } from './menu';
 import { pickerStyles } from './picker';
 import { belowSearchBar, searchStyles } from './search';
 import { night } from './theme';
-
-const AGE_GROUPS = [
-  ['Two and three', 'Nature'],
-  ['Four and five', 'Friends'],
-  ['Six and up', 'Adventure'],
-] as const;
-
-const opens = (name: string): ContentTypeEntry => ({ screen_id: screenId(name) });
 
 const white = { title_color: night.moon, title_text_fontsize: 40 };
 const large = {
@@ -55,7 +50,7 @@ export const televisionLayout: LayoutDocument = {
       ],
     }),
     screen('Age groups', {
-      components: AGE_GROUPS.map(([title, genre]) =>
+      components: ageGroups.map(([title, genre]) =>
         group(feed(`genre/${genre}.json`), [heading(title), grid({})], {
           rules: { fade_out_when_blurred: true },
         }),
@@ -99,11 +94,5 @@ export const televisionLayout: LayoutDocument = {
     screen('Guarded player', { type: 'LumenoPlayerPlugin', hooks: [preloadHook] }),
     screen('Video preload', videoPreload),
   ],
-  content_types: {
-    video: opens('Player'),
-    audio: opens('Player'),
-    channel: opens('Player'),
-    guarded_video: opens('Guarded player'),
-    series: opens('Show'),
-  },
+  content_types: contentTypes,
 };
