@@ -35,6 +35,7 @@ test("a web page opens in the layout's web screen when it has one, else outside"
   open('https://pages.example', { web: { id: 'web', type: WEB_VIEW } });
   await screen.findByText('in the app');
   expect(openURL).not.toHaveBeenCalled();
+  cleanup();
 
   open('https://pages.example');
   await vi.waitFor(() => expect(openURL.mock.calls).toEqual([['https://pages.example']]));
