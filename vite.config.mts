@@ -2,14 +2,14 @@ import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vitest/config';
 import { deviceFrame } from './demo/frame/plugin.mts';
 import { demoServer } from './demo/server/plugin.mts';
-import { firstLines } from './scripts/firstLines.mts';
+import { startScripts } from './scripts/startScripts.mts';
 import { toolkitParts } from './scripts/toolkitParts.mts';
 
 const plain = ['.tsx', '.ts', '.jsx', '.js', '.mjs', '.json'];
 const extensions = [...plain.slice(0, 4).map((e) => `.web${e}`), ...plain];
 
 export default defineConfig({
-  plugins: [react(), demoServer(), deviceFrame(), toolkitParts(), firstLines()],
+  plugins: [react(), demoServer(), deviceFrame(), toolkitParts(), startScripts()],
   resolve: {
     extensions,
     mainFields: ['browser', 'module', 'jsnext:main', 'jsnext'], // Vite's own default, which Vitest drops

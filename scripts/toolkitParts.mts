@@ -16,6 +16,8 @@ const UNUSED: readonly (readonly [path: RegExp, code: string])[] = [
   // Android's alone; required in passing, for which the toolkit could not be joined into one module
   [/react-native-svg.*NativeSvgSoundModule/, 'export default {}'],
 ];
+/** For Firefoxes before 88; others refuse it, and an error costs a start some milliseconds. */
+const REFUSED_RULE = /"button::-moz-focus-inner[^"]*",/;
 
 /**
  * Imports each part of the toolkit from its own file. Through the toolkit's index, whatever a later screen uses would be
@@ -28,9 +30,9 @@ export const toolkitParts = (): Plugin => ({
   load: (id) => UNUSED.find(([path]) => path.test(id))?.[1],
   transform(code) {
     if (!code.includes('react-native')) return undefined;
-    const split = code.replace(IMPORT, (_, names: string) =>
-      names.split(',').filter(Boolean).map(importOf).join(''),
-    );
+    const split = code
+      .replace(REFUSED_RULE, '')
+      .replace(IMPORT, (_, names: string) => names.split(',').filter(Boolean).map(importOf).join(''));
     return split === code ? undefined : { code: split, map: null };
   },
 });

@@ -1,0 +1,61 @@
+import { resolve } from 'node:path';
+import type { Plugin, Rolldown } from 'vite';
+
+const FIRST_LINES = resolve('src/first.web.ts');
+const REACT = /node_modules\/(react|react-dom|scheduler)\//;
+
+/**
+ * Cuts what a start needs into scripts that the browser reads side by side. The page's first lines run while the rest
+ * is still on its way.
+ */
+export const startScripts = (): Plugin => ({
+  name: 'start-scripts',
+  // other pages are built from roots of their own
+  apply: ({ root }, { command }) => command === 'build' && !root,
+  config: () => ({ build: { rolldownOptions: { output: { codeSplitting: startFirst() } } } }),
+  buildStart() {
+    this.emitFile({ type: 'chunk', id: FIRST_LINES });
+  },
+  transformIndexHtml: {
+    order: 'post',
+    handler(_html, { path, bundle = {} }) {
+      const first = Object.values(bundle).find(
+        (file) => file.type === 'chunk' && file.facadeModuleId === FIRST_LINES,
+      );
+      if (!first || path !== '/index.html') return [];
+      const attrs = { type: 'module', crossorigin: true, src: `/${first.fileName}` };
+      return [{ tag: 'script', attrs, injectTo: 'head-prepend' }];
+    },
+  },
+});
+
+/** Each script needs only those before it: the first lines, React, the libraries, the app. */
+function startFirst(): Rolldown.CodeSplittingOptions {
+  let first: ReadonlySet<string> | undefined;
+  return {
+    includeDependenciesRecursively: false,
+    groups: [
+      {
+        tags: ['$initial'],
+        debugName: 'start',
+        name(id, modules) {
+          first ??= withImports(FIRST_LINES, modules);
+          if (first.has(id)) return 'first';
+          if (REACT.test(id)) return 'react';
+          return id.includes('node_modules') ? 'libraries' : 'app';
+        },
+      },
+    ],
+  };
+}
+
+function withImports(
+  id: string,
+  modules: { getModuleInfo: Rolldown.GetModuleInfo },
+  found = new Set<string>(),
+): ReadonlySet<string> {
+  if (found.has(id)) return found;
+  found.add(id);
+  for (const imported of modules.getModuleInfo(id)?.importedIds ?? []) withImports(imported, modules, found);
+  return found;
+}
