@@ -12,7 +12,17 @@ export const startScripts = (): Plugin => ({
   name: 'start-scripts',
   // other pages are built from roots of their own
   apply: ({ root }, { command }) => command === 'build' && !root,
-  config: () => ({ build: { rolldownOptions: { output: { codeSplitting: startFirst() } } } }),
+  config: () => ({
+    build: {
+      rolldownOptions: { output: { codeSplitting: startFirst() } },
+      // the names of all that each later script needs would be the start's to read
+      modulePreload: {
+        polyfill: false,
+        resolveDependencies: (_file, needed, { hostType }) =>
+          hostType === 'html' ? needed : needed.filter((file) => file.endsWith('.css')),
+      },
+    },
+  }),
   buildStart() {
     this.emitFile({ type: 'chunk', id: FIRST_LINES });
   },

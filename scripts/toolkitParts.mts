@@ -4,8 +4,8 @@ import type { Plugin } from 'vite';
 
 const PARTS = 'react-native-web/dist/exports';
 const IMPORT = /import\s*\{([^}]*)\}\s*from\s*["']react-native["'];?/g;
-/** What the libraries bring along and this app never asks for, with what stands in for it. */
-const UNUSED: readonly (readonly [path: RegExp, code: string])[] = [
+/** What the libraries bring along and this app can do without, with what stands in for it. */
+const REPLACED: readonly (readonly [path: RegExp, code: string])[] = [
   // counts the blank areas of lists, for those who develop them
   [
     /native\/FillRateHelper\/index/,
@@ -13,6 +13,12 @@ const UNUSED: readonly (readonly [path: RegExp, code: string])[] = [
   ],
   // tells where lines break: `onTextLayout`
   [/modules\/useTextLayout\/index/, 'export default () => {}'],
+  // reads colours of every notation; so do browsers
+  [
+    /compiler\/normalizeColor/,
+    `export default (colour, opacity = 1) =>
+      opacity === 1 ? colour || undefined : 'color-mix(in srgb, ' + colour + ' ' + opacity * 100 + '%, transparent)'`,
+  ],
   // Android's alone; required in passing, for which the toolkit could not be joined into one module
   [/react-native-svg.*NativeSvgSoundModule/, 'export default {}'],
 ];
@@ -27,7 +33,7 @@ export const toolkitParts = (): Plugin => ({
   name: 'toolkit-parts',
   apply: 'build',
   enforce: 'post',
-  load: (id) => UNUSED.find(([path]) => path.test(id))?.[1],
+  load: (id) => REPLACED.find(([path]) => path.test(id))?.[1],
   transform(code) {
     if (!code.includes('react-native')) return undefined;
     const split = code
