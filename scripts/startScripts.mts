@@ -2,6 +2,8 @@ import { resolve } from 'node:path';
 import type { Plugin, Rolldown } from 'vite';
 
 const FIRST_LINES = resolve('src/first.web.ts');
+/** What other pages of the same build run by themselves. */
+const OTHER_PAGES = /\/(demo|tests)\//;
 const REACT = /node_modules\/(react|react-dom|scheduler)\//;
 
 /**
@@ -49,6 +51,7 @@ function startFirst(): Rolldown.CodeSplittingOptions {
         tags: ['$initial'],
         debugName: 'start',
         name(id, modules) {
+          if (OTHER_PAGES.test(id)) return null;
           first ??= withImports(FIRST_LINES, modules);
           if (first.has(id)) return 'first';
           if (REACT.test(id)) return 'react';
