@@ -7,7 +7,7 @@ import { RowOffsetsContext } from '../../screens/river/RowOffsetsContext';
 /** A row that was let go while it was out of sight comes back as far scrolled as the child left it. */
 export function useKeptOffset(id: string) {
   const offsets = useContext(RowOffsetsContext);
-  const list = useRef<FlatList>(null);
+  const list = useRef<Pick<FlatList, 'scrollToOffset'>>(null);
   // mirrored pages scroll to offsets below zero, and tell them without their sign
   const direction = useIsRTL() && !hostPlatform.hasNativeLists ? -1 : 1;
 

@@ -1,34 +1,23 @@
 import { memo, useCallback, useMemo, useState } from 'react';
-import {
-  FlatList,
-  type ListRenderItem,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  View,
-} from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import { useTheme } from '../../core/theme/ThemeManager';
 import type { PipesEntry } from '../../core/types/feed';
 import { useDimensions } from '../../core/utils/dimensions';
 import { useIsRTL } from '../../core/utils/localization';
 import { getPlatform } from '../../core/utils/platform';
 import { hostPlatform } from '../../host/platform';
-import { renderRowScroller } from '../../host/rowScroller';
 import type { UIComponentProps } from '../../screens/river/types';
 import { EntryCell } from '../common/EntryCell';
 import { outerFrame } from '../common/frame';
-import { Gutter } from '../common/Gutter';
-import { keyOfEntry } from '../common/keyOfEntry';
 import { useKeptOffset } from '../common/useKeptOffset';
-import { usePaging } from '../common/usePaging';
 import { useReportOnMount } from '../common/useReportOnMount';
-import { windowing } from '../common/windowing';
+import { CellRow } from './CellRow';
 import { getConfig, type RowConfig } from './getConfig';
 import { Indicator } from './indicator/Indicator';
 import { useActiveIndex } from './indicator/useActiveIndex';
 import { indicatorConfiguration } from './indicatorConfiguration';
 import { getCellWidth, getOffsetFromStart, limitedEntries } from './rowLayout';
 
-const LEAST_CELLS_AT_FIRST = 5;
 const isAndroid = getPlatform() === 'android';
 
 /** The feed's entries in one row that scrolls sideways. */
@@ -60,7 +49,6 @@ export const HorizontalList = memo(function HorizontalList({
   const startsAtFarEnd = useIsRTL() && hostPlatform.hasNativeLists;
 
   const { list, keepOffset } = useKeptOffset(component.id);
-  const paging = usePaging({ loadNextData, onStartSeen });
 
   useReportOnMount(onLoadFinished);
 
@@ -83,18 +71,11 @@ export const HorizontalList = memo(function HorizontalList({
     () => ({ contentContainerStyle: rowStyle(config), ...snapping(config, cellWidth) }),
     [config, cellWidth],
   );
-  const Separator = useMemo(() => () => <Gutter gutterWidth={gutterWidth} />, [gutterWidth]);
-  const getItemLayout = useCallback(
-    (_: unknown, index: number) => {
-      const length = cellWidth + gutterWidth;
-      return { index, length, offset: length * index };
-    },
-    [cellWidth, gutterWidth],
-  );
-  const renderItem = useCallback<ListRenderItem<PipesEntry>>(
-    ({ item }) => (
+  const renderCell = useCallback(
+    (entry: PipesEntry, key?: string) => (
       <EntryCell
-        item={item}
+        key={key}
+        item={entry}
         component={component}
         vettoPipesData={vettoPipesData}
         CellRenderer={CellRenderer}
@@ -106,22 +87,17 @@ export const HorizontalList = memo(function HorizontalList({
 
   return (
     <View style={outerFrame(config)}>
-      <FlatList
+      <CellRow
         ref={list}
-        horizontal
-        renderScrollComponent={renderRowScroller}
-        showsHorizontalScrollIndicator={false}
-        data={entries}
-        renderItem={renderItem}
-        keyExtractor={keyOfEntry}
-        getItemLayout={getItemLayout}
-        ItemSeparatorComponent={Separator}
-        initialNumToRender={Math.max(Math.ceil(windowWidth / cellWidth), LEAST_CELLS_AT_FIRST)}
-        {...windowing}
-        removeClippedSubviews={isAndroid}
+        entries={entries}
+        renderCell={renderCell}
+        cellWidth={cellWidth}
+        gutterWidth={gutterWidth}
+        cellsInView={Math.ceil(windowWidth / cellWidth)}
+        loadNextData={loadNextData}
+        onStartSeen={onStartSeen}
         onScroll={onScroll}
         onMomentumScrollEnd={indicator.toggled ? onScrolled : undefined}
-        {...paging}
         {...rowProps}
       />
       <Indicator itemsCount={entries.length} activeIndex={activeIndex} configuration={indicator} />

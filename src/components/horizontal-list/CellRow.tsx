@@ -1,0 +1,49 @@
+import { type Ref, useCallback, useMemo } from 'react';
+import { FlatList } from 'react-native';
+import { getPlatform } from '../../core/utils/platform';
+import { Gutter } from '../common/Gutter';
+import { keyOfEntry } from '../common/keyOfEntry';
+import { usePaging } from '../common/usePaging';
+import { windowing } from '../common/windowing';
+import type { CellRowProps } from './CellRow.types';
+
+const LEAST_CELLS_AT_FIRST = 5;
+
+/** Cells of one width that scroll sideways; those far out of sight aren't drawn. */
+export function CellRow({
+  ref,
+  entries,
+  renderCell,
+  cellWidth,
+  gutterWidth,
+  cellsInView,
+  loadNextData,
+  onStartSeen,
+  ...scroller
+}: CellRowProps) {
+  const Separator = useMemo(() => () => <Gutter gutterWidth={gutterWidth} />, [gutterWidth]);
+  const getItemLayout = useCallback(
+    (_: unknown, index: number) => {
+      const length = cellWidth + gutterWidth;
+      return { index, length, offset: length * index };
+    },
+    [cellWidth, gutterWidth],
+  );
+  return (
+    <FlatList
+      ref={ref as Ref<FlatList>}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      data={entries}
+      renderItem={({ item }) => renderCell(item)}
+      keyExtractor={keyOfEntry}
+      getItemLayout={getItemLayout}
+      ItemSeparatorComponent={Separator}
+      initialNumToRender={Math.max(cellsInView, LEAST_CELLS_AT_FIRST)}
+      removeClippedSubviews={getPlatform() === 'android'}
+      {...windowing}
+      {...usePaging({ loadNextData, onStartSeen })}
+      {...scroller}
+    />
+  );
+}

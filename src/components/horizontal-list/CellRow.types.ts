@@ -1,0 +1,26 @@
+import type { ReactElement, Ref } from 'react';
+import type { FlatList, FlatListProps } from 'react-native';
+import type { PipesEntry } from '../../core/types/feed';
+import type { UIComponentProps } from '../../screens/river/types';
+
+type ScrollerProps =
+  | 'contentContainerStyle'
+  | 'decelerationRate'
+  | 'onMomentumScrollEnd'
+  | 'onScroll'
+  | 'pagingEnabled'
+  | 'snapToAlignment'
+  | 'snapToInterval'
+  | 'style';
+
+export interface CellRowProps
+  extends Pick<FlatListProps<PipesEntry>, ScrollerProps>,
+    Pick<UIComponentProps, 'loadNextData' | 'onStartSeen'> {
+  readonly ref?: Ref<Pick<FlatList, 'scrollToOffset'>>;
+  readonly entries: readonly PipesEntry[];
+  readonly renderCell: (entry: PipesEntry, key?: string) => ReactElement;
+  readonly cellWidth: number;
+  readonly gutterWidth: number;
+  /** How many cells the window has room for. */
+  readonly cellsInView: number;
+}

@@ -1,0 +1,90 @@
+import { startTransition, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import { keyOfEntry } from '../common/keyOfEntry';
+import type { CellRowProps } from './CellRow.types';
+import { cellsToDraw, isNearEnd, type RowView } from './rowWindow';
+
+/**
+ * The same for browsers. The toolkit's list wraps and measures each of its cells, which takes longer than to draw them;
+ * here all are known to be equally wide.
+ */
+export function CellRow({
+  ref,
+  entries,
+  renderCell,
+  cellWidth,
+  gutterWidth,
+  cellsInView,
+  loadNextData,
+  onStartSeen,
+  onScroll,
+  contentContainerStyle,
+  ...scroller
+}: CellRowProps) {
+  const count = entries.length;
+  const pitch = cellWidth + gutterWidth;
+  const scrollView = useRef<ScrollView>(null);
+  const view = useRef<RowView>({ offset: 0, width: 0 }).current;
+  const told = useRef<{ endOf?: number; isStartSeen?: boolean }>({}).current;
+  const [[from, to], setDrawn] = useState<readonly [from: number, to: number]>([0, cellsInView]);
+
+  function follow(change: Partial<RowView>) {
+    Object.assign(view, change);
+    setDrawn((drawn) => cellsToDraw(drawn, view, pitch));
+
+    const isStartSeen = view.offset < cellWidth;
+    if (isStartSeen !== told.isStartSeen) onStartSeen?.(isStartSeen);
+    told.isStartSeen = isStartSeen;
+
+    // once each time the end comes near, and again when a page has left room
+    const endOf = isNearEnd(view, count * pitch) ? count : undefined;
+    if (endOf !== undefined && endOf !== told.endOf) loadNextData?.();
+    told.endOf = endOf;
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another page moves the end
+  useEffect(() => {
+    if (view.width > 0) follow({});
+  }, [count]);
+
+  useImperativeHandle(ref, () => ({
+    scrollToOffset({ offset, animated }) {
+      scrollView.current?.scrollTo({ x: offset, animated: animated ?? true });
+      follow({ offset: Math.abs(offset) });
+    },
+  }));
+
+  const last = Math.min(to, count);
+  return (
+    <ScrollView
+      ref={scrollView}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      // the cells in view come first, those beside them when there is time
+      onLayout={({ nativeEvent }) => startTransition(() => follow({ width: nativeEvent.layout.width }))}
+      onScroll={(event) => {
+        const fromStart = countedFromStart(event);
+        startTransition(() => follow({ offset: fromStart.nativeEvent.contentOffset.x }));
+        onScroll?.(fromStart);
+      }}
+      contentContainerStyle={[contentContainerStyle, { columnGap: gutterWidth }]}
+      {...scroller}
+    >
+      {from > 0 && <View style={{ width: from * pitch - gutterWidth }} />}
+      {entries.slice(from, last).map((entry, index) => renderCell(entry, keyOfEntry(entry, from + index)))}
+      {last < count && <View style={{ width: (count - last) * pitch - gutterWidth }} />}
+    </ScrollView>
+  );
+}
+
+/** In a mirrored page rows scroll to offsets below zero. */
+function countedFromStart(event: NativeSyntheticEvent<NativeScrollEvent>): typeof event {
+  const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
+  const nativeEvent = {
+    contentOffset: { x: Math.abs(contentOffset.x), y: contentOffset.y },
+    contentSize,
+    layoutMeasurement,
+  } as NativeScrollEvent;
+  return { ...event, nativeEvent };
+}
