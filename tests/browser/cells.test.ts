@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { openApp } from './page';
+import { openApp, openDrawer } from './page';
 
 const TITLE = 'The Sleepy Star';
 
@@ -55,7 +55,7 @@ test('a press on a heart changes it in every cell of the entry', async () => {
 async function openCellSettings(): Promise<Page> {
   const page = await openApp();
   await page.setViewportSize({ width: 390, height: 2400 }); // rows are drawn as they come into view
-  await page.getByTestId('nav_bar_left_icon').tap();
+  await openDrawer(page);
   await page.getByText('Explore', { exact: true }).tap();
   await page.getByText('Cell settings', { exact: true }).tap();
   return page;

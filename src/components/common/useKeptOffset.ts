@@ -1,4 +1,4 @@
-import { useCallback, useContext, useLayoutEffect, useRef } from 'react';
+import { useCallback, useContext, useLayoutEffect, useRef, useState } from 'react';
 import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useIsRTL } from '../../core/utils/localization';
 import { hostPlatform } from '../../host/platform';
@@ -8,6 +8,7 @@ import { RowOffsetsContext } from '../../screens/river/RowOffsetsContext';
 export function useKeptOffset(id: string) {
   const offsets = useContext(RowOffsetsContext);
   const list = useRef<Pick<FlatList, 'scrollToOffset'>>(null);
+  const [firstOffset] = useState(() => offsets?.get(id) ?? 0);
   // mirrored pages scroll to offsets below zero, and tell them without their sign
   const direction = useIsRTL() && !hostPlatform.hasNativeLists ? -1 : 1;
 
@@ -21,5 +22,5 @@ export function useKeptOffset(id: string) {
       void offsets?.set(id, nativeEvent.contentOffset.x),
     [id, offsets],
   );
-  return { list, keepOffset };
+  return { list, firstOffset, keepOffset };
 }

@@ -16,6 +16,7 @@ export function CellRow({
   renderCell,
   cellWidth,
   gutterWidth,
+  firstOffset: _firstOffset,
   cellsInView,
   loadNextData,
   onStartSeen,

@@ -8,7 +8,6 @@ type ScrollerProps =
   | 'decelerationRate'
   | 'onMomentumScrollEnd'
   | 'onScroll'
-  | 'pagingEnabled'
   | 'snapToAlignment'
   | 'snapToInterval'
   | 'style';
@@ -21,6 +20,8 @@ export interface CellRowProps
   readonly renderCell: (entry: PipesEntry, key?: string) => ReactElement;
   readonly cellWidth: number;
   readonly gutterWidth: number;
+  /** Where the row will be scrolled to once it is drawn. */
+  readonly firstOffset: number;
   /** How many cells the window has room for. */
   readonly cellsInView: number;
 }

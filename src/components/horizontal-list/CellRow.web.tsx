@@ -2,7 +2,7 @@ import { startTransition, useEffect, useImperativeHandle, useRef, useState } fro
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
 import { keyOfEntry } from '../common/keyOfEntry';
 import type { CellRowProps } from './CellRow.types';
-import { cellsToDraw, isNearEnd, type RowView } from './rowWindow';
+import { cellsIn, cellsToDraw, isNearEnd, type RowView } from './rowWindow';
 
 /**
  * The same for browsers. The toolkit's list wraps and measures each of its cells, which takes longer than to draw them;
@@ -14,6 +14,7 @@ export function CellRow({
   renderCell,
   cellWidth,
   gutterWidth,
+  firstOffset,
   cellsInView,
   loadNextData,
   onStartSeen,
@@ -24,13 +25,14 @@ export function CellRow({
   const count = entries.length;
   const pitch = cellWidth + gutterWidth;
   const scrollView = useRef<ScrollView>(null);
-  const view = useRef<RowView>({ offset: 0, width: 0 }).current;
+  const view = useRef<RowView>({ offset: firstOffset, width: cellsInView * cellWidth }).current;
   const told = useRef<{ endOf?: number; isStartSeen?: boolean }>({}).current;
-  const [[from, to], setDrawn] = useState<readonly [from: number, to: number]>([0, cellsInView]);
+  const [[from, to], setDrawn] = useState(() => cellsIn(view, pitch));
 
   function follow(change: Partial<RowView>) {
     Object.assign(view, change);
-    setDrawn((drawn) => cellsToDraw(drawn, view, pitch));
+    // the cells in view come first, those beside them when there is time
+    startTransition(() => setDrawn((drawn) => cellsToDraw(drawn, view, pitch)));
 
     const isStartSeen = view.offset < cellWidth;
     if (isStartSeen !== told.isStartSeen) onStartSeen?.(isStartSeen);
@@ -44,14 +46,12 @@ export function CellRow({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another page moves the end
   useEffect(() => {
-    if (view.width > 0) follow({});
+    follow({});
   }, [count]);
 
   useImperativeHandle(ref, () => ({
-    scrollToOffset({ offset, animated }) {
-      scrollView.current?.scrollTo({ x: offset, animated: animated ?? true });
-      follow({ offset: Math.abs(offset) });
-    },
+    scrollToOffset: ({ offset, animated }) =>
+      scrollView.current?.scrollTo({ x: offset, animated: animated ?? true }),
   }));
 
   const last = Math.min(to, count);
@@ -61,11 +61,10 @@ export function CellRow({
       horizontal
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
-      // the cells in view come first, those beside them when there is time
-      onLayout={({ nativeEvent }) => startTransition(() => follow({ width: nativeEvent.layout.width }))}
+      onLayout={({ nativeEvent }) => follow({ width: nativeEvent.layout.width })}
       onScroll={(event) => {
         const fromStart = countedFromStart(event);
-        startTransition(() => follow({ offset: fromStart.nativeEvent.contentOffset.x }));
+        follow({ offset: fromStart.nativeEvent.contentOffset.x });
         onScroll?.(fromStart);
       }}
       contentContainerStyle={[contentContainerStyle, { columnGap: gutterWidth }]}

@@ -48,7 +48,7 @@ export const HorizontalList = memo(function HorizontalList({
   });
   const startsAtFarEnd = useIsRTL() && hostPlatform.hasNativeLists;
 
-  const { list, keepOffset } = useKeptOffset(component.id);
+  const { list, firstOffset, keepOffset } = useKeptOffset(component.id);
 
   useReportOnMount(onLoadFinished);
 
@@ -79,7 +79,7 @@ export const HorizontalList = memo(function HorizontalList({
         component={component}
         vettoPipesData={vettoPipesData}
         CellRenderer={CellRenderer}
-        style={{ width: cellWidth }}
+        style={{ width: cellWidth, ...CELL_SNAPPING }}
       />
     ),
     [component, vettoPipesData, CellRenderer, cellWidth],
@@ -93,6 +93,7 @@ export const HorizontalList = memo(function HorizontalList({
         renderCell={renderCell}
         cellWidth={cellWidth}
         gutterWidth={gutterWidth}
+        firstOffset={firstOffset}
         cellsInView={Math.ceil(windowWidth / cellWidth)}
         loadNextData={loadNextData}
         onStartSeen={onStartSeen}
@@ -104,6 +105,8 @@ export const HorizontalList = memo(function HorizontalList({
     </View>
   );
 });
+
+const CELL_SNAPPING: object = hostPlatform.hasNativeLists ? {} : { scrollSnapAlign: 'start' };
 
 const rowStyle = (config: RowConfig) => ({
   backgroundColor: config.component_background_color,
@@ -121,8 +124,10 @@ function snapping(config: RowConfig, cellWidth: number) {
     decelerationRate: isAndroid ? 0.985 : 0,
     // a page snaps to the cells themselves, each as far from the edge as the first
     ...(!hostPlatform.hasNativeLists && {
-      pagingEnabled: true,
-      style: { scrollPaddingInlineStart: config.component_padding_left } as object,
+      style: {
+        scrollSnapType: 'x mandatory',
+        scrollPaddingInlineStart: config.component_padding_left,
+      } as object,
     }),
   };
 }
