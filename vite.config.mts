@@ -2,6 +2,7 @@ import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vitest/config';
 import { deviceFrame } from './demo/frame/plugin.mts';
 import { demoServer } from './demo/server/plugin.mts';
+import { leanManifests } from './scripts/leanManifests.mts';
 import { startScripts } from './scripts/startScripts.mts';
 import { toolkitParts } from './scripts/toolkitParts.mts';
 
@@ -9,7 +10,7 @@ const plain = ['.tsx', '.ts', '.jsx', '.js', '.mjs', '.json'];
 const extensions = [...plain.slice(0, 4).map((e) => `.web${e}`), ...plain];
 
 export default defineConfig({
-  plugins: [react(), demoServer(), deviceFrame(), toolkitParts(), startScripts()],
+  plugins: [react(), demoServer(), deviceFrame(), toolkitParts(), leanManifests(), startScripts()],
   resolve: {
     extensions,
     mainFields: ['browser', 'module', 'jsnext:main', 'jsnext'], // Vite's own default, which Vitest drops

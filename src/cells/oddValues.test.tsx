@@ -9,7 +9,7 @@ import { MasterCell as infoCell } from './info/MasterCell';
 import { infoCellManifest } from './info/manifest';
 import cell1 from './power/cell1';
 import { manifest as manifest1 } from './power/cell1/manifest';
-import cell2 from './power/cell2';
+import { MasterCell as cell2 } from './power/cell2/MasterCell';
 import { manifest as manifest2 } from './power/cell2/manifest';
 import cell3 from './power/cell3';
 import { manifest as manifest3 } from './power/cell3/manifest';
@@ -25,7 +25,7 @@ afterEach(cleanup);
 
 const cells: readonly (readonly [string, Manifest, unknown])[] = [
   ['cell 1', manifest1, cell1.module],
-  ['cell 2', manifest2, cell2.module],
+  ['cell 2', manifest2, cell2],
   ['cell 3', manifest3, cell3.module],
   ['television cell 1', tvManifest1({ version: '1' }), tvCell1],
   ['television cell 2', tvManifest2({ version: '1' }), tvCell2],

@@ -1,13 +1,6 @@
 import { exportPlugin } from '../../../core/plugins/registry';
-import { powerCell } from '../frame/powerCell';
-import { manifest } from './manifest';
-import { viewTree } from './viewTree';
+import { whenBuilt } from '../../engine/whenBuilt';
 
-const MasterCell = powerCell({
-  manifest,
-  viewTree,
-  states: ['default', 'focused', 'selected', 'focused_selected'],
-  containerStyle: { flex: 1 },
-});
+const MasterCell = whenBuilt(async () => (await import('./MasterCell')).MasterCell);
 
 export default exportPlugin('Power Cell 2', MasterCell, 'cell_builder', 'cell_2_mobile');
