@@ -1,5 +1,7 @@
 import { exportPlugin } from '../../core/plugins/registry';
+import { whenDrawn } from '../../core/plugins/whenDrawn';
 import { VettoUIComponent } from '../../screens/river/VettoUIComponent';
-import { List } from './List';
 
-export default exportPlugin('List', VettoUIComponent(List), 'ui_component', 'list-lm');
+const Component = whenDrawn(async () => VettoUIComponent((await import('./List')).List));
+
+export default exportPlugin('List', Component, 'ui_component', 'list-lm');

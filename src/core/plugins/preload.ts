@@ -18,13 +18,18 @@ export function leaveToPlugin(module: unknown): void {
   for (const { preload } of lateCodeOf(module)) ownCode.delete(preload);
 }
 
-/** Fetches the code that the home screen is drawn with, so that all of it is there at once. */
+/** As many of the home screen's rows are drawn at once. */
+const FIRST_ROWS = 5;
+
+/** Fetches the code of what the home screen shows first, so that all of it is there at once. */
 export async function preloadHomeScreen(
   { screens, navigations }: LayoutDocument,
   cellStyles: CellStyles,
   plugins: Plugins,
 ): Promise<void> {
-  const named = textsIn([navigations, screens?.find((screen) => screen.home)]);
+  const home = screens?.find((screen) => screen.home);
+  const rows = home?.ui_components?.slice(0, FIRST_ROWS);
+  const named = textsIn([navigations, { ...home, ui_components: rows }]);
   const builders = new Set([...named].map((id) => cellStyles[id]?.plugin_identifier));
   await preloadPlugins(plugins.filter(({ identifier }) => named.has(identifier) || builders.has(identifier)));
 }
