@@ -1,26 +1,33 @@
-import { useCallback, useMemo } from 'react';
-import { FlatList, type FlatListProps, type ListRenderItem } from 'react-native';
+import { chunk } from 'es-toolkit';
+import { Fragment, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { PipesEntry } from '../../core/types/feed';
 import type { UIComponentProps } from '../../screens/river/types';
+import { CellLines } from './CellLines';
 import { type CellsStyle, cellMargins } from './cellMargins';
 import { EntryCell } from './EntryCell';
 import { outerFrame } from './frame';
 import { Gutter } from './Gutter';
 import { keyOfEntry } from './keyOfEntry';
-import { usePaging } from './usePaging';
+import { ListEdge } from './ListEdge';
+import { useNextPage } from './useNextPage';
 import { useReportOnMount } from './useReportOnMount';
-import { windowing } from './windowing';
+
+/** So many come and go together. */
+const LINES_TOGETHER = 4;
+/** The next page is asked for when so much of the visible part's height is left to scroll. */
+const END_RATIO = 0.2;
 
 interface EntryRowsProps
   extends Pick<
-      UIComponentProps,
-      'component' | 'CellRenderer' | 'vettoPipesData' | 'onLoadFinished' | 'loadNextData' | 'onStartSeen'
-    >,
-    Pick<FlatListProps<PipesEntry>, 'columnWrapperStyle' | 'onLayout'> {
+    UIComponentProps,
+    'component' | 'CellRenderer' | 'vettoPipesData' | 'onLoadFinished' | 'loadNextData' | 'onStartSeen'
+  > {
   readonly style: CellsStyle & { readonly component_gutter_vertical?: number | null };
   readonly columns?: number;
   /** Without one, cells are as wide as their row. */
   readonly cellWidth?: number;
+  readonly lineStyle?: StyleProp<ViewStyle>;
 }
 
 /** The feed's entries in rows, one below the other. */
@@ -32,52 +39,62 @@ export function EntryRows({
   style,
   columns = 1,
   cellWidth,
-  columnWrapperStyle,
+  lineStyle,
   loadNextData,
   onStartSeen,
-  onLayout,
 }: EntryRowsProps) {
-  const entries = vettoPipesData.data?.entry;
-  const count = entries?.length ?? 0;
+  const entries = vettoPipesData.data?.entry ?? [];
+  const [firstHeight, setFirstHeight] = useState(0);
+  const count = entries.length;
+  /** How many entries there were when the end came near. */
+  const [endedAt, setEndedAt] = useState(0);
 
-  const paging = usePaging({ loadNextData, onStartSeen });
-
+  useNextPage(endedAt === count, count, loadNextData);
   useReportOnMount(onLoadFinished);
 
-  const Separator = useMemo(
-    () => () => <Gutter gutterSize={style.component_gutter_vertical} />,
-    [style.component_gutter_vertical],
-  );
-  const renderItem = useCallback<ListRenderItem<PipesEntry>>(
-    ({ item, index }) => (
-      <EntryCell
-        item={item}
-        index={index}
-        component={component}
-        vettoPipesData={vettoPipesData}
-        CellRenderer={CellRenderer}
-        style={{ width: cellWidth, ...cellMargins(style, columns, index, count) }}
-      />
-    ),
-    [component, vettoPipesData, CellRenderer, style, columns, cellWidth, count],
-  );
-
-  return (
-    <FlatList
-      // a list keeps the columns that it began with
-      key={columns}
-      data={entries}
-      renderItem={renderItem}
-      keyExtractor={keyOfEntry}
-      numColumns={columns}
-      columnWrapperStyle={columnWrapperStyle}
-      ItemSeparatorComponent={Separator}
-      showsHorizontalScrollIndicator={false}
-      removeClippedSubviews
-      {...windowing}
-      {...paging}
-      onLayout={onLayout}
-      style={outerFrame(style)}
+  const drawCell = (item: PipesEntry, index: number) => (
+    <EntryCell
+      key={keyOfEntry(item, index)}
+      item={item}
+      index={index}
+      component={component}
+      vettoPipesData={vettoPipesData}
+      CellRenderer={CellRenderer}
+      style={{ width: cellWidth, ...cellMargins(style, columns, index, count) }}
     />
   );
+  const drawLine = (line: readonly PipesEntry[], index: number) => (
+    <Fragment key={index}>
+      {index > 0 ? <Gutter gutterSize={style.component_gutter_vertical} /> : null}
+      <View style={columns > 1 && [layout.line, lineStyle]}>
+        {line.map((item, column) => drawCell(item, index * columns + column))}
+      </View>
+    </Fragment>
+  );
+  const drawLines = (lines: readonly PipesEntry[][], index: number) => (
+    <CellLines key={index} height={(firstHeight * lines.length) / LINES_TOGETHER}>
+      {lines.map((line, lineIndex) => drawLine(line, (index + 1) * LINES_TOGETHER + lineIndex))}
+    </CellLines>
+  );
+  const [first = [], ...others] = chunk(chunk(entries, columns), LINES_TOGETHER);
+
+  return (
+    <View style={outerFrame(style)}>
+      {onStartSeen ? <ListEdge onSeen={onStartSeen} /> : null}
+      <View onLayout={({ nativeEvent }) => setFirstHeight((known) => nativeEvent.layout.height || known)}>
+        {first.map(drawLine)}
+      </View>
+      {/* the others keep a place as high, which is known once the component shows */}
+      {firstHeight > 0 ? (
+        <>
+          {others.map(drawLines)}
+          {loadNextData ? (
+            <ListEdge key={count} ahead={END_RATIO} onSeen={(isSeen) => setEndedAt(isSeen ? count : 0)} />
+          ) : null}
+        </>
+      ) : null}
+    </View>
+  );
 }
+
+const layout = StyleSheet.create({ line: { flexDirection: 'row' } });

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import type { LayoutChangeEvent, ViewStyle } from 'react-native';
+import type { ViewStyle } from 'react-native';
 import { useDimensions } from '../../core/utils/dimensions';
 import type { UIComponentProps } from '../../screens/river/types';
 import { EntryRows } from '../common/EntryRows';
@@ -17,14 +17,9 @@ export const Grid = memo(function Grid({
   onStartSeen,
 }: UIComponentProps) {
   const style = useComponentStyle(component, manifest);
-  const { width, height } = useDimensions('window');
+  const { width } = useDimensions('window');
   const componentWidth = width - (style.screen_padding_left ?? 0) - (style.screen_padding_right ?? 0);
   const columns = columnsOf(style);
-
-  // a list within the screen's own hears of its end only as that one moves: one that fits the window never does
-  const fill = ({ nativeEvent }: LayoutChangeEvent) => {
-    if (nativeEvent.layout.height < height) loadNextData?.();
-  };
 
   return (
     <EntryRows
@@ -35,12 +30,11 @@ export const Grid = memo(function Grid({
       style={style}
       columns={columns}
       cellWidth={cellWidthOf(style, componentWidth)}
-      columnWrapperStyle={columns > 1 && alignedRow(style.component_horizontal_alignment)}
+      lineStyle={alignedLine(style.component_horizontal_alignment)}
       loadNextData={loadNextData}
       onStartSeen={onStartSeen}
-      onLayout={fill}
     />
   );
 });
 
-const alignedRow = (alignment: string) => ({ justifyContent: alignment as ViewStyle['justifyContent'] });
+const alignedLine = (alignment: string) => ({ justifyContent: alignment as ViewStyle['justifyContent'] });

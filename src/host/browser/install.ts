@@ -1,5 +1,4 @@
 import './edges';
-import './listWheel';
 import './measure';
 import { installHost } from '../host';
 import { onRemoteKey } from '../keys.web';

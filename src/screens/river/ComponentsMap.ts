@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { FlatListProps } from 'react-native';
+import type { ScrollViewProps } from 'react-native';
 import { whenDrawn } from '../../core/plugins/whenDrawn';
 import type { RiverRecord, UIComponentRecord } from '../../core/types/configuration';
 import type { PipesFeed } from '../../core/types/feed';
@@ -28,7 +28,7 @@ export interface ComponentsMapProps {
   /** Shown when every component has failed. */
   readonly ErrorView?: ComponentType;
   /** Settings for the list, before its own. */
-  readonly scrollViewExtraProps?: Partial<FlatListProps<UIComponentRecord>>;
+  readonly scrollViewExtraProps?: ScrollViewProps;
 }
 
 /** Lays a screen's components out. */

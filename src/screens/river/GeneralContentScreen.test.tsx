@@ -40,12 +40,7 @@ function open(components: readonly UIComponentRecord[]) {
   render(
     <NavigationContext value={navigation}>
       <ThemeManager plugins={[]}>
-        <GeneralContentScreen
-          screenId="home"
-          components={components}
-          getStaticComponentFeed={getFeed}
-          scrollViewExtraProps={{ initialNumToRender: components.length }}
-        />
+        <GeneralContentScreen screenId="home" components={components} getStaticComponentFeed={getFeed} />
       </ThemeManager>
     </NavigationContext>,
   );

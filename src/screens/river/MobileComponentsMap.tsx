@@ -1,5 +1,5 @@
 import { startTransition, useCallback, useMemo, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTheme } from '../../core/theme/ThemeManager';
 import { isEmptyOrNil } from '../../core/utils/empty';
 import type { ComponentsMapProps } from './ComponentsMap';
@@ -12,7 +12,6 @@ import { useRowOrder } from './useRowOrder';
 import { type ScreenConfiguration, useScreenConfiguration } from './useScreenConfiguration';
 import { ViewportTracker } from './viewport/ViewportTracker';
 
-const LEAST_WINDOW = 21;
 /** As many as a screen shows: these are drawn together, while their feeds load. */
 const FIRST_ROWS = 5;
 
@@ -38,11 +37,17 @@ export function MobileComponentsMap({
   const refreshing = pullToRefreshProps?.refreshing;
 
   const list = (
-    <FlatList
-      data={rows}
-      keyExtractor={({ id }) => id}
-      renderItem={({ item, index }) => (
+    <ScrollView
+      removeClippedSubviews
+      scrollIndicatorInsets={INDICATOR_INSETS}
+      contentContainerStyle={itemProps.isScreenWrappedInContainer ? undefined : contentPadding}
+      onLayout={({ nativeEvent }) => setListHeight((known) => known || nativeEvent.layout.height)}
+      refreshControl={pullToRefreshProps && <RefreshControl {...pullToRefreshProps} />}
+      {...scrollViewExtraProps}
+    >
+      {rows.map((item, index) => (
         <RiverItem
+          key={item.id}
           {...itemProps}
           item={item}
           index={index}
@@ -55,30 +60,20 @@ export function MobileComponentsMap({
           refreshing={refreshing}
           onReloaded={onReloaded}
         />
+      ))}
+      {haveAllFailed && ErrorView ? (
+        <View style={{ height: listHeight }}>
+          <ErrorView />
+        </View>
+      ) : (
+        <RiverFooter
+          key={`${firstUnfinished === 0}-${listHeight}`}
+          visible={firstUnfinished !== -1}
+          flatListHeight={listHeight}
+          firstElementLoading={firstUnfinished === 0}
+        />
       )}
-      initialNumToRender={FIRST_ROWS}
-      windowSize={Math.max(rows.length, LEAST_WINDOW)}
-      removeClippedSubviews
-      scrollIndicatorInsets={INDICATOR_INSETS}
-      contentContainerStyle={itemProps.isScreenWrappedInContainer ? undefined : contentPadding}
-      onLayout={({ nativeEvent }) => setListHeight((known) => known || nativeEvent.layout.height)}
-      ListFooterComponent={
-        haveAllFailed && ErrorView ? (
-          <View style={{ height: listHeight }}>
-            <ErrorView />
-          </View>
-        ) : (
-          <RiverFooter
-            key={`${firstUnfinished === 0}-${listHeight}`}
-            visible={firstUnfinished !== -1}
-            flatListHeight={listHeight}
-            firstElementLoading={firstUnfinished === 0}
-          />
-        )
-      }
-      refreshControl={pullToRefreshProps && <RefreshControl {...pullToRefreshProps} />}
-      {...scrollViewExtraProps}
-    />
+    </ScrollView>
   );
   return (
     <View style={styles.container}>

@@ -1,15 +1,15 @@
 import { cloneElement, type ReactElement, type Ref, useLayoutEffect, useRef, useState } from 'react';
 import type {
-  FlatList,
   LayoutChangeEvent,
   NativeScrollEvent,
   NativeSyntheticEvent,
+  ScrollView,
   View,
 } from 'react-native';
 import { ViewportEventContext, ViewportEvents } from './ViewportEvents';
 
 interface ListProps {
-  readonly ref?: Ref<FlatList>;
+  readonly ref?: Ref<ScrollView>;
   readonly onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
   readonly onLayout?: (event: LayoutChangeEvent) => void;
   readonly onContentSizeChange?: (width: number, height: number) => void;
@@ -19,13 +19,13 @@ interface ListProps {
 /** Follows the list inside it, and tells the items what part of it is visible. */
 export function ViewportTracker({ children: list }: { children: ReactElement<ListProps> }) {
   const [events] = useState(() => new ViewportEvents(true));
-  const listRef = useRef<FlatList>(null);
+  const listRef = useRef<ScrollView>(null);
   const viewport = useRef({ offsetX: 0, offsetY: 0, width: 0, height: 0 });
 
   // runs again when a screen that was kept out of sight comes back: browsers forget how far hidden lists are scrolled
   useLayoutEffect(() => {
     const { offsetY } = viewport.current;
-    if (offsetY > 0) listRef.current?.scrollToOffset({ offset: offsetY, animated: false });
+    if (offsetY > 0) listRef.current?.scrollTo({ y: offsetY, animated: false });
   }, []);
 
   function notify(change: Partial<typeof viewport.current>, shouldMeasureLayout: boolean) {
