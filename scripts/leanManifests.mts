@@ -1,9 +1,9 @@
 import { type Plugin, parseSync, Visitor } from 'vite';
 
-const MANIFESTS = /\/src\/.*(manifest|[fF]ields|[rR]ows)\.ts$/;
+const MANIFESTS = /\/src\/.*(manifest|[fF]ields|[rR]ows|Provider)\.ts$/;
 /** What a manifest tells those who edit or publish it; the running app has no use for it. */
 const FOR_EDITORS = new Set([
-  ...['label_tooltip', 'tooltip', 'placeholder', 'folded', 'conditional_fields'],
+  ...['label_tooltip', 'tooltip', 'placeholder', 'options', 'folded', 'conditional_fields'],
   ...['description', 'targets', 'characteristics', 'screenshots', 'ui_frameworks', 'ui_builder_support'],
   ...[
     'manifest_version',
@@ -13,9 +13,10 @@ const FOR_EDITORS = new Set([
     'dependency_repository_url',
   ],
   ...['deprecated_since_vetto_sdk', 'unsupported_since_vetto_sdk', 'whitelisted_account_ids'],
+  ...['thumbnail', 'help', 'testCommand', 'requestMocks', 'documentation'],
 ]);
 /** The same, of a field alone: elsewhere keys are made from labels. */
-const FIELD_FOR_EDITORS = new Set(['label', 'options', 'rules']);
+const FIELD_FOR_EDITORS = new Set(['label', 'rules']);
 
 /** Leaves out of the build what manifests hold for the configuration's editors. */
 export const leanManifests = (): Plugin => ({
@@ -24,8 +25,7 @@ export const leanManifests = (): Plugin => ({
   enforce: 'post',
   transform(code, id) {
     if (!MANIFESTS.test(id)) return undefined;
-    let lean = '';
-    let end = 0;
+    const left: { start: number; end: number }[] = [];
     new Visitor({
       ObjectExpression({ properties }) {
         const named = properties.flatMap((property) =>
@@ -34,13 +34,23 @@ export const leanManifests = (): Plugin => ({
             : [],
         );
         const isField = named.some(({ name }) => name === 'key');
-        for (const { name, start, end: last } of named) {
-          if (start < end || !(FOR_EDITORS.has(name) || (isField && FIELD_FOR_EDITORS.has(name)))) continue;
-          lean += code.slice(end, start);
-          end = last + (/^\s*,/.exec(code.slice(last))?.[0].length ?? 0);
-        }
+        left.push(
+          ...named.filter(({ name }) => FOR_EDITORS.has(name) || (isField && FIELD_FOR_EDITORS.has(name))),
+        );
       },
     }).visit(parseSync(id, code).program);
-    return { code: lean + code.slice(end), map: null };
+    return { code: without(code, left), map: null };
   },
 });
+
+/** The code without these properties, and the comma after each. */
+function without(code: string, properties: readonly { start: number; end: number }[]): string {
+  let rest = '';
+  let position = 0;
+  for (const { start, end } of properties.toSorted((a, b) => a.start - b.start)) {
+    if (start < position) continue;
+    rest += code.slice(position, start);
+    position = end + (/^\s*,/.exec(code.slice(end))?.[0].length ?? 0);
+  }
+  return rest + code.slice(position);
+}
