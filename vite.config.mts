@@ -1,3 +1,4 @@
+import { resolve } from 'node:path';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vitest/config';
 import { deviceFrame } from './demo/frame/plugin.mts';
@@ -14,7 +15,10 @@ export default defineConfig({
   resolve: {
     extensions,
     mainFields: ['browser', 'module', 'jsnext:main', 'jsnext'], // Vite's own default, which Vitest drops
-    alias: [{ find: /^react-native$/, replacement: 'react-native-web' }],
+    alias: [
+      { find: /^react-native$/, replacement: 'react-native-web' },
+      { find: 'react-native-safe-area-context', replacement: resolve('src/host/browser/safeArea.tsx') },
+    ],
   },
   define: {
     global: 'globalThis', // by its name in Node, the toolkit's animations look for it
