@@ -1,4 +1,4 @@
-import { once, toMerged } from 'es-toolkit';
+import { merge, once } from 'es-toolkit';
 import type { Rivers } from '../store/types';
 import type { ScreenHookEntry } from '../types/configuration';
 import type { PluginRecord } from '../types/plugin';
@@ -12,7 +12,11 @@ export function createHookPlugin(
   rivers: Rivers,
 ): HookPlugin {
   const river = getOwn(rivers, entry.screen_id) ?? {};
-  return { ...toMerged(river, entry), module: module as ScreenHookModule, configuration };
+  return {
+    ...merge<object, ScreenHookEntry>(merge({}, river), entry),
+    module: module as ScreenHookModule,
+    configuration,
+  };
 }
 
 /** Whether the hook's screen shows in the app-wide modal, not on a route of its own. */

@@ -1,8 +1,7 @@
-import { isPlainObject } from 'es-toolkit';
-import { isEmpty } from 'es-toolkit/compat';
 import type { CellStyle, CellStyles, Section, UIComponentRecord } from '../types/configuration';
 import type { Manifest, ManifestField, ManifestItem, ManifestItems, Settings } from '../types/manifest';
 import type { PluginRecord } from '../types/plugin';
+import { isEmptyOrNil } from '../utils/empty';
 
 interface FieldType {
   readonly convert?: (value: unknown) => unknown;
@@ -121,9 +120,7 @@ const initialValue = (field: ManifestField): unknown =>
   field.initial_value === undefined ? undefined : convert(field, field.initial_value);
 
 function isUsable(field: ManifestField, value: unknown): boolean {
-  if (value === '' || value === null || value === undefined || Number.isNaN(value)) return false;
-  if ((Array.isArray(value) || isPlainObject(value)) && isEmpty(value)) return false;
-  return FIELD_TYPES[field.type]?.accepts?.(value) ?? true;
+  return !isEmptyOrNil(value) && (FIELD_TYPES[field.type]?.accepts?.(value) ?? true);
 }
 
 function readSwitch(value: unknown): unknown {

@@ -1,4 +1,3 @@
-import { toMerged } from 'es-toolkit';
 import type { PipesEndpoints } from '../../core/types/configuration';
 import type { PluginRecord } from '../../core/types/plugin';
 import { namesOf, vettoPipesClientLogger } from '../loggers';
@@ -12,7 +11,7 @@ import {
 } from './dataClients';
 import type { ContextResolver } from './getContext';
 import { PipesRequestBuilder } from './PipesRequestBuilder';
-import { dropUrlParams, type PipesRequestParams } from './requestParams';
+import { dropUrlParams, type PipesRequestParams, safeMerge } from './requestParams';
 
 interface ClientOptions {
   readonly endpoints: PipesEndpoints | null;
@@ -53,7 +52,7 @@ export class VettoPipesClient {
     const url = dropUrlParams(['ctx'], givenUrl);
     const request = await this.getRequestBuilder().build(url, true, HTTP_METHODS.GET);
     log('performing get request', url, request);
-    return toClientAnswer(await this.getClientForGet(url).get(url, toMerged(options, request)));
+    return toClientAnswer(await this.getClientForGet(url).get(url, withRequest(options, request)));
   }
 
   async post(givenUrl: string, body: object = {}): Promise<ClientAnswer> {
@@ -83,6 +82,12 @@ export class VettoPipesClient {
     return new PipesRequestBuilder({ endpoints: this.endpoints, getContext: this.getContext });
   }
 }
+
+const withRequest = (options: RequestOptions, request: PipesRequestParams): RequestOptions => ({
+  ...options,
+  params: safeMerge(options.params, request.params),
+  headers: safeMerge(options.headers, request.headers),
+});
 
 const toClientAnswer = ({ data, status }: DataAnswer): ClientAnswer => ({ response: data, code: status });
 

@@ -1,4 +1,4 @@
-import { pick, toMerged } from 'es-toolkit';
+import { merge, pick } from 'es-toolkit';
 import { appStore } from '../../core/store/appStore';
 import type { AppData } from '../../core/store/types';
 import { force2Digits } from '../../core/utils/time';
@@ -12,7 +12,7 @@ export type ContextResolver = (keys: readonly string[]) => Promise<ContextValues
 export function getContext({ appData }: { appData?: AppData } = {}): ContextResolver {
   return async (keys) => {
     // the store's values win, so that later changes count
-    const builtIn = builtInValues(toMerged(appData ?? {}, appStore.get('appData')));
+    const builtIn = builtInValues(merge({ ...appData }, appStore.get('appData')));
     const stored = keys.filter((key) => !Object.hasOwn(builtIn, key));
     return {
       ...pick(builtIn, keys as (keyof typeof builtIn)[]),

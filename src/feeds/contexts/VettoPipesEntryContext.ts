@@ -1,4 +1,4 @@
-import { chunk, cloneDeep, isEqual, omit } from 'es-toolkit';
+import { chunk, isEqual, omit } from 'es-toolkit';
 import { v4 as uuid } from 'uuid';
 import type { PipesEntry } from '../../core/types/feed';
 import { randomBytes } from '../../host/random';
@@ -53,12 +53,12 @@ export function storeEntry(
   byParentId?: boolean,
 ): EntryMap {
   const parent = findParent(entries, route, byParentId);
-  const record = { route, id: uuid({ random: randomBytes() }), data: cloneDeep(entry) };
+  const record = { route, id: uuid({ random: randomBytes() }), data: entry };
   if (!parent) return { ...entries, [route]: record };
 
   // a feed that holds the entry itself needn't travel along with all its entries
   const isFromParent = parent.data.entry?.includes(entry) || isEqual(entry, parent.data);
-  const parentData = isFromParent ? cloneDeep(omit(parent.data, ['entry'])) : parent.data;
+  const parentData = isFromParent ? omit(parent.data, ['entry']) : parent.data;
   return {
     ...entries,
     [route]: { ...record, data: { ...record.data, parent: parentData as StoredEntry }, parentId: parent.id },

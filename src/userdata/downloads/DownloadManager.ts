@@ -1,8 +1,8 @@
 import { v4 as uuid } from 'uuid';
 import type { AnalyticsFunctions } from '../../core/analytics/functions';
-import { runVettoHooksForEntry } from '../../core/hooks/runEntryHooks';
 import type { HookModalContextValue } from '../../core/hooks/VettoHookModalContext';
 import type { Navigator } from '../../core/navigation/types';
+import { whenAsked } from '../../core/plugins/whenAsked';
 import type { PipesEntry, PipesFeed } from '../../core/types/feed';
 import type { EntryState } from '../../core/types/plugin';
 import type { OfflineItemRecord, Unsubscribe } from '../../host/contract';
@@ -15,6 +15,8 @@ import type { DownloadsConfiguration, Texts } from './manifest';
 import { OfflineItemState } from './OfflineItemState';
 import { pluginLogger } from './pluginLogger';
 
+const pressDownload = whenAsked(async () => (await import('./pressDownload')).pressDownload);
+
 export type ItemTable = Readonly<Record<string, DownloadableItem>>;
 type EntryListener = (state: EntryState) => void;
 
@@ -26,7 +28,7 @@ export class DownloadManager {
   localizations: Texts = {};
   connectionType: string | undefined;
   private navigator: Pick<Navigator, 'push' | 'replace'> | undefined;
-  private vettoHooksModalContext: HookModalContextValue | undefined;
+  vettoHooksModalContext: HookModalContextValue | undefined;
   private sendAnalyticsEvent: AnalyticsFunctions['sendDownloadsEvent'] | undefined;
   private updateState: ((state: ItemTable) => void) | undefined;
 
@@ -104,13 +106,9 @@ export class DownloadManager {
 
   invokeAction = async (entry: PipesEntry): Promise<void> => {
     this.addItem(entry);
-    this.state[String(entry.id)]?.invokeAction();
+    const item = this.state[String(entry.id)];
+    if (item) await pressDownload(item);
   };
-
-  invokeVettoHooks = async (entry: PipesEntry) =>
-    this.vettoHooksModalContext
-      ? runVettoHooksForEntry(entry, this.vettoHooksModalContext)
-      : { success: false, payload: entry };
 
   addListener = (entryId: string | number, listener: EntryListener): Unsubscribe => {
     const id = String(entryId);

@@ -1,0 +1,140 @@
+import { memoize } from 'es-toolkit';
+import { runVettoHooksForEntry } from '../../core/hooks/runEntryHooks';
+import { getOwn } from '../../core/utils/objects';
+import { turns } from '../../core/utils/turns';
+import { type DownloadableItem, supportingOffline } from './DownloadableItem';
+import { findState, onCancel, onDelete, onEnqueue } from './downloads';
+import { cacheEntryAssets, clearCachedAssets } from './entryPictures';
+import { OfflineItemState } from './OfflineItemState';
+import { pluginLogger } from './pluginLogger';
+import { promptAction } from './promptAction';
+
+/** A removal finds what the start before it has handed to the host. */
+const turnsOf = memoize((_entryId: string) => turns());
+
+/** The press of a download's button. A state that nobody knows offers nothing. */
+export function pressDownload(item: DownloadableItem): void {
+  getOwn(new DownloadActions(item).prompts, item.state)?.();
+}
+
+/** What can be done with one download. */
+class DownloadActions {
+  constructor(private readonly item: DownloadableItem) {}
+
+  private get inTurn() {
+    return turnsOf(String(this.item.original.id));
+  }
+
+  startDownload = async (): Promise<void> => {
+    const isCurrent = this.beginTask();
+    this.item.manager.hold(this.item);
+    this.item.state = OfflineItemState.preparing;
+    this.item.notifyState();
+
+    const { success, payload } = await this.runHooks();
+    if (!isCurrent()) return;
+    if (!success) return this.item.setState(OfflineItemState.error);
+
+    this.item.entry = this.item.original = payload;
+    const outcome = await this.inTurn(async () => (isCurrent() ? onEnqueue(payload) : undefined));
+    if (!isCurrent()) return;
+    await this.cacheAsset(isCurrent);
+    if (!isCurrent()) return;
+    if (outcome?.error) this.item.state = OfflineItemState.error;
+    this.item.notifyState();
+  };
+
+  cancelDownload = (): Promise<void> => this.remove(onCancel);
+  deleteDownloadedItem = (): Promise<void> => this.remove(onDelete);
+
+  /** Marked for the way without a network: the film is here. */
+  playItem = (): void => this.item.manager.navigateTo('push', supportingOffline(this.item.entry));
+
+  readonly prompts = {
+    NOT_EXISTS: () => this.promptForStartDownload(),
+    PREPARING: () => this.promptForCancelOrPause(),
+    IN_PROGRESS: () => this.promptForCancelOrPause(),
+    ERROR: () => this.promptForDelete(),
+    EXPIRED: () => this.promptForDelete(),
+    COMPLETED: () => this.promptForDeleteOrPlay(),
+  } satisfies Record<OfflineItemState, () => void>;
+
+  private async runHooks() {
+    const { original, manager } = this.item;
+    return manager.vettoHooksModalContext
+      ? runVettoHooksForEntry(original, manager.vettoHooksModalContext)
+      : { success: false, payload: original };
+  }
+
+  private async remove(operation: typeof onDelete): Promise<void> {
+    const isCurrent = this.beginTask();
+    const kept = await this.inTurn(async () => {
+      const failure = await operation(this.item.original);
+      const left = failure && (await findState(this.item.original).catch(() => this.item.state));
+      if (!left) await this.clearCachedAssets();
+      return left;
+    });
+    if (!isCurrent()) return;
+    this.item.state = kept ?? OfflineItemState.notExist;
+    this.item.notifyState();
+  }
+
+  private async cacheAsset(isCurrent: () => boolean): Promise<void> {
+    try {
+      const entry = await cacheEntryAssets(this.item.original);
+      if (isCurrent()) this.item.entry = entry;
+      // removed meanwhile, and not begun anew
+      else if (!this.item.manager.isDownloaded(this.item.original))
+        await clearCachedAssets(this.item.original);
+    } catch (error) {
+      pluginLogger.warning({ message: 'The pictures of a download were not stored', error });
+    }
+  }
+
+  private clearCachedAssets = (): Promise<void> =>
+    clearCachedAssets(this.item.original).catch((error) =>
+      pluginLogger.warning({ message: 'The pictures of a download were not deleted', error }),
+    );
+
+  private beginTask(): () => boolean {
+    const task = {};
+    this.item.task = task;
+    return () => this.item.task === task;
+  }
+
+  private promptForStartDownload(): void {
+    const { connectionType, localizations: texts } = this.item.manager;
+    if (connectionType !== 'cellular') return void this.startDownload();
+    promptAction(texts.confirmation_alert_cellular_network, [
+      { label: texts.confirmation_alert_confirm_button, onPress: this.startDownload },
+      { label: texts.confirmation_alert_cancel_button },
+    ]);
+  }
+
+  private promptForCancelOrPause(): void {
+    const { localizations: texts } = this.item.manager;
+    promptAction(this.item.entry.title, [
+      { label: texts.cancel_download_prompt, onPress: this.cancelDownload },
+      { label: texts.cancel_button_label },
+    ]);
+  }
+
+  private promptForDelete(): void {
+    const { localizations: texts } = this.item.manager;
+    this.promptWithDelete({ label: texts.retry_download_prompt, onPress: this.startDownload });
+  }
+
+  private promptForDeleteOrPlay(): void {
+    const { localizations: texts } = this.item.manager;
+    this.promptWithDelete({ label: texts.play_item_prompt, onPress: this.playItem });
+  }
+
+  private promptWithDelete(first: { label: string | undefined; onPress: () => unknown }): void {
+    const { localizations: texts } = this.item.manager;
+    promptAction(this.item.entry.title, [
+      first,
+      { label: texts.delete_download_prompt, onPress: this.deleteDownloadedItem, useDestructiveStyle: true },
+      { label: texts.cancel_button_label },
+    ]);
+  }
+}
