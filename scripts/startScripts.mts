@@ -2,8 +2,6 @@ import { resolve } from 'node:path';
 import type { Plugin, Rolldown } from 'vite';
 
 const FIRST_LINES = resolve('src/first.web.ts');
-/** What other pages of the same build run by themselves. */
-const OTHER_PAGES = /\/(demo|tests)\//;
 const REACT = /node_modules\/(react|react-dom|scheduler)\//;
 
 /**
@@ -12,8 +10,8 @@ const REACT = /node_modules\/(react|react-dom|scheduler)\//;
  */
 export const startScripts = (): Plugin => ({
   name: 'start-scripts',
-  // other pages are built from roots of their own
-  apply: ({ root }, { command }) => command === 'build' && !root,
+  // other pages are built from roots of their own, or beside the app, whose scripts they must not run
+  apply: ({ root, build }, { command }) => command === 'build' && !root && !build?.rolldownOptions?.input,
   config: () => ({
     build: {
       rolldownOptions: { output: { codeSplitting: startFirst() } },
@@ -51,7 +49,6 @@ function startFirst(): Rolldown.CodeSplittingOptions {
         tags: ['$initial'],
         debugName: 'start',
         name(id, modules) {
-          if (OTHER_PAGES.test(id)) return null;
           first ??= withImports(FIRST_LINES, modules);
           if (first.has(id)) return 'first';
           if (REACT.test(id)) return 'react';

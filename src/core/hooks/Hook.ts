@@ -13,7 +13,7 @@ export function createHookPlugin(
 ): HookPlugin {
   const river = getOwn(rivers, entry.screen_id) ?? {};
   return {
-    ...merge<object, ScreenHookEntry>(merge({}, river), entry),
+    ...(merge(merge({}, river), entry) as ScreenHookEntry),
     module: module as ScreenHookModule,
     configuration,
   };
