@@ -37,8 +37,8 @@ export function createVettoPipesContext<
   /** Apart from the value, so that those who only set don't redraw at every change. */
   const SetContext = createContext(defaultValue.setContext);
 
-  function Provider({ children }: PropsWithChildren) {
-    const [context, setContext] = useState(defaultValue.context);
+  function Provider({ first = defaultValue.context, children }: PropsWithChildren<{ first?: Held }>) {
+    const [context, setContext] = useState(first);
     const value = useMemo(() => ({ context, setContext }), [context]);
     return (
       <SetContext.Provider value={setContext}>
@@ -47,10 +47,14 @@ export function createVettoPipesContext<
     );
   }
 
-  const withProvider = <Props extends object>(Component: ComponentType<Props>): ComponentType<Props> =>
+  /** `firstFor` gives the value that is there from the first drawing on. */
+  const withProvider = <Props extends object>(
+    Component: ComponentType<Props>,
+    firstFor?: (props: Props) => Held | undefined,
+  ): ComponentType<Props> =>
     function WithPipesContext(props: Props) {
       return (
-        <Provider>
+        <Provider first={firstFor?.(props)}>
           <Component {...props} />
         </Provider>
       );

@@ -10,6 +10,7 @@ import { RiverItem } from './RiverItem';
 import { useRefreshEnd } from './useRefreshEnd';
 import { useRowOrder } from './useRowOrder';
 import { type ScreenConfiguration, useScreenConfiguration } from './useScreenConfiguration';
+import { useListHeight } from './viewport/useListHeight';
 import { ViewportTracker } from './viewport/ViewportTracker';
 
 /** As many as a screen shows: these are drawn together, while their feeds load. */
@@ -31,7 +32,6 @@ export function MobileComponentsMap({
   const rows = useMemo(() => getRows(riverComponents, feed), [riverComponents, feed]);
   const { reportRow, firstUnfinished, lastReady, haveAllFailed } = useRowOrder(rows, FIRST_ROWS);
   const [inViewport, setInViewport] = useIdSet(() => rows.slice(0, FIRST_ROWS).map(({ id }) => id));
-  const [listHeight, setListHeight] = useState<number>();
   const onReloaded = useRefreshEnd({ rows, feed, inViewport, pullToRefreshProps });
   const contentPadding = useContentPadding(riverId);
   const refreshing = pullToRefreshProps?.refreshing;
@@ -41,7 +41,6 @@ export function MobileComponentsMap({
       removeClippedSubviews
       scrollIndicatorInsets={INDICATOR_INSETS}
       contentContainerStyle={itemProps.isScreenWrappedInContainer ? undefined : contentPadding}
-      onLayout={({ nativeEvent }) => setListHeight((known) => known || nativeEvent.layout.height)}
       refreshControl={pullToRefreshProps && <RefreshControl {...pullToRefreshProps} />}
       {...scrollViewExtraProps}
     >
@@ -61,24 +60,41 @@ export function MobileComponentsMap({
           onReloaded={onReloaded}
         />
       ))}
-      {haveAllFailed && ErrorView ? (
-        <View style={{ height: listHeight }}>
-          <ErrorView />
-        </View>
-      ) : (
-        <RiverFooter
-          key={`${firstUnfinished === 0}-${listHeight}`}
-          visible={firstUnfinished !== -1}
-          flatListHeight={listHeight}
-          firstElementLoading={firstUnfinished === 0}
-        />
-      )}
+      <Footer
+        ErrorView={haveAllFailed ? ErrorView : undefined}
+        visible={firstUnfinished !== -1}
+        firstElementLoading={firstUnfinished === 0}
+      />
     </ScrollView>
   );
   return (
     <View style={styles.container}>
       <ViewportTracker>{list}</ViewportTracker>
     </View>
+  );
+}
+
+interface FooterProps extends Pick<ComponentsMapProps, 'ErrorView'> {
+  readonly visible: boolean;
+  readonly firstElementLoading: boolean;
+}
+
+function Footer({ ErrorView, firstElementLoading, ...footer }: FooterProps) {
+  const listHeight = useListHeight();
+  if (ErrorView) {
+    return (
+      <View style={{ height: listHeight }}>
+        <ErrorView />
+      </View>
+    );
+  }
+  return (
+    <RiverFooter
+      key={`${firstElementLoading}-${listHeight}`}
+      flatListHeight={listHeight}
+      firstElementLoading={firstElementLoading}
+      {...footer}
+    />
   );
 }
 

@@ -2,6 +2,7 @@ import { pascalCase } from 'es-toolkit';
 import { type ComponentType, useEffect, useMemo } from 'react';
 import { HookRenderer } from '../../core/hooks/LateHookRenderer';
 import { whenDrawn } from '../../core/plugins/whenDrawn';
+import { appStore } from '../../core/store/appStore';
 import { usePickFromState } from '../../core/store/bindings';
 import type { StoreState } from '../../core/store/types';
 import type { PluginRecord } from '../../core/types/plugin';
@@ -26,7 +27,10 @@ const FRAMEWORK_SCREENS: Readonly<Record<string, Screen>> = {
 };
 
 /** Draws whatever serves a screen type, in a screen context of its own. */
-export const ScreenResolver = VettoPipesScreenContext.withProvider(ScreenResolverComponent);
+export const ScreenResolver = VettoPipesScreenContext.withProvider(
+  ScreenResolverComponent,
+  ({ screenId }) => appStore.get('rivers')[screenId ?? ''],
+);
 
 /** The same, for callers that bring their own screen context. */
 export function ScreenResolverComponent(props: ScreenPluginProps) {
