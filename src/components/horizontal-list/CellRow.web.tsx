@@ -4,6 +4,8 @@ import { keyOfEntry } from '../common/keyOfEntry';
 import type { CellRowProps } from './CellRow.types';
 import { cellsIn, cellsToDraw, isNearEnd, type RowView } from './rowWindow';
 
+const HEAD_START = 200;
+
 /**
  * The same for browsers. The toolkit's list wraps and measures each of its cells, which takes longer than to draw them;
  * here all are known to be equally wide.
@@ -31,7 +33,6 @@ export function CellRow({
 
   function follow(change: Partial<RowView>) {
     Object.assign(view, change);
-    // the cells in view come first, those beside them when there is time
     startTransition(() => setDrawn((drawn) => cellsToDraw(drawn, view, pitch)));
 
     const isStartSeen = view.offset < cellWidth;
@@ -44,9 +45,17 @@ export function CellRow({
     told.endOf = endOf;
   }
 
+  // the cells in view come first, those beside them once the rows below have theirs
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  function followSoon() {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => follow({}), HEAD_START);
+  }
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: another page moves the end
   useEffect(() => {
-    follow({});
+    followSoon();
+    return () => clearTimeout(timer.current);
   }, [count]);
 
   useImperativeHandle(ref, () => ({
@@ -61,7 +70,10 @@ export function CellRow({
       horizontal
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
-      onLayout={({ nativeEvent }) => follow({ width: nativeEvent.layout.width })}
+      onLayout={({ nativeEvent }) => {
+        view.width = nativeEvent.layout.width;
+        followSoon();
+      }}
       onScroll={(event) => {
         const fromStart = countedFromStart(event);
         follow({ offset: fromStart.nativeEvent.contentOffset.x });

@@ -1,7 +1,7 @@
 /** The part of a row that is seen. */
 export interface RowView {
-  readonly offset: number;
-  readonly width: number;
+  offset: number;
+  width: number;
 }
 
 /** The cells from one position up to, not including, another. */
