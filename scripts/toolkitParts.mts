@@ -22,8 +22,26 @@ const REPLACED: readonly (readonly [path: RegExp, code: string])[] = [
   // Android's alone; required in passing, for which the toolkit could not be joined into one module
   [/react-native-svg.*NativeSvgSoundModule/, 'export default {}'],
 ];
-/** For Firefoxes before 88; others refuse it, and an error costs a start some milliseconds. */
-const REFUSED_RULE = /"button::-moz-focus-inner[^"]*",/;
+/** What a start would do in vain. */
+const REWRITTEN: readonly (readonly [code: RegExp | string, instead: string])[] = [
+  // for Firefoxes before 88; others refuse it, and an error takes some milliseconds
+  [/"button::-moz-focus-inner[^"]*",/, ''],
+  // styles are made ready when something is first drawn in them: of most screens' nothing is
+  ['compiledStyles = compileAndInsertReset(', 'compiledStyles = () => compileAndInsertReset('],
+  ['compiledStyles = compileAndInsertAtomic(', 'compiledStyles = () => compileAndInsertAtomic('],
+  ['staticStyleMap.get(style)', 'compiledStyleOf(style)'],
+  [
+    'function createStyleq(',
+    `function compiledStyleOf(style) {
+      const known = staticStyleMap.get(style);
+      if (typeof known !== 'function') return known;
+      const compiled = known();
+      staticStyleMap.set(style, compiled);
+      return compiled;
+    }
+    function createStyleq(`,
+  ],
+];
 
 /**
  * Imports each part of the toolkit from its own file. Through the toolkit's index, whatever a later screen uses would be
@@ -31,15 +49,17 @@ const REFUSED_RULE = /"button::-moz-focus-inner[^"]*",/;
  */
 export const toolkitParts = (): Plugin => ({
   name: 'toolkit-parts',
-  apply: 'build',
+  // other pages are built from roots of their own
+  apply: ({ root }, { command }) => command === 'build' && !root,
   enforce: 'post',
   load: (id) => REPLACED.find(([path]) => path.test(id))?.[1],
-  transform(code) {
-    if (!code.includes('react-native')) return undefined;
-    const split = code
-      .replace(REFUSED_RULE, '')
-      .replace(IMPORT, (_, names: string) => names.split(',').filter(Boolean).map(importOf).join(''));
-    return split === code ? undefined : { code: split, map: null };
+  transform(code, id) {
+    if (!`${id}${code}`.includes('react-native')) return undefined;
+    const split = code.replace(IMPORT, (_, names: string) =>
+      names.split(',').filter(Boolean).map(importOf).join(''),
+    );
+    const ours = REWRITTEN.reduce((text, [found, instead]) => text.replace(found, instead), split);
+    return ours === code ? undefined : { code: ours, map: null };
   },
 });
 
