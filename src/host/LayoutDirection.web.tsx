@@ -1,4 +1,3 @@
-import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native-web';
 import { LocaleProvider } from 'react-native-web/dist/modules/useLocale/index.js';
 import type { LayoutDirectionProps } from './LayoutDirection';
@@ -6,9 +5,7 @@ import type { LayoutDirectionProps } from './LayoutDirection';
 /** Mirrors the page as a device would: rows run from the right, and what is put at the left stands there. */
 export function LayoutDirection({ isRTL, children }: LayoutDirectionProps) {
   const direction = isRTL ? 'rtl' : 'ltr';
-  useLayoutEffect(() => {
-    document.documentElement.dir = direction;
-  }, [direction]);
+  if (document.dir !== direction) document.dir = direction; // at once: plain elements below ask the page for it
 
   return (
     <LocaleProvider direction={direction}>

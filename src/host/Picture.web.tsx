@@ -1,24 +1,21 @@
 import { styledElement } from './browser/styledElement';
 import type { PictureProps } from './Picture.types';
 
-const Image = styledElement('img', {
+const imageStyle = {
   border: '0 solid black',
   boxSizing: 'border-box',
   contain: 'size', // as large as its style says, whatever the file holds
   flexShrink: 0,
   minHeight: 0,
   minWidth: 0,
-  objectFit: 'cover',
   position: 'relative',
-});
+};
+
+const drawings = {
+  cover: styledElement('img', { ...imageStyle, objectFit: 'cover' }),
+  contain: styledElement('img', { ...imageStyle, objectFit: 'contain' }),
+};
 
 /** Drawings are images too, never markup of the page: what they hold cannot run there. */
-export const Picture = ({ uri, style, resizeMode, onError }: PictureProps) => (
-  <Image
-    src={uri}
-    alt=""
-    draggable={false}
-    onError={onError}
-    style={resizeMode ? [{ objectFit: resizeMode }, style] : style}
-  />
-);
+export const Picture = ({ uri, style, resizeMode = 'cover', onError }: PictureProps) =>
+  drawings[resizeMode]({ src: uri, alt: '', draggable: false, onError, style });

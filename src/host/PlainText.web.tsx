@@ -1,7 +1,8 @@
-import { StyleSheet, type TextProps } from 'react-native';
+import { memoize } from 'es-toolkit';
+import type { TextProps } from 'react-native';
 import { styledElement } from './browser/styledElement';
 
-const PlainElement = styledElement('div', {
+const textStyle = {
   border: '0 solid black',
   boxSizing: 'border-box',
   color: 'black',
@@ -13,31 +14,23 @@ const PlainElement = styledElement('div', {
   textAlign: 'start',
   whiteSpace: 'pre-wrap',
   wordWrap: 'break-word',
+};
+
+const cutAfter = (numberOfLines: number) => ({
+  display: '-webkit-box',
+  maxWidth: '100%',
+  overflow: 'clip !important', // whatever else the style says of it
+  overflowClipMargin: 'content-box', // the line after the last one would show in the padding
+  WebkitBoxOrient: 'vertical',
+  WebkitLineClamp: numberOfLines,
+  // a browser makes a box at least as wide as an unbroken line in it: the line is broken, and its start shown
+  ...(numberOfLines === 1 && { wordBreak: 'break-all' }),
 });
 
-/** The reading direction is the text's own. */
-export const PlainText = ({ numberOfLines = 0, style, testID, children }: TextProps) => (
-  <PlainElement
-    dir="auto"
-    testID={testID}
-    style={
-      numberOfLines > 0
-        ? [style, styles.cut, numberOfLines === 1 ? styles.oneLine : { WebkitLineClamp: numberOfLines }]
-        : style
-    }
-  >
-    {children}
-  </PlainElement>
+const elementOf = memoize((numberOfLines: number) =>
+  styledElement('div', numberOfLines > 0 ? { ...textStyle, ...cutAfter(numberOfLines) } : textStyle),
 );
 
-const styles = StyleSheet.create({
-  cut: {
-    display: '-webkit-box',
-    maxWidth: '100%',
-    overflow: 'clip',
-    overflowClipMargin: 'content-box', // the line after the last one would show in the padding
-    WebkitBoxOrient: 'vertical',
-  } as object,
-  /** A browser makes a box at least as wide as an unbroken line in it: the line is broken, and its start shown. */
-  oneLine: { WebkitLineClamp: 1, wordBreak: 'break-all' } as object,
-});
+/** The reading direction is the text's own. */
+export const PlainText = ({ numberOfLines = 0, style, testID, children }: TextProps) =>
+  elementOf(numberOfLines)({ dir: 'auto', testID, style, children });

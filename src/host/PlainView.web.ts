@@ -1,6 +1,6 @@
 import { styledElement } from './browser/styledElement';
 
-export const PlainView = styledElement('div', {
+export const viewStyle = {
   alignItems: 'stretch',
   border: '0 solid black',
   boxSizing: 'border-box',
@@ -12,4 +12,6 @@ export const PlainView = styledElement('div', {
   minWidth: 0,
   position: 'relative',
   zIndex: 0,
-});
+};
+
+export const PlainView = styledElement('div', viewStyle);

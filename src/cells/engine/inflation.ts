@@ -1,5 +1,4 @@
 import { get } from 'es-toolkit/compat';
-import { StyleSheet } from 'react-native';
 import type { PipesEntry } from '../../core/types/feed';
 import { functionForName } from './dataFunctions';
 import { masterCellLogger } from './masterCellLogger';
@@ -28,18 +27,13 @@ export type InflateCell = (cell: {
 export type DataAdapter = (configuration: CellConfiguration) => InflateCell;
 
 /** Inflates the trees that the configuration holds for the entry's type and the cell's state. */
-export const defaultDataAdapter: DataAdapter = ({ content_types }) => {
-  const drawn = new Set<readonly CellElement[]>();
-
-  return ({ entry, state = 'default' }) => {
+export const defaultDataAdapter: DataAdapter =
+  ({ content_types }) =>
+  ({ entry, state = 'default' }) => {
     const type = entry.type?.value ?? 'default';
     const { states } = (Object.hasOwn(content_types, type) && content_types[type]) || content_types.default;
-    const tree = states[state] ?? states.default;
-    if (!drawn.has(tree)) registerStyles(tree);
-    drawn.add(tree);
-    return tree.map(configInflater(entry));
+    return (states[state] ?? states.default).map(configInflater(entry));
   };
-};
 
 export const configInflater =
   (entry: PipesEntry) =>
@@ -68,14 +62,6 @@ export const hasElementsSpecificViewType =
     elements.some(
       (element) => element.type === kind || hasElementsSpecificViewType(kind)(element.elements ?? []),
     );
-
-/** The browser's toolkit draws a style that it knows beforehand much faster. */
-function registerStyles(elements: readonly CellElement[]): void {
-  for (const { style, elements: children } of elements) {
-    if (style && !Object.entries(style).some(isColorPath)) StyleSheet.create({ style });
-    registerStyles(children ?? []);
-  }
-}
 
 function inflateProps(entry: PipesEntry, { additionalProps, data = [] }: CellElement) {
   const props: Record<string, unknown> = { ...additionalProps };

@@ -1,7 +1,7 @@
-import { type ComponentType, Fragment, memo, type ReactElement, useMemo, useRef } from 'react';
+import { createElement, Fragment, memo, type ReactElement, useMemo } from 'react';
 import type { ViewStyle } from 'react-native';
 import type { PipesEntry } from '../../core/types/feed';
-import { defaultComponents, type ElementComponents } from './elements/defaultComponents';
+import { defaultComponents, type ElementComponents, isPlain } from './elements/defaultComponents';
 import {
   type DataAdapter,
   defaultDataAdapter,
@@ -9,7 +9,14 @@ import {
   type InflatedElement,
 } from './inflation';
 import { masterCellLogger } from './masterCellLogger';
-import type { CellConfiguration, CellRenderer, CellRendererProps, CellState, ElementKind } from './types';
+import type {
+  CellConfiguration,
+  CellRenderer,
+  CellRendererProps,
+  CellState,
+  ElementKind,
+  ElementStyle,
+} from './types';
 import { useScreenId, useScreenState } from './useScreenState';
 
 const PARENT_KINDS: ReadonlySet<ElementKind> = new Set(['View', 'FocusableContainerView', 'FocusableView']);
@@ -30,25 +37,23 @@ export function masterCellBuilder({
   containerStyle = { flex: 1 },
 }: MasterCellOptions): CellRenderer {
   const kinds: ElementComponents = { ...defaultComponents, ...components };
-  const Container = kinds.View as ComponentType<Record<string, unknown>>;
   const inflate = dataAdapter(cellConfiguration);
 
   function Cell({ item, state = 'default', ...extra }: CellRendererProps) {
-    const wrapperRef = useRef(null);
     const selectedEntry = useScreenState(useScreenId())?.get('selectedEntry');
     const isSelected = selectedEntry !== undefined && selectedEntry.id === item.id;
     const elements = useMemo(
       () => inflate({ entry: item, state: getEntryState(state, isSelected) }),
       [state, item, isSelected],
     );
-    const draw = mapElementWithKey(elementMapper(kinds, { ...extra, wrapperRef }));
-
-    return (
-      <Container ref={wrapperRef} style={containerStyle}>
-        {/* lists hand a cell on to other entries: nothing of one entry's state may reach the next */}
-        <Fragment key={item.id}>{elements.map(draw)}</Fragment>
-      </Container>
-    );
+    const container: InflatedElement = {
+      type: 'View',
+      style: containerStyle as ElementStyle,
+      props: {},
+      elements,
+    };
+    // lists hand a cell on to other entries: nothing of one entry's state may reach the next
+    return <Fragment key={item.id}>{elementMapper(kinds, extra)(container)}</Fragment>;
   }
 
   return Object.assign(memo(Cell), {
@@ -62,31 +67,24 @@ export function masterCellBuilder({
   });
 }
 
-type KeyedElement = InflatedElement & { readonly key: number };
-
 /** Draws an element and its children; the extra props are for the focusable views alone. */
 export function elementMapper(components: ElementComponents, extra: Readonly<Record<string, unknown>> = {}) {
-  return function draw({ key, type, style, props, elements }: KeyedElement): ReactElement | null {
+  return function draw({ type, style, props, elements }: InflatedElement): ReactElement | null {
     const Component = components[type];
     if (!Component) {
       masterCellLogger.warning({ message: `Cannot draw an element of the unknown kind ${type}` });
       return null;
     }
 
+    // a tree always has the same elements in the same places: they need no keys
     const children =
-      PARENT_KINDS.has(type) && elements?.length ? elements.map(mapElementWithKey(draw)) : undefined;
-    return (
-      <Component key={key} style={style} {...props} {...(type === 'FocusableView' ? extra : undefined)}>
-        {children}
-      </Component>
-    );
+      PARENT_KINDS.has(type) && elements?.length
+        ? createElement(Fragment, null, ...elements.map(draw))
+        : undefined;
+    const inputs = { style, ...props, ...(type === 'FocusableView' ? extra : undefined), children };
+    return isPlain(Component) ? Component(inputs) : createElement(Component, inputs);
   };
 }
-
-export const mapElementWithKey =
-  <T,>(mapper: (element: KeyedElement) => T) =>
-  (element: InflatedElement, index: number): T =>
-    mapper({ ...element, key: index });
 
 export function getEntryState(asked: CellState | undefined, isSelected: boolean): CellState {
   if (asked === 'selected') return 'selected';

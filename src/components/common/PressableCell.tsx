@@ -1,6 +1,7 @@
-import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { UIComponentRecord } from '../../core/types/configuration';
 import type { PipesEntry } from '../../core/types/feed';
+import { PressBox } from '../../host/PressBox';
 import { ComponentBorder } from '../../screens/river/ComponentBorder';
 import type { UIComponentProps } from '../../screens/river/types';
 
@@ -24,15 +25,15 @@ export function PressableCell({
 }: PressableCellProps) {
   return (
     <ComponentBorder component={component} subject={item} fallback={<View style={style} />}>
-      <Pressable
+      <PressBox
         accessible={false}
         disabled={disabled}
         onPress={onPress}
         style={style}
         testID={String(item.id)}
       >
-        {({ pressed }) => <CellRenderer item={item} state={pressed ? 'focused' : 'default'} />}
-      </Pressable>
+        {(isPressed) => <CellRenderer item={item} state={isPressed ? 'focused' : 'default'} />}
+      </PressBox>
     </ComponentBorder>
   );
 }

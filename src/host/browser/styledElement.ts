@@ -1,7 +1,6 @@
 import { createElement, type ReactNode, type Ref } from 'react';
 import { type StyleProp, StyleSheet } from 'react-native';
 import { StyleSheet as WebStyleSheet } from 'react-native-web';
-import { useLocaleContext } from 'react-native-web/dist/modules/useLocale/index.js';
 
 interface StyledElementProps {
   readonly ref?: Ref<unknown>;
@@ -12,17 +11,31 @@ interface StyledElementProps {
   readonly [attribute: string]: unknown;
 }
 
+type ResolvedStyle = ReturnType<typeof WebStyleSheet.resolve>;
+
 /**
  * An element that takes the toolkit's styles and nothing else of it: the toolkit's own views prepare for touches and
- * measurements, which takes most of the time when a row of cells comes in.
+ * measurements, which takes most of the time when a row of cells comes in. It uses no hooks: cells call it, instead of
+ * having React keep a component for each of their elements.
  */
 export function styledElement(tag: string, base: object) {
   // by this name the toolkit makes one class of it all, which every other style overrides
   const { base$raw } = StyleSheet.create({ base$raw: base });
+  const resolved = { ltr: new WeakMap<object, ResolvedStyle>(), rtl: new WeakMap<object, ResolvedStyle>() };
+
+  /** Cells have the same styles for every entry: the toolkit works them out once. */
+  function resolve(style: StyleProp<object>): ResolvedStyle {
+    const writingDirection = document.dir === 'rtl' ? 'rtl' : 'ltr';
+    const key = style || base$raw;
+    const known = resolved[writingDirection].get(key);
+    if (known) return known;
+    const result = WebStyleSheet.resolve([base$raw, style], { writingDirection });
+    resolved[writingDirection].set(key, result);
+    return result;
+  }
 
   return function StyledElement({ style, testID, ...attributes }: StyledElementProps) {
-    const writingDirection = useLocaleContext().direction;
-    const [className, inlineStyle] = WebStyleSheet.resolve([base$raw, style], { writingDirection });
+    const [className, inlineStyle] = resolve(style);
     return createElement(tag, { ...attributes, 'data-testid': testID, className, style: inlineStyle });
   };
 }

@@ -1,12 +1,15 @@
 import type { ComponentType } from 'react';
 import type { ImageStyle } from 'react-native';
 import type { EntryState } from '../../../core/types/plugin';
+import { PressBox } from '../../../host/PressBox';
+import { masterCellLogger } from '../masterCellLogger';
 import { useActionState } from '../useActionState';
 import { useAction } from '../useActions';
-import { ActionTouchable, type ActionTouchableProps } from './ActionTouchable';
 import { type IconSource, iconOfFlavour, iconOfSource } from './actionAssets';
 import type { ElementImageViewProps } from './ElementImageView';
 import { ImageElement } from './ImageElement';
+import { SelectionButton } from './SelectionButton';
+import { type TouchableProps, touchable } from './touchable';
 
 export interface ActionAsset {
   readonly style?: ImageStyle;
@@ -15,7 +18,7 @@ export interface ActionAsset {
   readonly props?: Partial<ElementImageViewProps> & { readonly placeholderImage?: string | null };
 }
 
-export interface ActionButtonProps extends ActionTouchableProps {
+export interface ActionButtonProps extends TouchableProps {
   readonly action: { readonly identifier: string };
   readonly asset?: ActionAsset;
   /** "flavour_" and the position of the wanted icon. */
@@ -23,34 +26,31 @@ export interface ActionButtonProps extends ActionTouchableProps {
 }
 
 /** An action plugin's button for one entry: shows the plugin's state and runs its action. */
-export function ActionButton({
-  item,
-  action: { identifier },
-  asset,
-  flavour,
-  ...touchable
-}: ActionButtonProps) {
-  const { entryState, isAvailable, invoke } = useActionState(useAction(identifier), item);
+export function ActionButton({ action: { identifier }, asset, flavour, ...props }: ActionButtonProps) {
+  const action = useAction(identifier);
+  const { entryState, isAvailable, invoke } = useActionState(action, props.item);
 
+  if (!action) {
+    masterCellLogger.warning(
+      `You're missing an action plugin(${identifier}) required by your button.  \n Button can't be displayed`,
+    );
+    return null;
+  }
+  if (!action.initialEntryState) return <SelectionButton {...props} asset={asset} plugin={action} />;
   if (!isAvailable) return null;
   return (
-    <ActionTouchable {...touchable} item={item} onPress={invoke}>
-      <ActionIcon
-        entryState={entryState}
-        asset={asset}
-        flavour={flavour}
-        style={touchable.style as ImageStyle}
-      />
-    </ActionTouchable>
+    <PressBox {...touchable(props)} onPress={invoke}>
+      {() => actionIcon({ entryState, asset, flavour, style: props.style as ImageStyle })}
+    </PressBox>
   );
 }
 
-interface ActionIconProps extends Pick<ActionButtonProps, 'asset' | 'flavour'> {
+interface ActionIcon extends Pick<ActionButtonProps, 'asset' | 'flavour'> {
   readonly entryState: EntryState | undefined;
   readonly style: ImageStyle | undefined;
 }
 
-function ActionIcon({ entryState, asset, flavour, style }: ActionIconProps) {
+function actionIcon({ entryState, asset, flavour, style }: ActionIcon) {
   const icon = entryState?.asset;
   if (icon && typeof icon !== 'string' && !Array.isArray(icon)) {
     const Icon = icon as ComponentType<{ width: number; height: number; flavour?: string }>;
@@ -58,12 +58,10 @@ function ActionIcon({ entryState, asset, flavour, style }: ActionIconProps) {
   }
 
   const uri = icon ? iconOfFlavour(icon as string | readonly string[], flavour) : undefined;
-  return (
-    <ImageElement
-      fadeDuration={0}
-      style={asset?.style ?? style}
-      uri={uri || iconOfSource(asset?.src, Boolean(entryState?.state))}
-      {...asset?.props}
-    />
-  );
+  return ImageElement({
+    fadeDuration: 0,
+    style: asset?.style ?? style,
+    uri: uri || iconOfSource(asset?.src, Boolean(entryState?.state)),
+    ...asset?.props,
+  });
 }

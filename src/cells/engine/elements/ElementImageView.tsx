@@ -1,5 +1,3 @@
-import { isEqual } from 'es-toolkit';
-import { memo } from 'react';
 import type { ImageStyle } from 'react-native';
 import { Picture } from '../../../host/Picture';
 import type { PictureProps } from '../../../host/Picture.types';
@@ -11,10 +9,5 @@ export interface ElementImageViewProps extends Omit<PictureProps, 'uri' | 'style
 }
 
 /** Draws a picture; without one, its box keeps its place and its colour. */
-export const ElementImageView = memo(function ElementImageView({ uri, ...props }: ElementImageViewProps) {
-  return uri && typeof uri === 'string' ? (
-    <Picture uri={uri} {...props} />
-  ) : (
-    <PlainView style={props.style} />
-  );
-}, isEqual);
+export const ElementImageView = ({ uri, ...props }: ElementImageViewProps) =>
+  uri && typeof uri === 'string' ? Picture({ uri, ...props }) : PlainView({ style: props.style });

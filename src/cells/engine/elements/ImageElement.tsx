@@ -1,4 +1,4 @@
-import { useCallback, useContext, useState } from 'react';
+import { createElement, useContext, useState } from 'react';
 import type { ImageStyle } from 'react-native';
 import type { PipesEntry } from '../../../core/types/feed';
 import { isTV } from '../../../core/utils/platform';
@@ -20,17 +20,16 @@ interface ImageElementProps extends Pick<ElementImageViewProps, 'resizeMode' | '
 }
 
 /** A picture that gives way to its placeholder when it is missing or cannot be loaded. */
-export function ImageElement(props: ImageElementProps) {
-  return props.source?.context ? <ActionImage {...props} /> : <PlainImage {...props} />;
-}
+export const ImageElement = (props: ImageElementProps) =>
+  createElement(props.source?.context ? ActionImage : PlainImage, props);
 
 function ActionImage(props: ImageElementProps) {
   const action = useAction(props.source?.context);
   const { entryState } = useActionState(action, props.entry);
   const buttonState = useContext(ButtonStateContext);
   const state = props.state ?? buttonState;
-  if (!action || !state) return <PlainImage {...props} />;
-  return <PlainImage {...props} icon={extractAsset(!isTV(), entryState?.asset, state)} />;
+  const icon = action && state ? extractAsset(!isTV(), entryState?.asset, state) : undefined;
+  return <PlainImage {...props} icon={icon} />;
 }
 
 function PlainImage({
@@ -43,16 +42,12 @@ function PlainImage({
   fadeDuration,
 }: ImageElementProps & { icon?: { uri?: string } }) {
   const [hasFailed, setHasFailed] = useState(false);
-  const fail = useCallback(() => setHasFailed(true), []);
-
   const wanted = hasFailed ? undefined : uri || source?.uri;
-  return (
-    <ElementImageView
-      uri={(icon ? icon.uri : wanted || placeholderImage) || undefined}
-      style={style}
-      onError={fail}
-      resizeMode={resizeMode}
-      fadeDuration={fadeDuration}
-    />
-  );
+  return ElementImageView({
+    uri: (icon ? icon.uri : wanted || placeholderImage) || undefined,
+    style,
+    onError: () => setHasFailed(true),
+    resizeMode,
+    fadeDuration,
+  });
 }

@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { createElement, useContext } from 'react';
 import type { TextProps, TextStyle } from 'react-native';
 import type { PipesEntry } from '../../../core/types/feed';
 import { isEmptyOrNil } from '../../../core/utils/empty';
@@ -28,35 +28,32 @@ interface TextElementProps extends Omit<TextProps, 'style'> {
   readonly normalStyles?: TextStyle;
 }
 
+interface LabelProps extends Omit<TextElementProps, 'label'> {
+  readonly label?: string | null;
+}
+
 /** A text that takes no room while it is empty. */
 export function TextElement({ label, ...props }: TextElementProps) {
-  if (label !== null && typeof label === 'object') return <ActionText label={label} {...props} />;
-  return <Label label={label} {...props} />;
+  if (label !== null && typeof label === 'object') return createElement(ActionText, { label, ...props });
+  if (props.focusedStyles || props.normalStyles) return createElement(ButtonText, { label, ...props });
+  return plainLabel({ label, ...props });
 }
 
-function ActionText({ label, ...props }: TextElementProps & { label: ActionLabel }) {
-  return <Label label={useTextLabel({ label, entry: props.entry })} {...props} />;
-}
+const ActionText = ({ label, ...props }: TextElementProps & { label: ActionLabel }) => (
+  <ButtonText {...props} label={useTextLabel({ label, entry: props.entry })} />
+);
 
-function Label({
-  label,
-  entry: _entry,
-  transformText,
-  style,
-  state,
-  focusedStyles,
-  normalStyles,
-  ...props
-}: TextElementProps & { label?: string | null }) {
+/** Has the looks of the button that it stands in. */
+function ButtonText({ style, focusedStyles, normalStyles, ...props }: LabelProps) {
   const buttonState = useContext(ButtonStateContext);
-  const shownState = state ?? buttonState;
+  const state = props.state ?? buttonState;
+  const stateStyles = state && (state === 'focused' ? focusedStyles : normalStyles);
+  return plainLabel({ ...props, style: { ...style, ...stateStyles } });
+}
+
+function plainLabel({ label, entry: _entry, state: _state, transformText, ...props }: LabelProps) {
   if (isEmptyOrNil(label)) return null;
-  const stateStyles = shownState && (shownState === 'focused' ? focusedStyles : normalStyles);
-  return (
-    <PlainText {...props} style={stateStyles ? [style, stateStyles] : style}>
-      {textTransform(transformText, label)}
-    </PlainText>
-  );
+  return PlainText({ ...props, children: textTransform(transformText, label) });
 }
 
 function useTextLabel({ label, entry }: { label: ActionLabel; entry?: PipesEntry }): string {

@@ -1,7 +1,7 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactElement } from 'react';
 import { PlainView } from '../../../host/PlainView';
 import type { ElementKind } from '../types';
-import { Button } from './Button';
+import { ActionButton } from './ActionButton';
 import { FocusableContainerView } from './FocusableContainerView';
 import { FocusableView } from './FocusableView';
 import { ImageElement } from './ImageElement';
@@ -14,8 +14,14 @@ export type ElementComponents = Readonly<Partial<Record<ElementKind, ComponentTy
 export const defaultComponents: ElementComponents = {
   View: PlainView,
   Text: TextElement,
-  Button,
+  Button: ActionButton,
   Image: ImageElement,
   FocusableContainerView,
   FocusableView,
 };
+
+const plainComponents: ReadonlySet<unknown> = new Set([PlainView, TextElement, ImageElement]);
+
+/** Has no hooks: it is called, which saves React a component for each element of a cell. */
+export const isPlain = (component: unknown): component is (props: object) => ReactElement | null =>
+  plainComponents.has(component);

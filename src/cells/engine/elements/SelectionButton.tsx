@@ -1,0 +1,37 @@
+import { isEqual } from 'es-toolkit';
+import type { PipesEntry } from '../../../core/types/feed';
+import type { ActionContextValue } from '../../../core/types/plugin';
+import { PressBox } from '../../../host/PressBox';
+import type { ActionAsset } from './ActionButton';
+import { iconOfSource } from './actionAssets';
+import { ImageElement } from './ImageElement';
+import { type TouchableProps, touchable } from './touchable';
+
+interface SelectionButtonProps extends TouchableProps {
+  readonly plugin: ActionContextValue;
+  readonly asset?: ActionAsset;
+}
+
+/** For a plugin that tells no state for an entry, only which entries it holds. */
+export function SelectionButton({ plugin, asset, ...props }: SelectionButtonProps) {
+  const { item } = props;
+  const isSelected = plugin.masterCell?.isSelected?.(item) ?? holdsEntry(plugin.state, item);
+  const toggle = isSelected ? plugin.removeFavourite : plugin.addFavourite;
+
+  return (
+    <PressBox {...touchable(props)} onPress={() => void (plugin.invokeAction ?? toggle)?.(item)}>
+      {() => (
+        <ImageElement style={asset?.style} uri={iconOfSource(asset?.src, isSelected)} {...asset?.props} />
+      )}
+    </PressBox>
+  );
+}
+
+/** Functions and absent fields do not count. */
+function holdsEntry(entries: unknown, entry: PipesEntry): boolean {
+  const stored = JSON.parse(JSON.stringify(entry));
+  return (
+    Array.isArray(entries) &&
+    JSON.parse(JSON.stringify(entries)).some((held: unknown) => isEqual(held, stored))
+  );
+}
