@@ -24,13 +24,13 @@ export const startScripts = (): Plugin => ({
     },
   }),
   buildStart() {
-    this.emitFile({ type: 'chunk', id: FIRST_LINES });
+    this.emitFile({ type: 'chunk', id: FIRST_LINES, preserveSignature: 'allow-extension' });
   },
   transformIndexHtml: {
     order: 'post',
     handler(_html, { path, bundle = {} }) {
       const first = Object.values(bundle).find(
-        (file) => file.type === 'chunk' && file.facadeModuleId === FIRST_LINES,
+        (file) => file.type === 'chunk' && file.moduleIds.includes(FIRST_LINES),
       );
       if (!first || path !== '/index.html') return [];
       const attrs = { type: 'module', crossorigin: true, src: `/${first.fileName}` };
