@@ -13,7 +13,7 @@ import { contextReducers } from '../core/store/context';
 import { riversMiddleware } from '../core/store/riversMiddleware';
 import { screenStates } from '../core/store/screenStates';
 import { vettoPipes, vettoPipesMiddleware } from '../feeds/feedCache';
-import { setVettoPipesAdapter } from '../feeds/pipesClients';
+import { dropPipesClient } from '../feeds/pipesClients';
 
 export interface StoreOptions {
   readonly additionalReducers?: Readonly<Record<string, Reducer>>;
@@ -26,7 +26,7 @@ export function createVettoStore({
   additionalMiddlewares = [],
   initialState = {},
 }: StoreOptions = {}) {
-  setVettoPipesAdapter();
+  dropPipesClient();
 
   const reducers = { ...additionalReducers, ...contextReducers, vettoPipes, appState, appData, screenStates };
   const store = createStore(

@@ -1,24 +1,24 @@
+import { whenAsked } from '../core/plugins/whenAsked';
 import type { AppData, StoreState } from '../core/store/types';
 import type { PipesEndpoints } from '../core/types/configuration';
 import type { PluginRecord } from '../core/types/plugin';
 import { getContext } from './client/getContext';
 import { VettoPipesClient } from './client/VettoPipesClient';
 import { createError } from './requestErrors';
-import { bootstrapVettoPipes } from './v1/bootstrapVettoPipes';
 import type { PipesProvider } from './v1/types';
-import { VettoPipesAdapter } from './v1/VettoPipesAdapter';
 
 interface PipesClient {
   get(url: string): Promise<{ response?: unknown; code?: unknown }>;
   post(url: string, body?: object): Promise<{ response?: unknown; code?: unknown }>;
 }
 
-let adapter: VettoPipesAdapter | undefined;
+/** Few layouts are still served by the engine. */
+const loadByEngine = whenAsked(async () => (await import('./v1/loadByEngine')).loadByEngine);
+
 let v2Client: VettoPipesClient | undefined;
 
-/** A new store starts with clients of its own. */
-export function setVettoPipesAdapter(): void {
-  adapter = new VettoPipesAdapter({ bootstrapper: bootstrapVettoPipes });
+/** A new store starts with a client of its own. */
+export function dropPipesClient(): void {
   v2Client = undefined;
 }
 
@@ -40,23 +40,14 @@ export function selectPipesClient({ appData, pipesEndpoints, plugins }: StoreSta
     v2Client.setPlugins(plugins);
     return v2Client;
   }
-  if (!adapter) setVettoPipesAdapter();
   const providers = plugins.filter(({ type, module }) => type === 'data_source_provider' && module);
-  adapter?.bootstrap(providers.map(({ module }) => module as PipesProvider));
-  return getPipesAsPromise;
+  return engineClient(providers.map(({ module }) => module as PipesProvider));
 }
 
 /** The v1 engine in the v2 client's shape. */
-export const getPipesAsPromise: PipesClient = {
-  get: (url) =>
-    new Promise((resolve, reject) => {
-      adapter?.get(url, (answer) => {
-        if (Number(answer.code) === 200 && answer.response) resolve(answer);
-        else reject(answer.response);
-      });
-    }),
-
+const engineClient = (providers: readonly PipesProvider[]): PipesClient => ({
+  get: (url) => loadByEngine(url, providers),
   post: async (url, params) => {
     throw createError(undefined, 'pipesV1 does not support POST request', { url, params });
   },
-};
+});

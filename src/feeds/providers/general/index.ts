@@ -1,4 +1,7 @@
 import { exportPlugin } from '../../../core/plugins/registry';
-import { generalProvider } from './generalProvider';
+import { lateProvider } from '../../v1/lateProvider';
 
-export default exportPlugin('generalProvider', generalProvider, 'data_source_provider', 'general-provider');
+const NAME = 'general-provider';
+const provider = lateProvider(NAME, async () => (await import('./generalProvider')).generalProvider);
+
+export default exportPlugin('generalProvider', provider, 'data_source_provider', NAME);

@@ -1,4 +1,7 @@
 import { exportPlugin } from '../../../core/plugins/registry';
-import { pebbloProvider } from './pebbloProvider';
+import { lateProvider } from '../../v1/lateProvider';
 
-export default exportPlugin('pebbloDsp', pebbloProvider, 'data_source_provider', 'pebblo-dsp');
+const NAME = 'pebblo-dsp';
+const provider = lateProvider(NAME, async () => (await import('./pebbloProvider')).pebbloProvider);
+
+export default exportPlugin('pebbloDsp', provider, 'data_source_provider', NAME);
