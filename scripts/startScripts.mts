@@ -15,14 +15,14 @@ export const startScripts = (): Plugin => ({
   config: () => ({
     build: {
       rolldownOptions: { output: { codeSplitting: startFirst() } },
-      // the names of all that each later script needs would be the start's to read
-      modulePreload: {
-        polyfill: false,
-        resolveDependencies: (_file, needed, { hostType }) =>
-          hostType === 'html' ? needed : needed.filter((file) => file.endsWith('.css')),
-      },
+      modulePreload: { polyfill: false },
     },
   }),
+  /** Vite would list in the start's scripts what each later one needs. That is scripts alone, which the browser finds. */
+  configResolved({ plugins }) {
+    const lister = plugins.findIndex(({ name }) => name === 'native:import-analysis-build');
+    if (lister !== -1) (plugins as Plugin[]).splice(lister, 1);
+  },
   buildStart() {
     this.emitFile({ type: 'chunk', id: FIRST_LINES, preserveSignature: 'allow-extension' });
   },

@@ -8,10 +8,10 @@ import {
   useState,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
-import './browser/player/subtitles.css';
 import { storedFilm } from './browser/downloads/storedFilm';
 import { openStream } from './browser/player/openStream';
 import type { Stream } from './browser/player/stream';
+import subtitles from './browser/player/subtitles.css?inline';
 import type { PlayerViewEventName, PlayerViewProps } from './playerView.types';
 
 /** As high as its picture, so that subtitles stand in it and not below. */
@@ -126,6 +126,7 @@ export function PlayerView(props: PlayerViewProps) {
 
   return (
     <View style={[style, styles.centred, hasPicture && styles.behindPicture]}>
+      <style>{subtitles}</style>
       {/* biome-ignore lint/a11y/useMediaCaption: the stream brings its own tracks */}
       <video
         ref={video}
