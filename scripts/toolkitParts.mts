@@ -13,6 +13,8 @@ const REPLACED: readonly (readonly [path: RegExp, code: string])[] = [
   ],
   // tells where lines break: `onTextLayout`
   [/modules\/useTextLayout\/index/, 'export default () => {}'],
+  // nothing here changes under a mouse
+  [/modules\/useHover\/index/, 'export default () => {}'],
   // reads colours of every notation; so do browsers
   [
     /compiler\/normalizeColor/,

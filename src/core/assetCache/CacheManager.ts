@@ -1,24 +1,9 @@
-import { host } from '../../host/host';
 import { localStorage } from '../bridge/storage';
-import { id, listOf, record, text } from '../documents/shapes';
-import { coreAppLogger } from '../utils/logger';
 import { isTV } from '../utils/platform';
+import { type CacheRecord, logger, RECORD_KEY, readCacheRecord } from './cacheRecord';
 import { deleteFolders, getNativeRootPath, type StoredFile } from './files';
 
-export const logger = coreAppLogger.addSubsystem('AssetCache');
-
-const RECORD_KEY = 'APP_ASSETS_CACHE_DATA_KEY';
 export const SOURCES = { rivers: 'rivers', plugins: 'plugins', cellStyles: 'cellStyles' } as const;
-
-const shapeOfRecord = record({ id, files: listOf(record({ file: text, url: text }, ['file', 'url'])) }, [
-  'id',
-  'files',
-]);
-
-interface CacheRecord {
-  readonly id: string;
-  readonly files: readonly StoredFile[];
-}
 
 const reduced = (files: readonly StoredFile[]) => files.map(({ file, url }) => ({ file, url }));
 const without = (files: readonly StoredFile[], others: readonly StoredFile[]) => {
@@ -28,20 +13,10 @@ const without = (files: readonly StoredFile[], others: readonly StoredFile[]) =>
 
 /** Remembers across starts which files the last layout has on the device. */
 export const CacheManager = {
-  /** Without the files that have gone missing, where the host can tell. */
-  async getCacheData(): Promise<CacheRecord | undefined> {
-    const [last] = Object.values((await localStorage.getItem(RECORD_KEY)) ?? {});
-    const known = shapeOfRecord(last) as CacheRecord | undefined;
-    const present = known && (await host.OfflineAssetsBridge?.getStoredFiles?.());
-    if (!present) return known;
-    const names = new Set(present);
-    return { ...known, files: known.files.filter(({ file }) => names.has(file)) };
-  },
-
   /** What changed since the last save. All of another layout's files are new; those it shares not removed. */
   async getFilesToCache(layoutId: string, files: readonly StoredFile[]) {
     if (isTV()) return { removedFiles: [], newFiles: [] };
-    const previous = await CacheManager.getCacheData();
+    const previous = await readCacheRecord();
     const remembered = previous?.files ?? [];
     const wanted = reduced(files);
     // a file whose address changed is written anew in its place; one whose address is still shown may be on the screen

@@ -1,6 +1,6 @@
 import type { CellStyles, LayoutDocument, PluginConfigurationRecord } from '../types/configuration';
 import { isTV } from '../utils/platform';
-import { CacheManager, logger } from './CacheManager';
+import { logger, readCacheRecord } from './cacheRecord';
 import { isAssetCacheEnabled } from './files';
 
 export interface Configuration {
@@ -30,7 +30,7 @@ export async function cacheAssets<C extends Configuration>(configuration: C): Pr
 export async function withStoredAssets<C extends Configuration>(configuration: C): Promise<C> {
   if (!isAssetCacheEnabled() || isTV()) return configuration;
   try {
-    const { files = [] } = (await CacheManager.getCacheData()) ?? {};
+    const { files = [] } = (await readCacheRecord()) ?? {};
     if (files.length === 0) return configuration;
     return remapAssetPath(configuration, new Map(files.map(({ file, url }) => [url, file])));
   } catch (error) {

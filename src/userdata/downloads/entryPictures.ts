@@ -1,26 +1,7 @@
 import { remapAssetPath } from '../../core/assetCache/cacheAssets';
-import {
-  deleteFolders,
-  fileIsSaved,
-  getFolders,
-  getNativeRootPath,
-  isAssetCacheEnabled,
-  type StoredFile,
-  storeFiles,
-} from '../../core/assetCache/files';
+import { getNativeRootPath, isAssetCacheEnabled, type StoredFile } from '../../core/assetCache/files';
 import type { PipesEntry } from '../../core/types/feed';
 import { host } from '../../host/host';
-
-/** Stores the entry's pictures, and answers the entry with their files in place of their addresses. */
-export async function cacheEntryAssets(entry: PipesEntry): Promise<PipesEntry> {
-  const files = await picturesOf(entry);
-  if (files.length === 0) return entry;
-  const stored = await storeFiles(files);
-  return showFiles(
-    entry,
-    files.filter((file) => fileIsSaved(stored, file)),
-  );
-}
 
 /** The entries as `cacheEntryAssets` left them before the app started anew. */
 export async function withStoredPictures(entries: readonly PipesEntry[]): Promise<readonly PipesEntry[]> {
@@ -34,15 +15,12 @@ export async function withStoredPictures(entries: readonly PipesEntry[]): Promis
   );
 }
 
-export const clearCachedAssets = async (entry: PipesEntry): Promise<void> =>
-  deleteFolders(getFolders(await picturesOf(entry)));
-
 /** Each download has a folder of its own, whose name is never one of the layout's. */
-async function picturesOf(entry: PipesEntry): Promise<readonly StoredFile[]> {
+export async function picturesOf(entry: PipesEntry): Promise<readonly StoredFile[]> {
   if (!isAssetCacheEnabled()) return [];
   const { collectAssets } = await import('../../core/assetCache/collectAssets');
   return collectAssets(entry, await getNativeRootPath(), `download-${entry.id}`);
 }
 
-const showFiles = (entry: PipesEntry, files: readonly StoredFile[]) =>
+export const showFiles = (entry: PipesEntry, files: readonly StoredFile[]) =>
   remapAssetPath(entry, new Map(files.map(({ url, file }) => [url, file])));

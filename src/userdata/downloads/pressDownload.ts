@@ -4,10 +4,10 @@ import { getOwn } from '../../core/utils/objects';
 import { turns } from '../../core/utils/turns';
 import { type DownloadableItem, supportingOffline } from './DownloadableItem';
 import { findState, onCancel, onDelete, onEnqueue } from './downloads';
-import { cacheEntryAssets, clearCachedAssets } from './entryPictures';
 import { OfflineItemState } from './OfflineItemState';
 import { pluginLogger } from './pluginLogger';
 import { promptAction } from './promptAction';
+import { cacheEntryAssets, clearCachedAssets } from './storePictures';
 
 /** A removal finds what the start before it has handed to the host. */
 const turnsOf = memoize((_entryId: string) => turns());

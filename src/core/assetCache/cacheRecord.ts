@@ -1,0 +1,30 @@
+import { host } from '../../host/host';
+import { localStorage } from '../bridge/storage';
+import { id, listOf, record, text } from '../documents/shapes';
+import { coreAppLogger } from '../utils/logger';
+import type { StoredFile } from './files';
+
+export const logger = coreAppLogger.addSubsystem('AssetCache');
+
+export const RECORD_KEY = 'APP_ASSETS_CACHE_DATA_KEY';
+
+const shapeOfRecord = record({ id, files: listOf(record({ file: text, url: text }, ['file', 'url'])) }, [
+  'id',
+  'files',
+]);
+
+/** Which files the last layout has on the device. */
+export interface CacheRecord {
+  readonly id: string;
+  readonly files: readonly StoredFile[];
+}
+
+/** What earlier starts stored, without the files that have gone missing, where the host can tell. */
+export async function readCacheRecord(): Promise<CacheRecord | undefined> {
+  const [last] = Object.values((await localStorage.getItem(RECORD_KEY)) ?? {});
+  const known = shapeOfRecord(last) as CacheRecord | undefined;
+  const present = known && (await host.OfflineAssetsBridge?.getStoredFiles?.());
+  if (!present) return known;
+  const names = new Set(present);
+  return { ...known, files: known.files.filter(({ file }) => names.has(file)) };
+}
