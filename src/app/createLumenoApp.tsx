@@ -3,11 +3,11 @@ import { type ComponentType, Fragment, memo, type ReactNode } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { withAnalyticsProvider } from '../core/analytics/AnalyticsContext';
 import type { LumenoManager } from '../core/bridge/lumenoManager';
-import { RemoteControl } from '../core/focus/RemoteControl';
 import { ApplyScreenHooks } from '../core/hooks/ApplyScreenHooks';
 import { TelevisionCanvas } from '../core/layout/TelevisionCanvas';
 import { withNavigationProvider } from '../core/navigation/NavigationProvider';
 import { withNetworkStatusProvider } from '../core/network/NetworkStatus';
+import { whenDrawn } from '../core/plugins/whenDrawn';
 import { connectToStore } from '../core/store/bindings';
 import { ThemeManager } from '../core/theme/ThemeManager';
 import type { StylesDocument } from '../core/types/configuration';
@@ -41,7 +41,9 @@ export interface LumenoAppOptions {
   readonly SplashLoader?: Wrapping;
 }
 
-const Keys = isTV() ? RemoteControl : Fragment;
+const Keys = isTV()
+  ? whenDrawn(async () => (await import('../core/focus/RemoteControl')).RemoteControl)
+  : Fragment;
 
 interface RootProps {
   readonly components: { readonly AppContainer: typeof AppContainer };

@@ -1,7 +1,11 @@
-import { defaultCellBuilder } from '../../cells/engine/default/defaultCellBuilder';
 import type { CellBuilder, CellBuilderArguments, CellRenderer } from '../../cells/engine/types';
+import { whenBuilt } from '../../cells/engine/whenBuilt';
 import { componentsLogger } from '../../core/utils/logger';
 import { findPluginByIdentifier, type Plugins } from './plugins';
+
+const defaultCellBuilder = whenBuilt(
+  async () => (await import('../../cells/engine/default/defaultCellBuilder')).defaultCellBuilder,
+);
 
 const logger = componentsLogger.addSubsystem('CellRendererResolver');
 

@@ -101,7 +101,7 @@ test('a screen says so when none of its rows can be drawn', async () => {
   await answer('a', { title: 'odd' });
   expect(screen.queryByText(message)).toBeNull();
   await answer('b', new Error('no feed'));
-  expect(screen.queryByText(message)).not.toBeNull();
+  await screen.findByText(message);
 });
 
 test('a row that never reports holds the others back for ten seconds', async () => {

@@ -1,13 +1,15 @@
 import { useEffect } from 'react';
 import { useActions } from '../../cells/engine/useActions';
 import { CellTapContext } from '../../core/contexts/CellTapContext';
+import { whenDrawn } from '../../core/plugins/whenDrawn';
 import { useStoreState } from '../../core/store/bindings';
 import type { UIComponentRecord } from '../../core/types/configuration';
 import type { PipesFeed } from '../../core/types/feed';
 import { componentsLogger } from '../../core/utils/logger';
 import { ComponentsMap, type ComponentsMapProps } from './ComponentsMap';
-import { RiverError } from './chrome/RiverError';
 import { useScreenData } from './useScreenData';
+
+const RiverError = whenDrawn(async () => (await import('./chrome/RiverError')).RiverError);
 
 const logger = componentsLogger.addSubsystem('GeneralContentScreen');
 

@@ -2,22 +2,18 @@ import type { ComponentType, ReactElement } from 'react';
 import { PlainView } from '../../../host/PlainView';
 import type { ElementKind } from '../types';
 import { ActionButton } from './ActionButton';
-import { FocusableContainerView } from './FocusableContainerView';
-import { FocusableView } from './FocusableView';
 import { ImageElement } from './ImageElement';
 import { TextElement } from './TextElement';
 
 // biome-ignore lint/suspicious/noExplicitAny: each kind has props of its own
 export type ElementComponents = Readonly<Partial<Record<ElementKind, ComponentType<any>>>>;
 
-/** What draws each kind of element. */
+/** What draws each kind of element; televisions' cells bring what the remote control reaches. */
 export const defaultComponents: ElementComponents = {
   View: PlainView,
   Text: TextElement,
   Button: ActionButton,
   Image: ImageElement,
-  FocusableContainerView,
-  FocusableView,
 };
 
 const plainComponents: ReadonlySet<unknown> = new Set([PlainView, TextElement, ImageElement]);

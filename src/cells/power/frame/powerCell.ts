@@ -5,6 +5,7 @@ import type { CellStyle, CellStyles, Section, UIComponentRecord } from '../../..
 import type { Manifest } from '../../../core/types/manifest';
 import { cellConfigurationOf, FOCUSABLE_STATES } from '../../engine/cellConfiguration';
 import { getCellWidth, updatePluginConfigurationIfNeeded } from '../../engine/cellUtils';
+import type { ElementComponents } from '../../engine/elements/defaultComponents';
 import { masterCellBuilder } from '../../engine/masterCellBuilder';
 import type { CellBuilder, CellElement, CellState } from '../../engine/types';
 
@@ -24,16 +25,19 @@ interface PowerCell {
   readonly viewTree: ViewTree;
   readonly states?: readonly CellState[];
   readonly containerStyle?: ViewStyle;
+  /** Laid over the default components. */
+  readonly components?: ElementComponents;
 }
 
 /** A cell builder whose whole look comes from the settings of the cell style that the component names. */
 export const powerCell =
-  ({ manifest, viewTree, states = FOCUSABLE_STATES, containerStyle }: PowerCell): CellBuilder =>
+  ({ manifest, viewTree, states = FOCUSABLE_STATES, containerStyle, components }: PowerCell): CellBuilder =>
   ({ component, cellStyles, isRTL }) => {
     const settings = cellSettings(manifest, cellStyleOf(component, cellStyles));
     const cellWidth = getCellWidth(component.styles ?? {});
 
     return masterCellBuilder({
+      components,
       cellConfiguration: cellConfigurationOf(states, (state) =>
         compact(viewTree({ settings, state, isRTL, cellWidth })),
       ),

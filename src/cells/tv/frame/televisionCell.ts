@@ -1,6 +1,8 @@
 import type { ViewStyle } from 'react-native';
 import type { Manifest } from '../../../core/types/manifest';
 import { generateManifest } from '../../../screens/river/plugins';
+import { FocusableContainerView } from '../../engine/elements/FocusableContainerView';
+import { FocusableView } from '../../engine/elements/FocusableView';
 import type { CellState } from '../../engine/types';
 import { powerCell, type ViewTree } from '../../power/frame/powerCell';
 import { VERSION } from '../../versions';
@@ -16,6 +18,7 @@ interface TelevisionCell {
 export const televisionCell = ({ manifest, containerStyle, ...cell }: TelevisionCell) =>
   powerCell({
     manifest: generateManifest({ manifestConfig: manifest, version: VERSION }),
+    components: { FocusableContainerView, FocusableView },
     containerStyle: { flex: 1, alignItems: 'flex-start', ...containerStyle },
     ...cell,
   });
