@@ -14,7 +14,7 @@ export const EntryCell = memo(
   function EntryCell({ index, vettoPipesData, ...cell }: EntryCellProps) {
     const { item, component } = cell;
     const onPress = useCellClick({ item, index, component, vettoPipesData });
-    return <PressableCell {...cell} onPress={onPress} />;
+    return PressableCell({ ...cell, onPress });
   },
   ({ vettoPipesData: oldFeed, style: oldStyle, ...old }, { vettoPipesData: feed, style, ...next }) =>
     oldFeed.data?.title === feed.data?.title && isEqual(oldStyle, style) && isShallowEqual(old, next),

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { View } from 'react-native';
+import { PlainView } from '../../host/PlainView';
 
 interface GutterProps {
   /** Between rows. */
@@ -10,5 +10,5 @@ interface GutterProps {
 
 /** The space between two cells. */
 export const Gutter = memo(({ gutterSize, gutterWidth }: GutterProps) => (
-  <View style={{ height: gutterSize ?? 0, width: gutterWidth ?? 0 }} />
+  <PlainView style={{ height: gutterSize ?? 0, width: gutterWidth ?? 0 }} />
 ));

@@ -1,6 +1,7 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import type { UIComponentRecord } from '../../core/types/configuration';
 import type { PipesEntry } from '../../core/types/feed';
+import { PlainView } from '../../host/PlainView';
 import { PressBox } from '../../host/PressBox';
 import { ComponentBorder } from '../../screens/river/ComponentBorder';
 import type { UIComponentProps } from '../../screens/river/types';
@@ -24,7 +25,7 @@ export function PressableCell({
   onPress,
 }: PressableCellProps) {
   return (
-    <ComponentBorder component={component} subject={item} fallback={<View style={style} />}>
+    <ComponentBorder component={component} subject={item} fallback={<PlainView style={style} />}>
       <PressBox
         accessible={false}
         disabled={disabled}

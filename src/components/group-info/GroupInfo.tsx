@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useStoreState } from '../../core/store/bindings';
 import { useLayoutConfiguration } from '../../core/theme/useConfiguration';
 import type { PipesFeed } from '../../core/types/feed';
 import { platformSelect } from '../../core/utils/platform';
+import { PlainView } from '../../host/PlainView';
 import { generateManifest } from '../../screens/river/plugins';
 import type { UIComponentProps } from '../../screens/river/types';
 import { useCellClick } from '../../screens/river/useCellClick';
@@ -26,9 +27,9 @@ export function GroupInfo(props: UIComponentProps) {
   const item = localizations.title_override ? { ...feed, title: localizations.title_override } : (feed ?? {});
 
   return (
-    <View testID={String(component.id)} style={[layout.row, wholeFrame(styles)]}>
+    <PlainView testID={String(component.id)} style={[layout.row, wholeFrame(styles)]}>
       <Header {...props} item={item} />
-    </View>
+    </PlainView>
   );
 }
 

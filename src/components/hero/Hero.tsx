@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { PlainView } from '../../host/PlainView';
 import type { UIComponentProps } from '../../screens/river/types';
 import { EntryCell } from '../common/EntryCell';
 import { wholeFrame } from '../common/frame';
@@ -15,7 +15,7 @@ export function Hero({ component, CellRenderer, onLoadFinished, vettoPipesData }
 
   if (!entry) return null;
   return (
-    <View style={wholeFrame(style)}>
+    <PlainView style={wholeFrame(style)}>
       <EntryCell
         item={entry}
         index={0}
@@ -23,6 +23,6 @@ export function Hero({ component, CellRenderer, onLoadFinished, vettoPipesData }
         vettoPipesData={vettoPipesData}
         CellRenderer={CellRenderer}
       />
-    </View>
+    </PlainView>
   );
 }

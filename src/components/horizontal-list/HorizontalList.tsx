@@ -1,10 +1,11 @@
 import { memo, useCallback, useMemo, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useTheme } from '../../core/theme/ThemeManager';
 import type { PipesEntry } from '../../core/types/feed';
 import { useDimensions } from '../../core/utils/dimensions';
 import { useIsRTL } from '../../core/utils/localization';
 import { getPlatform } from '../../core/utils/platform';
+import { PlainView } from '../../host/PlainView';
 import { hostPlatform } from '../../host/platform';
 import type { UIComponentProps } from '../../screens/river/types';
 import { EntryCell } from '../common/EntryCell';
@@ -86,7 +87,7 @@ export const HorizontalList = memo(function HorizontalList({
   );
 
   return (
-    <View style={outerFrame(config)}>
+    <PlainView style={outerFrame(config)}>
       <CellRow
         ref={list}
         entries={entries}
@@ -102,7 +103,7 @@ export const HorizontalList = memo(function HorizontalList({
         {...rowProps}
       />
       <Indicator itemsCount={entries.length} activeIndex={activeIndex} configuration={indicator} />
-    </View>
+    </PlainView>
   );
 });
 
