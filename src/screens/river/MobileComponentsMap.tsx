@@ -1,4 +1,4 @@
-import { startTransition, useCallback, useMemo, useState } from 'react';
+import { startTransition, useCallback, useLayoutEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTheme } from '../../core/theme/ThemeManager';
 import { isEmptyOrNil } from '../../core/utils/empty';
@@ -13,8 +13,10 @@ import { type ScreenConfiguration, useScreenConfiguration } from './useScreenCon
 import { useListHeight } from './viewport/useListHeight';
 import { ViewportTracker } from './viewport/ViewportTracker';
 
-/** As many as a screen shows: these are drawn together, while their feeds load. */
+/** As many as a screen shows. */
 const FIRST_ROWS = 5;
+/** Of these the upper ones show before the others are drawn. */
+const UPPER_ROWS = 3;
 
 /**
  * The components one below the other. Each shows once all above it have finished or failed, so that the screen fills
@@ -31,7 +33,19 @@ export function MobileComponentsMap({
 }: ComponentsMapProps) {
   const rows = useMemo(() => getRows(riverComponents, feed), [riverComponents, feed]);
   const { reportRow, firstUnfinished, lastReady, haveAllFailed } = useRowOrder(rows, FIRST_ROWS);
-  const [inViewport, setInViewport] = useIdSet(() => rows.slice(0, FIRST_ROWS).map(({ id }) => id));
+  const [inViewport, markInViewport] = useIdSet(() => rows.slice(0, UPPER_ROWS).map(({ id }) => id));
+  // a row that comes in must not hold up the finger that scrolls
+  const setInViewport = useCallback<typeof markInViewport>(
+    (...mark) => startTransition(() => markInViewport(...mark)),
+    [markInViewport],
+  );
+
+  const areUpperReady = lastReady >= UPPER_ROWS;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
+  useLayoutEffect(() => {
+    if (areUpperReady) for (const { id } of rows.slice(UPPER_ROWS, FIRST_ROWS)) markInViewport(id);
+  }, [areUpperReady]);
+
   const onReloaded = useRefreshEnd({ rows, feed, inViewport, pullToRefreshProps });
   const contentPadding = useContentPadding(riverId);
   const refreshing = pullToRefreshProps?.refreshing;
@@ -102,16 +116,13 @@ function Footer({ ErrorView, firstElementLoading, ...footer }: FooterProps) {
 function useIdSet(getFirst: () => readonly string[]) {
   const [ids, setIds] = useState<ReadonlySet<string>>(() => new Set(getFirst()));
   const mark = useCallback((id: string, present = true) => {
-    // a row that comes in must not hold up the finger that scrolls
-    startTransition(() =>
-      setIds((known) => {
-        if (known.has(id) === present) return known;
-        const next = new Set(known);
-        if (present) next.add(id);
-        else next.delete(id);
-        return next;
-      }),
-    );
+    setIds((known) => {
+      if (known.has(id) === present) return known;
+      const next = new Set(known);
+      if (present) next.add(id);
+      else next.delete(id);
+      return next;
+    });
   }, []);
   return [ids, mark] as const;
 }
