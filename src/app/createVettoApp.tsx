@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { type AppRegistry, StyleSheet, Text, View } from 'react-native';
+import { type AppRegistry, StyleSheet, View } from 'react-native';
 import { configurePlugin } from '../core/plugins/registry';
 import { merge } from '../core/store/appData';
 import { loadAppContextData } from '../core/store/context';
@@ -8,6 +8,7 @@ import type { BuiltInConfiguration, CellStyles } from '../core/types/configurati
 import type { PluginRecord } from '../core/types/plugin';
 import { isTabletScreen } from '../core/utils/dimensions';
 import { coreLogger } from '../core/utils/logger';
+import { PlainText } from '../host/PlainText';
 import { mergeWithCorePlugins } from '../pluginLists';
 import { createVettoStore, type StoreOptions } from './createVettoStore';
 
@@ -99,7 +100,7 @@ export function mergeUiComponentPlugins(
 export function EmptyVettoApp() {
   return (
     <View style={styles.empty}>
-      <Text style={styles.welcome}>Welcome to the Lumeno App</Text>
+      <PlainText style={styles.welcome}>Welcome to the Lumeno App</PlainText>
     </View>
   );
 }

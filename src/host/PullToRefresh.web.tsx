@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, type RefreshControlProps, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'react-native';
+import { PlainText } from './PlainText';
 
 const TRIGGER = 64;
 /** The content follows the finger at this share of its way. */
@@ -58,7 +59,7 @@ export function PullToRefresh({ refreshing, onRefresh, tintColor, title, titleCo
       {height > 0 ? (
         <ActivityIndicator color={tintColor} animating={refreshing} hidesWhenStopped={false} />
       ) : null}
-      {height > 0 && title ? <Text style={{ color: titleColor }}>{title}</Text> : null}
+      {height > 0 && title ? <PlainText style={{ color: titleColor }}>{title}</PlainText> : null}
     </View>
   );
 }

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { textTransform } from '../../../cells/engine/cellUtils';
 import { ElementImageView } from '../../../cells/engine/elements/ElementImageView';
+import { PlainText } from '../../../host/PlainText';
 import type { NavBarProps } from '../../types';
 import { IMAGES } from './images';
 import { navBarStyles } from './navBarStyles';
@@ -31,9 +32,9 @@ export function NavBarTitle({ title = '', home, assets, styles = {}, navigator }
           fadeDuration={0}
         />
       ) : (
-        <Text style={sheet.titleText} numberOfLines={1} ellipsizeMode="tail" testID="nav_bar_title">
+        <PlainText style={sheet.titleText} numberOfLines={1} testID="nav_bar_title">
           {textTransform(title_text_transform as string | undefined, title)}
-        </Text>
+        </PlainText>
       )}
     </View>
   );

@@ -1,5 +1,5 @@
 import { startTransition, useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAnalytics } from '../../../core/analytics/AnalyticsContext';
 import { findRiver } from '../../../core/navigation/routes';
 import { whenDrawn } from '../../../core/plugins/whenDrawn';
@@ -9,6 +9,7 @@ import { useMemoizedIsTablet } from '../../../core/utils/dimensions';
 import { pluginsLogger } from '../../../core/utils/logger';
 import { Animated } from '../../../host/animated';
 import { host } from '../../../host/host';
+import { PressBox } from '../../../host/PressBox';
 import type { MenuProps } from '../../types';
 import { getMenuStyle, getTopMargin } from './menuStyles';
 import { useDrawer } from './useDrawer';
@@ -52,9 +53,9 @@ export function SideMenu(props: MenuProps) {
       testID="side_menu"
     >
       {isBackdropVisible ? (
-        <Pressable style={StyleSheet.absoluteFill} onPress={drawer.toggle} testID="side_menu_backdrop">
-          <Animated.View style={[sheet.backDrop, { opacity }]} renderToHardwareTextureAndroid />
-        </Pressable>
+        <PressBox style={StyleSheet.absoluteFill} onPress={drawer.toggle} testID="side_menu_backdrop">
+          {() => <Animated.View style={[sheet.backDrop, { opacity }]} renderToHardwareTextureAndroid />}
+        </PressBox>
       ) : null}
       <Animated.View
         style={[sheet.menuContainer, { transform: [{ translateX }] }]}
