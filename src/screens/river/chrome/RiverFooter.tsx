@@ -17,17 +17,23 @@ interface RiverFooterProps {
 /** Turns below the rows that are there while further ones load; a short load shows nothing. */
 export function RiverFooter({ visible = true, flatListHeight, firstElementLoading }: RiverFooterProps) {
   const [opacity] = useState(() => new Animated.Value(0));
+  const [isTurning, setTurning] = useState(false);
 
   useEffect(() => {
+    const timer = setTimeout(() => setTurning(true), FADE_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+
+  useEffect(() => {
+    if (!isTurning) return;
     const fade = Animated.timing(opacity, {
       toValue: 1,
-      delay: FADE_DELAY,
       duration: FADE_DURATION,
       useNativeDriver: hostPlatform.hasNativeAnimations,
     });
     fade.start();
     return () => fade.stop();
-  }, [opacity]);
+  }, [opacity, isTurning]);
 
   if (!visible) return null;
   return (
@@ -35,7 +41,7 @@ export function RiverFooter({ visible = true, flatListHeight, firstElementLoadin
       renderToHardwareTextureAndroid
       style={[styles.footer, { opacity, height: firstElementLoading ? flatListHeight : HEIGHT }]}
     >
-      <Spinner size={firstElementLoading ? 'large' : 'small'} />
+      {isTurning ? <Spinner size={firstElementLoading ? 'large' : 'small'} /> : null}
     </Animated.View>
   );
 }
