@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { whenDrawn } from '../../core/plugins/whenDrawn';
 
@@ -7,6 +7,9 @@ export interface ConnectionBarProps {
   readonly online: boolean | null;
   readonly dismiss?: () => void;
 }
+
+/** The first screen's, which opens as a start tells that the device is online. */
+const HEAD_START = 200;
 
 const ConnectionBar = whenDrawn(async () => (await import('./ConnectionBar')).ConnectionBar);
 
@@ -18,7 +21,11 @@ export function NotificationView({
   dismiss,
 }: Partial<ConnectionBarProps> & { readonly children?: ReactNode }) {
   const [isUsed, setUsed] = useState(false);
-  if (!hidden && !isUsed) setUsed(true);
+  useEffect(() => {
+    if (hidden || isUsed) return;
+    const timer = setTimeout(() => setUsed(true), HEAD_START);
+    return () => clearTimeout(timer);
+  }, [hidden, isUsed]);
 
   return (
     <View style={styles.fill}>
