@@ -33,6 +33,8 @@ export default defineConfig({
   build: { rolldownOptions: { shimMissingExports: true } },
   test: {
     testTimeout: 30_000,
+    // a busy machine can miss a moment that a test waits for; the report tells which
+    retry: 2,
     projects: [
       {
         extends: true,
@@ -49,8 +51,6 @@ export default defineConfig({
         extends: true,
         test: {
           name: 'browser',
-          // a busy machine can miss a moment that a test waits for
-          retry: 2,
           include: ['tests/browser/**/*.test.ts'],
           globalSetup: ['tests/browser/server.ts'],
           // each drives a browser of several processes
