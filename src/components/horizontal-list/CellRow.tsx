@@ -1,16 +1,15 @@
-import { type Ref, useCallback, useMemo } from 'react';
+import { memo, type Ref, useCallback, useMemo } from 'react';
 import { FlatList } from 'react-native';
 import { getPlatform } from '../../core/utils/platform';
 import { Gutter } from '../common/Gutter';
 import { keyOfEntry } from '../common/keyOfEntry';
-import { usePaging } from '../common/usePaging';
-import { windowing } from '../common/windowing';
 import type { CellRowProps } from './CellRow.types';
+import { usePaging } from './usePaging';
 
 const LEAST_CELLS_AT_FIRST = 5;
 
 /** Cells of one width that scroll sideways; those far out of sight aren't drawn. */
-export function CellRow({
+export const CellRow = memo(function CellRow({
   ref,
   entries,
   renderCell,
@@ -42,9 +41,11 @@ export function CellRow({
       ItemSeparatorComponent={Separator}
       initialNumToRender={Math.max(cellsInView, LEAST_CELLS_AT_FIRST)}
       removeClippedSubviews={getPlatform() === 'android'}
-      {...windowing}
+      // little at a time, so that scrolling never waits for it
+      windowSize={5}
+      maxToRenderPerBatch={3}
       {...usePaging({ loadNextData, onStartSeen })}
       {...scroller}
     />
   );
-}
+});

@@ -1,4 +1,4 @@
-import { startTransition, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { memo, startTransition, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
 import { keyOfEntry } from '../common/keyOfEntry';
 import type { CellRowProps } from './CellRow.types';
@@ -10,7 +10,7 @@ const HEAD_START = 200;
  * The same for browsers. The toolkit's list wraps and measures each of its cells, which takes longer than to draw them;
  * here all are known to be equally wide.
  */
-export function CellRow({
+export const CellRow = memo(function CellRow({
   ref,
   entries,
   renderCell,
@@ -87,7 +87,7 @@ export function CellRow({
       {last < count && <View style={{ width: (count - last) * pitch - gutterWidth }} />}
     </ScrollView>
   );
-}
+});
 
 /** In a mirrored page rows scroll to offsets below zero. */
 function countedFromStart(event: NativeSyntheticEvent<NativeScrollEvent>): typeof event {
