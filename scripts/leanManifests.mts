@@ -18,6 +18,15 @@ const FOR_EDITORS = new Set([
 /** The same, of a field alone: elsewhere keys are made from labels. */
 const FIELD_FOR_EDITORS = new Set(['label', 'rules']);
 
+/** Here a setting may also be a row: key, type, label, initial value. */
+const ROWS = /\/src\/cells\/(info|power)\//;
+const ROW_TYPE = /^([A-Z_]+|select|text_input|uploader)$/;
+
+interface Span {
+  readonly start: number;
+  readonly end: number;
+}
+
 /** Leaves out of the build what manifests hold for the configuration's editors. */
 export const leanManifests = (): Plugin => ({
   name: 'lean-manifests',
@@ -25,7 +34,7 @@ export const leanManifests = (): Plugin => ({
   enforce: 'post',
   transform(code, id) {
     if (!MANIFESTS.test(id)) return undefined;
-    const left: { start: number; end: number }[] = [];
+    const left: Span[] = [];
     new Visitor({
       ObjectExpression({ properties }) {
         const named = properties.flatMap((property) =>
@@ -34,23 +43,39 @@ export const leanManifests = (): Plugin => ({
             : [],
         );
         const isField = named.some(({ name }) => name === 'key');
-        left.push(
-          ...named.filter(({ name }) => FOR_EDITORS.has(name) || (isField && FIELD_FOR_EDITORS.has(name))),
+        const unread = named.filter(
+          ({ name }) => FOR_EDITORS.has(name) || (isField && FIELD_FOR_EDITORS.has(name)),
         );
+        left.push(...unread.map((property) => withComma(code, property)));
+      },
+      ArrayExpression({ elements: [, type, label] }) {
+        if (!type || !label || !ROWS.test(id)) return;
+        if (!ROW_TYPE.test(code.slice(type.start, type.end).replaceAll('"', ''))) return;
+        // the place stays, for what follows
+        if (label.type === 'Literal' || label.type === 'TemplateLiteral') left.push(label);
+      },
+      // when a setting is to be seen in the editor
+      CallExpression({ callee, arguments: [, fields], start, end }) {
+        if (!fields || callee.type !== 'Identifier' || callee.name !== 'shownWith') return;
+        left.push({ start, end: fields.start }, { start: fields.end, end });
       },
     }).visit(parseSync(id, code).program);
     return { code: without(code, left), map: null };
   },
 });
 
-/** The code without these properties, and the comma after each. */
-function without(code: string, properties: readonly { start: number; end: number }[]): string {
+const withComma = (code: string, { start, end }: Span): Span => ({
+  start,
+  end: end + (/^\s*,/.exec(code.slice(end))?.[0].length ?? 0),
+});
+
+function without(code: string, spans: readonly Span[]): string {
   let rest = '';
   let position = 0;
-  for (const { start, end } of properties.toSorted((a, b) => a.start - b.start)) {
+  for (const { start, end } of spans.toSorted((a, b) => a.start - b.start)) {
     if (start < position) continue;
     rest += code.slice(position, start);
-    position = end + (/^\s*,/.exec(code.slice(end))?.[0].length ?? 0);
+    position = end;
   }
   return rest + code.slice(position);
 }
