@@ -19,21 +19,21 @@ const layout = {
   ],
 } as unknown as LayoutDocument;
 const cellStyles = {
-  wide: { plugin_identifier: 'cell_1_mobile' },
+  wide: { plugin_identifier: 'cell_1_mobile', configuration: { assets: { action_identifier: 'heart' } } },
   small: { plugin_identifier: 'cell_2_mobile' },
 } as unknown as CellStyles;
 
-test('the home screen fetches the code of its rows, cells, hooks and menus, and no other', async () => {
+test('the home screen fetches the code of its rows, cells, their buttons, hooks and menus, and no other', async () => {
   const fetched: string[] = [];
   const late = (identifier: string) => ({ preload: async () => void fetched.push(identifier) });
-  const plugins = ['group-lm', 'grid-lm', 'cell_1_mobile', 'cell_2_mobile', 'bottom-tabs'].map((identifier) =>
-    exportPlugin(identifier, Object.assign(vi.fn(), late(identifier)), 'general', identifier),
+  const plugins = ['group-lm', 'grid-lm', 'cell_1_mobile', 'cell_2_mobile', 'heart', 'bottom-tabs'].map(
+    (identifier) => exportPlugin(identifier, Object.assign(vi.fn(), late(identifier)), 'general', identifier),
   );
   const gate = exportPlugin('Gate', { Component: late('gate') }, 'general', 'gate');
   const missing = exportPlugin('Missing', undefined, 'general', 'wide');
 
   await preloadHomeScreen(layout, cellStyles, [...plugins, gate, missing]);
-  expect(fetched).toEqual(['group-lm', 'cell_1_mobile', 'bottom-tabs', 'gate']);
+  expect(fetched).toEqual(['group-lm', 'cell_1_mobile', 'heart', 'bottom-tabs', 'gate']);
 });
 
 test("once that screen stands the rest is fetched, but no other platform's plugins", async () => {

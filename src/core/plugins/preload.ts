@@ -30,8 +30,9 @@ export async function preloadHomeScreen(
   const home = screens?.find((screen) => screen.home);
   const rows = home?.ui_components?.slice(0, FIRST_ROWS);
   const named = textsIn([navigations, { ...home, ui_components: rows }]);
-  const builders = new Set([...named].map((id) => cellStyles[id]?.plugin_identifier));
-  await preloadPlugins(plugins.filter(({ identifier }) => named.has(identifier) || builders.has(identifier)));
+  // what builds the cells, and their buttons' actions
+  for (const id of [...named]) textsIn(cellStyles[id], named);
+  await preloadPlugins(plugins.filter(({ identifier }) => named.has(identifier)));
 }
 
 /** Fetches all that is still to come, so that it opens at once, even without a network. */
@@ -52,7 +53,7 @@ const lateCodeOf = (module: unknown): readonly Preloading[] =>
 const canPreload = (part: unknown): part is Preloading =>
   typeof (part as Partial<Preloading> | undefined)?.preload === 'function';
 
-function textsIn(value: unknown, found = new Set<string>()): ReadonlySet<string> {
+function textsIn(value: unknown, found = new Set<string>()): Set<string> {
   if (typeof value === 'string') found.add(value);
   else if (value && typeof value === 'object') for (const part of Object.values(value)) textsIn(part, found);
   return found;

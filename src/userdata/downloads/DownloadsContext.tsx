@@ -1,38 +1,9 @@
-import {
-  type ComponentType,
-  createContext,
-  type ReactNode,
-  useContext,
-  useEffect,
-  useLayoutEffect,
-  useMemo,
-  useState,
-} from 'react';
-import { useAnalytics } from '../../core/analytics/AnalyticsContext';
-import { VettoHookModalContext } from '../../core/hooks/VettoHookModalContext';
-import { useNavigationSource } from '../../core/navigation/useNavigation';
-import { useConnectionInfo } from '../../core/network/NetworkStatus';
-import { usePluginConfiguration } from '../../core/theme/useConfiguration';
-import type { PipesEntry } from '../../core/types/feed';
+import { noop } from 'es-toolkit';
+import { type ComponentType, createContext, type ReactNode, useState, useSyncExternalStore } from 'react';
 import type { ActionContextValue } from '../../core/types/plugin';
-import { OFFLINE_CONTENT_EVENTS } from '../../host/contract';
-import { host } from '../../host/host';
-import { imageNameFromState } from './cellActionState';
-import { DownloadManager, type ItemTable } from './DownloadManager';
-import { isSupportDownloads } from './isSupportDownloads';
-import { type DownloadsConfiguration, manifest, OFFLINE_CONTENT } from './manifest';
-import { pluginLogger } from './pluginLogger';
+import { late, loadManager } from './late';
 
-interface ActionPluginContext extends ActionContextValue {
-  readonly configuration: DownloadsConfiguration;
-  readonly state: ItemTable;
-  readonly imageName: (entry: PipesEntry) => string;
-  readonly isSupportDownloads: (entry: PipesEntry) => boolean;
-}
-
-const manager = DownloadManager.instance;
-
-export const Context = createContext<ActionPluginContext | undefined>(undefined);
+export const Context = createContext<ActionContextValue | undefined>(undefined);
 
 export const contextProvider =
   (Component: ComponentType<{ children?: ReactNode }>) =>
@@ -42,58 +13,23 @@ export const contextProvider =
     </DownloadsProvider>
   );
 
-/** Sets the downloads up, lets them hear the host, and offers them to the tree below. */
 function DownloadsProvider({ children }: { children: ReactNode }) {
-  const [state, setState] = useState<ItemTable>({});
-  const { sendDownloadsEvent } = useAnalytics();
-  const connectionType = useConnectionInfo()?.type;
-  const hookModal = useContext(VettoHookModalContext);
-  const navigation = useNavigationSource();
-  const { configurationFields, localizations } = usePluginConfiguration(OFFLINE_CONTENT, manifest);
-  const configuration = configurationFields as unknown as DownloadsConfiguration;
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the functions of the others stay the same
-  useLayoutEffect(() => {
-    manager.configure(
-      configuration,
-      localizations,
-      navigation.get(),
-      hookModal,
-      sendDownloadsEvent,
-      connectionType,
-    );
-    // the buttons below were drawn with the settings before these
-    setState({ ...manager.getState() });
-  }, [configuration, localizations, connectionType]);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, with what the app starts with
-  useEffect(() => {
-    manager.initializeState().catch((error) => pluginLogger.error(error));
-    manager.setStateUpdate(setState);
-    pluginLogger.addContext({ localizations, configuration });
-    const releases = [
-      host.events.addListener(OFFLINE_CONTENT_EVENTS.ItemStateChanged, manager.handleStateChange),
-      host.events.addListener(OFFLINE_CONTENT_EVENTS.ItemProgressChanged, manager.handleProgressChange),
-      host.appState.addListener(manager.handleAppStateChange),
-    ];
-    return () => {
-      for (const release of releases) release();
-    };
-  }, []);
-
-  const value = useMemo(() => {
-    const isSupported = (entry: PipesEntry) => isSupportDownloads(entry, configuration);
-    return {
-      configuration,
-      state,
-      imageName: ({ id }: PipesEntry) => imageNameFromState(state[String(id)]?.state),
-      isSupportDownloads: isSupported,
-      isActionAvailable: isSupported,
-      getInitialState: async () => void (await manager.getInitialState()),
-      invokeAction: (entry: PipesEntry) => manager.invokeAction(entry),
-      initialEntryState: manager.getItemState,
-      addListener: manager.addListener,
-    };
-  }, [configuration, state]);
-  return <Context value={value}>{children}</Context>;
+  const [value, setValue] = useState(nothingYet);
+  const Downloads = useSyncExternalStore(late.subscribe, late.get)?.Downloads;
+  return (
+    <Context value={value}>
+      {Downloads ? <Downloads offer={setValue} /> : null}
+      {children}
+    </Context>
+  );
 }
+
+/** Buttons that ask too early show up when the downloads do. */
+const nothingYet: ActionContextValue = {
+  getInitialState: () => late.get()?.manager.getInitialState(),
+  initialEntryState: () => undefined,
+  isActionAvailable: () => {
+    loadManager().catch(noop);
+    return false;
+  },
+};

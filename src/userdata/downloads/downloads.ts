@@ -3,7 +3,7 @@ import { StoredList } from '../../core/bridge/StoredList';
 import type { PipesEntry } from '../../core/types/feed';
 import type { OfflineContentModule } from '../../host/contract';
 import { host } from '../../host/host';
-import { OFFLINE_CONTENT } from './manifest';
+import { OFFLINE_CONTENT } from './identifier';
 import { pluginLogger } from './pluginLogger';
 
 type Outcome = { readonly error: unknown } | undefined;

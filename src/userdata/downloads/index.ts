@@ -1,13 +1,22 @@
+import { noop } from 'es-toolkit';
 import { exportPlugin } from '../../core/plugins/registry';
-import { DownloadManager } from './DownloadManager';
 import { Context, contextProvider } from './DownloadsContext';
-import { OFFLINE_CONTENT } from './manifest';
-
-const { getDataSource, addDataSourceListener } = DownloadManager.instance;
+import { OFFLINE_CONTENT } from './identifier';
+import { loadManager } from './late';
 
 export default exportPlugin(
   'offlineContentButton',
-  { actionName: OFFLINE_CONTENT, contextProvider, context: Context, getDataSource, addDataSourceListener },
+  {
+    actionName: OFFLINE_CONTENT,
+    contextProvider,
+    context: Context,
+    getDataSource: async () => (await loadManager()).getDataSource(),
+    addDataSourceListener(reload: () => void) {
+      const listening = loadManager().then((manager) => manager.addDataSourceListener(reload));
+      return () => void listening.then((stop) => stop(), noop);
+    },
+    preload: () => loadManager().then(noop, noop),
+  },
   'general',
   OFFLINE_CONTENT,
 );

@@ -1,8 +1,7 @@
 import { fieldsGroup } from '../../config/manifest/fieldsGroup';
 import { platformSelect } from '../../core/utils/platform';
 import { iconsIn } from './icons';
-
-export const OFFLINE_CONTENT = 'offline-content-button';
+import { OFFLINE_CONTENT } from './identifier';
 
 const VERSION = '6.0.0';
 

@@ -1,4 +1,4 @@
 import { pluginsLogger } from '../../core/utils/logger';
-import { OFFLINE_CONTENT } from './manifest';
+import { OFFLINE_CONTENT } from './identifier';
 
 export const pluginLogger = pluginsLogger.addSubsystem(OFFLINE_CONTENT);

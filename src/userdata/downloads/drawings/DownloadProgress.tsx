@@ -4,7 +4,8 @@ import { usePluginConfiguration } from '../../../core/theme/useConfiguration';
 import { OFFLINE_CONTENT_EVENTS } from '../../../host/contract';
 import { host } from '../../../host/host';
 import { SpinningView } from '../../../host/SpinningView';
-import { type DownloadsConfiguration, type Flavour, manifest, OFFLINE_CONTENT } from '../manifest';
+import { OFFLINE_CONTENT } from '../identifier';
+import { type DownloadsConfiguration, type Flavour, manifest } from '../manifest';
 import { Ring, type RingProps } from './Ring';
 
 export interface DrawingProps {

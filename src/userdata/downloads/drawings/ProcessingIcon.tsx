@@ -1,7 +1,8 @@
 import { usePluginConfiguration } from '../../../core/theme/useConfiguration';
 import { Picture } from '../../../host/Picture';
 import { SpinningView } from '../../../host/SpinningView';
-import { type DownloadsConfiguration, manifest, OFFLINE_CONTENT } from '../manifest';
+import { OFFLINE_CONTENT } from '../identifier';
+import { type DownloadsConfiguration, manifest } from '../manifest';
 import type { DrawingProps } from './DownloadProgress';
 
 /** Turns while a download is being prepared. */
