@@ -30,7 +30,13 @@ export default defineConfig({
     entries: ['index.html', 'demo/frame/index.html'],
     rolldownOptions: { resolve: { extensions }, shimMissingExports: true },
   },
-  build: { rolldownOptions: { shimMissingExports: true } },
+  build: {
+    rolldownOptions: {
+      shimMissingExports: true,
+      // compressed, a value that is written out again is smaller than its name's way through the scripts
+      optimization: { inlineConst: { mode: 'all' } },
+    },
+  },
   test: {
     testTimeout: 30_000,
     // a busy machine can miss a moment that a test waits for; the report tells which

@@ -1,5 +1,7 @@
 import type { AlertButton, Dialogs } from '../contract';
-import { showDialog } from './dialog';
+
+const showDialog: typeof import('./dialog').showDialog = async (content) =>
+  (await import('./dialog')).showDialog(content);
 
 const OK: AlertButton = { text: 'OK' };
 const COPY: AlertButton = { text: 'Copy' };

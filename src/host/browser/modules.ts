@@ -1,4 +1,4 @@
-import type { HostModules } from '../contract';
+import type { HostKeychain, HostModules } from '../contract';
 import { analytics } from './analytics';
 import { appState } from './appState';
 import { backHandler } from './backHandler';
@@ -6,13 +6,19 @@ import { hostConstants, sessionItems } from './constants';
 import { dialogs } from './dialogs';
 import { hasOfflineContent, offlineContent } from './downloads/offlineContent';
 import { announce, events } from './events';
-import { keychain } from './keychain';
 import { linking } from './linking';
 import { network } from './network';
 import { hasOfflineAssets, offlineAssets } from './offlineAssets';
 import { pluginsManager } from './pluginsManager';
 import { pose } from './pose';
 import { pageStorage, sessionStorage } from './storage';
+
+const secrets = async () => (await import('./keychain')).keychain;
+const keychain: HostKeychain = {
+  getKeychainItem: async (...item) => (await secrets()).getKeychainItem(...item),
+  setKeychainItem: async (...item) => (await secrets()).setKeychainItem(...item),
+  removeKeychainItem: async (...item) => (await secrets()).removeKeychainItem(...item),
+};
 
 export const browserModules: HostModules = {
   LumenoCommunicationModule: {
