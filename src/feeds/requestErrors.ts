@@ -1,4 +1,4 @@
-import { get } from 'es-toolkit/compat';
+import { getAt } from '../core/utils/getAt';
 import type { LogMessage } from '../core/utils/logger';
 import { namesOf } from './loggers';
 
@@ -31,7 +31,7 @@ export function createError(code: number | undefined, message: string, context?:
 
 /** The log record of a failed request. Parameters travel with tokens in them, so only their names are told. */
 export function getParsedResponse(error: unknown): LogMessage {
-  const own = (path: string) => get(error, path);
+  const own = (path: string) => getAt(error, path);
   const message = `Error: ${own('response') ? answerMessage(error) : silenceMessage(error)}`;
   const context = own('context') as { params?: object } | undefined;
 
@@ -40,7 +40,7 @@ export function getParsedResponse(error: unknown): LogMessage {
     data: {
       context: context?.params ? { ...context, params: namesOf(context.params) } : context,
       name: own('name'),
-      params: namesOf(own('response.config.params') ?? own('config.params')),
+      params: namesOf((own('response.config.params') ?? own('config.params')) as object | undefined),
       url: own('response.config.url') ?? own('config.url'),
       ...(own('response') ? { statusCode: statusOf(error) } : {}),
     },
@@ -50,14 +50,13 @@ export function getParsedResponse(error: unknown): LogMessage {
 }
 
 const statusOf = (error: unknown) =>
-  String(get(error, 'response.data.statusCode') ?? get(error, 'response.status'));
+  String(getAt(error, 'response.data.statusCode') ?? getAt(error, 'response.status'));
 
 function answerMessage(error: unknown): string {
   const status = statusOf(error);
-  return (
-    get(error, 'response.data.message') || RESPONSES[status] || `request failed with status code ${status}`
-  );
+  const told = getAt(error, 'response.data.message') || RESPONSES[status];
+  return String(told || `request failed with status code ${status}`);
 }
 
 const silenceMessage = (error: unknown) =>
-  get(error, 'message') || RESPONSES[get(error, 'request') ? 'noResponse' : 'unknown'];
+  getAt(error, 'message') || RESPONSES[getAt(error, 'request') ? 'noResponse' : 'unknown'];

@@ -1,8 +1,8 @@
 import { isPlainObject, upperFirst } from 'es-toolkit';
-import { get } from 'es-toolkit/compat';
 import type { Section } from '../../core/types/configuration';
 import type { PipesEntry } from '../../core/types/feed';
 import { isEmptyOrNil } from '../../core/utils/empty';
+import { getAt } from '../../core/utils/getAt';
 import { utilsLogger } from '../../core/utils/logger';
 
 const cellUtilsLogger = utilsLogger.addSubsystem('cellUtils');
@@ -32,7 +32,7 @@ export function getLabel(dataKey: unknown, customKey?: unknown): (entry: PipesEn
   return (entry) => {
     const path = getKeyForLabel(dataKey, customKey);
     if (path.length === 0) return '';
-    const value = get(entry, path);
+    const value = getAt(entry, path);
     return value === null || value === undefined || Number.isNaN(value) ? path[0] : value;
   };
 }
@@ -98,7 +98,7 @@ export function updatePluginConfigurationIfNeeded(manifest: Sections, configurat
 export const getLockBadge =
   (readValue: (key: string) => unknown) =>
   (entry: PipesEntry, dataKey: unknown): unknown => {
-    const unlocked = typeof dataKey === 'string' ? get(entry, dataKey) : undefined;
+    const unlocked = typeof dataKey === 'string' ? getAt(entry, dataKey) : undefined;
     if (unlocked === null || unlocked === undefined) return undefined;
     return readValue(String(unlocked) === 'true' ? 'unlocked_badge' : 'locked_badge');
   };

@@ -1,5 +1,5 @@
-import { get } from 'es-toolkit/compat';
 import type { MediaItem, PipesEntry } from '../../core/types/feed';
+import { getAt } from '../../core/utils/getAt';
 import type { DataFunction, DataFunctionName } from './types';
 
 const IMAGE_GROUPS: ReadonlySet<string> = new Set(['image', 'thumbnail']);
@@ -7,7 +7,7 @@ const DEFAULT_IMAGE_KEY = 'image_base';
 
 /** The value at a path of keys; empty text when the entry has none there. */
 export function pathWithFallback(entry: PipesEntry, path: readonly string[] = []): unknown {
-  const value = path.length === 0 ? entry : get(entry, path);
+  const value = path.length === 0 ? entry : getAt(entry, path);
   return value === null || value === undefined || Number.isNaN(value) ? '' : value;
 }
 

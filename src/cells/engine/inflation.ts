@@ -1,5 +1,5 @@
-import { get } from 'es-toolkit/compat';
 import type { PipesEntry } from '../../core/types/feed';
+import { getAt } from '../../core/utils/getAt';
 import { functionForName } from './dataFunctions';
 import { masterCellLogger } from './masterCellLogger';
 import type {
@@ -84,7 +84,7 @@ const isColorPath = ([key, value]: [string, unknown]): boolean =>
   !/^(#|rgba)/.test(value);
 
 function colorAt(entry: PipesEntry, path: string): unknown {
-  const color = get(entry, path.split('.'));
+  const color = getAt(entry, path.split('.'));
   if (color) return color;
 
   masterCellLogger.warning({

@@ -1,4 +1,4 @@
-import { get } from 'es-toolkit/compat';
+import { getAt } from './getAt';
 
 const PLACEHOLDER = /\{\{([^{}]*)\}\}/g;
 
@@ -15,4 +15,4 @@ export function isEnoughDataToInflateString(data: unknown, text: string): boolea
   });
 }
 
-const valueAt = (data: unknown, path: string): unknown => get(data, path.trim().split('.'));
+const valueAt = (data: unknown, path: string): unknown => getAt(data, path.trim().split('.'));

@@ -1,5 +1,5 @@
 import { isEqual, isPlainObject } from 'es-toolkit';
-import { get } from 'es-toolkit/compat';
+import { getAt } from './getAt';
 
 type Dictionary<T = unknown> = Readonly<Record<string, T>>;
 
@@ -43,7 +43,7 @@ export function shallowEqual(left: object, right: object): boolean {
 }
 
 export function rejectItemByPath<T>(path: readonly string[], value: unknown, object: Dictionary<T>): T[] {
-  return Object.values(object).filter((item) => !isEqual(get(item, path), value));
+  return Object.values(object).filter((item) => !isEqual(getAt(item, path), value));
 }
 
 /** For every key whose values differ: [left, right], or the difference of two records. */

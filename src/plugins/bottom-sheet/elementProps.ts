@@ -1,5 +1,5 @@
-import { get } from 'es-toolkit/compat';
 import type { PipesEntry } from '../../core/types/feed';
+import { getAt } from '../../core/utils/getAt';
 import { platformSelect } from '../../core/utils/platform';
 import type { Heading, SheetConfiguration, SpacedElement } from './parseConfiguration';
 
@@ -72,7 +72,7 @@ export const getTitleProps = (configuration: SheetConfiguration, name: Heading) 
 });
 
 export const getTextValue = (entry: PipesEntry, configuration: SheetConfiguration, name: Heading): unknown =>
-  get(entry, configuration[`modal_bottom_sheet_${name}_data_key`].split('.'));
+  getAt(entry, configuration[`modal_bottom_sheet_${name}_data_key`].split('.'));
 
 const margins = (configuration: SheetConfiguration, element: SpacedElement) => ({
   marginTop: configuration[`modal_bottom_sheet_${element}_margin_top`],

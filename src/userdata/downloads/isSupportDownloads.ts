@@ -1,5 +1,5 @@
-import { get } from 'es-toolkit/compat';
 import type { PipesEntry } from '../../core/types/feed';
+import { getAt } from '../../core/utils/getAt';
 import type { DownloadsConfiguration } from './manifest';
 import { pluginLogger } from './pluginLogger';
 
@@ -31,5 +31,5 @@ export function isLoadableCustomKey({
   readonly entry: PipesEntry;
   readonly configuration: Configuration;
 }): boolean | undefined {
-  return path ? isTrue(get(entry, path.split('.'))) : undefined;
+  return path ? isTrue(getAt(entry, path.split('.'))) : undefined;
 }

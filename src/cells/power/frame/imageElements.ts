@@ -1,6 +1,6 @@
-import { get } from 'es-toolkit/compat';
 import type { Section } from '../../../core/types/configuration';
 import type { PipesEntry } from '../../../core/types/feed';
+import { getAt } from '../../../core/utils/getAt';
 import { toNumber } from '../../../core/utils/numbers';
 import { platformSelect } from '../../../core/utils/platform';
 import { getDurationInMinutes, getLockBadge } from '../../engine/cellUtils';
@@ -160,7 +160,7 @@ export function durationLabel(
         style: { color: settings[`${element}_font_color`], ...textStyle },
         data: [
           {
-            func: (entry) => getDurationInMinutes(get(entry, ['extensions', 'duration'])),
+            func: (entry) => getDurationInMinutes(getAt(entry, ['extensions', 'duration'])),
             propName: 'label',
           },
         ],

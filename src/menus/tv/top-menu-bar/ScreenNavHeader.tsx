@@ -1,6 +1,6 @@
-import { get } from 'es-toolkit/compat';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Navigator, ScreenData } from '../../../core/navigation/types';
+import { getAt } from '../../../core/utils/getAt';
 import type { BarStyles } from './barStyles';
 import { MenuLabel } from './MenuLabel';
 
@@ -31,7 +31,7 @@ export function ScreenNavHeader({ screenTitle, screenSummary, screenData, styles
 
 /** The text that a label takes from the screen's data. */
 function textAt(data: ScreenData | undefined, { data_key, custom_data_key }: BarStyles['topLabel']): string {
-  const value = get(data, String(data_key === 'custom' ? custom_data_key : data_key));
+  const value = getAt(data, String(data_key === 'custom' ? custom_data_key : data_key));
   return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 }
 
