@@ -64,7 +64,10 @@ export function loadPipesData(
     dispatch(vettoPipesRequestStart(url, { silentRefresh }));
     if (loadLocalFavorites) return loadFavourites(dispatch, url, options, logger);
 
+    const isStarting = !getState().appState.appReady;
     const { feed, error } = await requestFeed(getState(), url, options);
+    // the first screen fills as soon as it can
+    if (!isStarting) await gathered();
     if (feed) {
       logger.log({ message: 'request completes ', data: feed, jsOnly: true });
       callback(feed);
@@ -130,4 +133,17 @@ function joinParent(
   }
   const mark = recordOf(pageUrl);
   if (mark && !mark.data) dispatch(vettoPipesClear({ dataSourceUrl: pageUrl }));
+}
+
+let gathering: Promise<void> | undefined;
+
+/** Answers that come in together are drawn together. */
+function gathered(): Promise<void> {
+  gathering ??= new Promise((resolve) => {
+    setTimeout(() => {
+      gathering = undefined;
+      resolve();
+    });
+  });
+  return gathering;
 }
