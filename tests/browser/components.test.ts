@@ -5,12 +5,17 @@ import { openApp, openScreen, swipe } from './page';
 test('a swiped row comes to rest at a cell', async () => {
   const page = await openScreen('Components');
   await page.getByText('Pip the mouse sails out every night.').waitFor();
-  const first = await boxOf(page.getByTestId('moon-boat').first());
+  const cell = page.getByTestId('moon-boat').first();
+  const first = await boxOf(cell);
+  const step = (await boxOf(page.getByTestId('bramble-lane').first())).x - first.x;
 
   const middle = first.y + first.height / 2;
   await swipe(page, [350, middle], [350 - first.width * 0.8, middle]);
-  const next = page.getByTestId('bramble-lane').first();
-  await expect.poll(async () => (await boxOf(next)).x).toBeCloseTo(first.x, 0);
+  // a quick finger sends it on by more than one
+  const passed = async () => (first.x - (await boxOf(cell)).x) / step;
+  await expect.poll(async () => Math.round(await passed())).toBeGreaterThan(0);
+  const fromRest = async () => (await passed()) - Math.round(await passed());
+  await expect.poll(fromRest).toBeCloseTo(0, 2);
 });
 
 test('a grid fills the width again when the tablet turns', async () => {
