@@ -10,13 +10,15 @@ import { withNetworkStatusProvider } from '../core/network/NetworkStatus';
 import { whenDrawn } from '../core/plugins/whenDrawn';
 import { connectToStore } from '../core/store/bindings';
 import { ThemeManager } from '../core/theme/ThemeManager';
-import type { StylesDocument } from '../core/types/configuration';
+import type { RiverRecord, StylesDocument } from '../core/types/configuration';
+import type { PipesEntry } from '../core/types/feed';
 import type { PluginRecord } from '../core/types/plugin';
 import { isTV } from '../core/utils/platform';
 import { VettoPipesEntryContext } from '../feeds/contexts/VettoPipesEntryContext';
 import { withURLSchemeContextProvider } from '../menus/deeplinks/URLSchemeContext';
 import { URLSchemeListener } from '../menus/deeplinks/URLSchemeListener';
 import { ModalProvider } from '../menus/modal/ModalProvider';
+import { prefetchScreen } from '../screens/river/prefetch';
 import { withActionsProvider } from './ActionsProvider';
 import type { AppContainer } from './AppContainer';
 import { withAppManager } from './appState';
@@ -111,13 +113,17 @@ export function createLumenoApp({
     VettoPipesEntryContext.withProvider,
     withURLSchemeContextProvider,
     withNetworkStatusProvider,
-    withNavigationProvider,
+    withNavigationProvider({ prepareScreen }),
     withActionsProvider,
     appLifeCycleManager(appLoader, LumenoManager),
     InteractionManager,
   ];
   return wrappers.reduceRight((component, wrap) => wrap(component), Root as unknown as ComponentType);
 }
+
+/** A menu's item is a screen's record, and no entry. */
+const prepareScreen = (target: Partial<RiverRecord>, item: Partial<PipesEntry>) =>
+  prefetchScreen(target as RiverRecord, item.type?.value ? (item as PipesEntry) : undefined);
 
 const Bare: Wrapping = ({ children }) => children;
 const unchanged: Wrapper = (component) => component;

@@ -51,7 +51,7 @@ export async function startApp(
   await guarded(() => sendLaunchEvent(appData?.payload));
   await Promise.all(initialStates.map((load) => within(LONGEST_WAIT, guarded(load))));
   // after them, since plugins decorate feeds with what they have loaded
-  await guarded(() => loadHomeFeeds(dispatch));
+  await guarded(loadHomeFeeds);
 
   dispatch(setAppReady());
   dispatch(setAppLaunched());

@@ -15,8 +15,12 @@ interface OfflineExperience {
   readonly useOfflineAlert?: () => Surroundings['showOfflineAlert'];
 }
 
-export function NavigationProvider({ children }: { children: ReactNode }) {
-  const surroundings = useRef<Surroundings>({});
+interface ProviderProps extends Pick<Surroundings, 'prepareScreen'> {
+  readonly children: ReactNode;
+}
+
+export function NavigationProvider({ prepareScreen, children }: ProviderProps) {
+  const surroundings = useRef<Surroundings>({ prepareScreen });
   const [source] = useState(() => createNavigator(() => surroundings.current));
 
   return (
@@ -27,15 +31,14 @@ export function NavigationProvider({ children }: { children: ReactNode }) {
   );
 }
 
-export function withNavigationProvider<Props extends object>(
-  Component: ComponentType<Props>,
-): ComponentType<Props> {
-  return (props) => (
-    <NavigationProvider>
+export const withNavigationProvider =
+  (options: Pick<Surroundings, 'prepareScreen'>) =>
+  <Props extends object>(Component: ComponentType<Props>): ComponentType<Props> =>
+  (props) => (
+    <NavigationProvider {...options}>
       <Component {...props} />
     </NavigationProvider>
   );
-}
 
 /** Draws nothing: keeps the navigator told of what only views can know, and starts it once the app is launched. */
 function NavigatorInputs({
@@ -53,7 +56,7 @@ function NavigatorInputs({
   const showOfflineAlert = offlineExperience?.useOfflineAlert?.();
 
   useLayoutEffect(() => {
-    surroundings.current = { canNavigate, showOfflineAlert };
+    surroundings.current = { ...surroundings.current, canNavigate, showOfflineAlert };
   });
 
   const known = useRef(rivers);

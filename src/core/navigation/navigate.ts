@@ -21,6 +21,8 @@ export interface Surroundings {
   readonly canNavigate?: (item: object, action: NavigateAction) => boolean;
   /** Tells the user that it may not, and offers to try again. */
   readonly showOfflineAlert?: (retry: () => void) => void;
+  /** Asks for what a screen will show. Tells whether requests are to go out before it is drawn. */
+  readonly prepareScreen?: (target: TargetScreen, item: object) => boolean;
 }
 
 export type NavigateAction = 'PUSH' | 'REPLACE';
@@ -118,10 +120,15 @@ export function createNavigate(dependencies: Dependencies) {
       })
       .on('cancel', ({ hookPlugin }) => turnBack(hookPlugin, targetScreen))
       .on('complete', ({ payload, callback }) => {
-        endRequest();
-        getNavigator().uncover('navigation');
-        dispatch(action === 'PUSH' ? actions.push(route, payload) : actions.replace(route, payload));
-        callback?.();
+        const open = () => {
+          if (current !== request) return;
+          endRequest();
+          getNavigator().uncover('navigation');
+          dispatch(action === 'PUSH' ? actions.push(route, payload) : actions.replace(route, payload));
+          callback?.();
+        };
+        if (targetScreen && getSurroundings().prepareScreen?.(targetScreen, payload)) setTimeout(open);
+        else open();
       })
       .handleHooks(isOffline() ? item : withTargetScreen(item, targetScreen));
     if (current === request) setOpeningRoute(route);

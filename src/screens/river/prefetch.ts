@@ -1,7 +1,10 @@
 import { chunk } from 'es-toolkit';
 import type { Dispatch } from 'redux';
-import type { UIComponentRecord } from '../../core/types/configuration';
+import { appStore } from '../../core/store/appStore';
+import type { RiverRecord, UIComponentRecord } from '../../core/types/configuration';
+import type { PipesEntry } from '../../core/types/feed';
 import { HANDLEBAR_SEPERATOR } from '../../feeds/client/constants';
+import { getVettoPipesData } from '../../feeds/feedCache';
 import { getInflatedDataSourceUrl, getSearchContext } from '../../feeds/inflateUrl';
 import { loadPipesData } from '../../feeds/loadPipesData';
 import type { PipesContexts } from './usePipesContexts';
@@ -45,6 +48,20 @@ export async function loadDatasources(chunks: readonly string[][], dispatch: Dis
   for (const urls of chunks) {
     await Promise.allSettled(urls.map((url) => dispatch(loadPipesData(url) as never)));
   }
+}
+
+/**
+ * Asks for the feeds of a screen that is about to open, so that the answers are on their way while it is drawn. Without
+ * the entry that opens it, only for those whose addresses need none. Tells whether there was something to ask for.
+ */
+export function prefetchScreen(river: RiverRecord, entry?: PipesEntry): boolean {
+  const components = river.ui_components ?? [];
+  const known = entry ? components : components.filter(({ data }) => !data?.mapping);
+  const contexts = { navigator: {}, entryContext: entry, searchContext: undefined, screenContext: river };
+  const plan = prefetchPlan(known, contexts);
+  const isNew = plan.flat().some((url) => !getVettoPipesData(url)(appStore.getState()));
+  if (isNew) void loadDatasources(plan, appStore.dispatch);
+  return isNew;
 }
 
 /** A search has no address yet while nothing is typed. */
