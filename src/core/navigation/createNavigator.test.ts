@@ -302,3 +302,26 @@ it('shows modals with the options of the caller, but closes them itself', () => 
   expect(source.get().modalState).toBeNull();
   expect(onDismiss).not.toHaveBeenCalled();
 });
+
+describe('a screen whose feeds are asked for first', () => {
+  beforeEach(() => {
+    surroundings = { prepareScreen: vi.fn(() => true) };
+  });
+
+  it('opens once the requests are out, also when its hooks took their time', () => {
+    navigator.push(rivers.slow);
+    expect(surroundings.prepareScreen).not.toHaveBeenCalled();
+    vi.advanceTimersByTime(250);
+    expect(surroundings.prepareScreen).toHaveBeenCalledOnce();
+    vi.advanceTimersByTime(1);
+    expect(source.get().currentRoute).toContain('slow');
+  });
+
+  it('gives way to what is opened in between', () => {
+    navigator.replace(rivers.shows);
+    navigator.replace(rivers.downloads);
+    vi.advanceTimersByTime(1);
+    expect(source.get().currentRoute).toContain('downloads');
+    expect(source.get().canGoBack()).toBe(false);
+  });
+});
