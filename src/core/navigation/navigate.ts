@@ -69,13 +69,8 @@ export function createNavigate(dependencies: Dependencies) {
     return ended !== null;
   }
 
-  function navigate(item: object, action: NavigateAction, options?: VideoModalOptions): void {
-    try {
-      openItem(item, action, options);
-    } catch (error) {
-      navigatorLogger.error({ message: 'Navigation failed', error });
-    }
-  }
+  const navigate = (item: object, action: NavigateAction, options?: VideoModalOptions) =>
+    guarded(() => openItem(item, action, options));
 
   function openItem(item: object, action: NavigateAction, options?: VideoModalOptions) {
     const navigator = getNavigator();
@@ -127,7 +122,8 @@ export function createNavigate(dependencies: Dependencies) {
           dispatch(action === 'PUSH' ? actions.push(route, payload) : actions.replace(route, payload));
           callback?.();
         };
-        if (targetScreen && getSurroundings().prepareScreen?.(targetScreen, payload)) setTimeout(open);
+        if (targetScreen && getSurroundings().prepareScreen?.(targetScreen, payload))
+          setTimeout(guarded, 0, open);
         else open();
       })
       .handleHooks(isOffline() ? item : withTargetScreen(item, targetScreen));
@@ -160,6 +156,14 @@ export function createNavigate(dependencies: Dependencies) {
   }
 
   return { navigate, endRequest };
+}
+
+function guarded(step: () => void): void {
+  try {
+    step();
+  } catch (error) {
+    navigatorLogger.error({ message: 'Navigation failed', error });
+  }
 }
 
 interface ExternalItem {
