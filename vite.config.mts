@@ -1,9 +1,9 @@
 import { resolve } from 'node:path';
-import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vitest/config';
 import { deviceFrame } from './demo/frame/plugin.mts';
 import { demoServer } from './demo/server/plugin.mts';
 import { leanManifests } from './scripts/leanManifests.mts';
+import { pagesByPreact } from './scripts/pagesByPreact.mts';
 import { startScripts } from './scripts/startScripts.mts';
 import { toolkitParts } from './scripts/toolkitParts.mts';
 
@@ -11,7 +11,7 @@ const plain = ['.tsx', '.ts', '.jsx', '.js', '.mjs', '.json'];
 const extensions = [...plain.slice(0, 4).map((e) => `.web${e}`), ...plain];
 
 export default defineConfig({
-  plugins: [react(), demoServer(), deviceFrame(), toolkitParts(), leanManifests(), startScripts()],
+  plugins: [pagesByPreact(), demoServer(), deviceFrame(), toolkitParts(), leanManifests(), startScripts()],
   resolve: {
     extensions,
     mainFields: ['browser', 'module', 'jsnext:main', 'jsnext'], // Vite's own default, which Vitest drops

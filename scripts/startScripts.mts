@@ -2,7 +2,7 @@ import { resolve } from 'node:path';
 import type { Plugin, Rolldown } from 'vite';
 
 const FIRST_LINES = resolve('src/first.web.ts');
-const REACT = /node_modules\/(react|react-dom|scheduler)\//;
+const PREACT = /node_modules\/preact\/|host\/browser\/react\.ts/;
 
 /**
  * Cuts what a start needs into scripts that the browser reads side by side. The page's first lines run while the rest
@@ -39,7 +39,7 @@ export const startScripts = (): Plugin => ({
   },
 });
 
-/** Each script needs only those before it: the first lines, React, the libraries, the app. */
+/** Each script needs only those before it: the first lines, Preact, the libraries, the app. */
 function startFirst(): Rolldown.CodeSplittingOptions {
   let first: ReadonlySet<string> | undefined;
   return {
@@ -51,7 +51,7 @@ function startFirst(): Rolldown.CodeSplittingOptions {
         name(id, modules) {
           first ??= withImports(FIRST_LINES, modules);
           if (first.has(id)) return 'first';
-          if (REACT.test(id)) return 'react';
+          if (PREACT.test(id)) return 'preact';
           return id.includes('node_modules') ? 'libraries' : 'app';
         },
       },

@@ -1,4 +1,4 @@
-import { type ComponentType, createContext, type ReactNode, useEffect } from 'react';
+import { type ComponentType, createContext, type ReactNode, useLayoutEffect } from 'react';
 import { usePluginConfiguration } from '../../core/theme/useConfiguration';
 import type { ActionContextValue } from '../../core/types/plugin';
 import { FavouritesManager } from './FavouritesManager';
@@ -35,7 +35,8 @@ export const ContextProvider =
 function FavouritesProvider({ children }: { children: ReactNode }) {
   const { configurationFields, localizations } = usePluginConfiguration(FAVOURITES_ACTION, manifest);
 
-  useEffect(
+  // the start reads the favourites right after the first drawing
+  useLayoutEffect(
     () => manager.configure(configurationFields as unknown as FavouritesConfiguration, localizations),
     [configurationFields, localizations],
   );
