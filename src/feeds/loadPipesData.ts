@@ -64,10 +64,8 @@ export function loadPipesData(
     dispatch(vettoPipesRequestStart(url, { silentRefresh }));
     if (loadLocalFavorites) return loadFavourites(dispatch, url, options, logger);
 
-    const isStarting = !getState().appState.appReady;
     const { feed, error } = await requestFeed(getState(), url, options);
-    // the first screen fills as soon as it can
-    if (!isStarting) await gathered();
+    await gathered();
     if (feed) {
       logger.log({ message: 'request completes ', data: feed, jsOnly: true });
       callback(feed);

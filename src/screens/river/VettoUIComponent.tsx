@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { isEmptyOrNil } from '../../core/utils/empty';
 import type { UIComponentProps } from './types';
@@ -44,11 +44,11 @@ export function VettoUIComponent(
 
     const { onLoadFinished, onLoadFailed } = props;
     // biome-ignore lint/correctness/useExhaustiveDependencies: one report each time loading ends
-    useEffect(() => {
+    useLayoutEffect(() => {
       if (settled && !skipOnLoadFinished) onLoadFinished();
     }, [settled]);
     // biome-ignore lint/correctness/useExhaustiveDependencies: one report for each failure
-    useEffect(() => {
+    useLayoutEffect(() => {
       if (failure) onLoadFailed?.({ error: failure, index: componentIndex });
     }, [failure]);
 
