@@ -2,8 +2,8 @@ import { homeRiverSelector } from '../../core/navigation/state';
 import { appStore } from '../../core/store/appStore';
 import { prefetchScreen } from '../../screens/river/prefetch';
 
-/** Asks for the feeds of the home screen's rows. Completes once the requests are out: drawing would hold them up. */
+/** Asks for the feeds of the home screen's rows. Completes once it should be drawn, with them or without. */
 export async function loadHomeFeeds(): Promise<void> {
   const home = homeRiverSelector({ rivers: appStore.get('rivers') });
-  if (home && prefetchScreen(home)) await new Promise((resolve) => setTimeout(resolve));
+  if (home) await prefetchScreen(home);
 }

@@ -305,22 +305,23 @@ it('shows modals with the options of the caller, but closes them itself', () => 
 
 describe('a screen whose feeds are asked for first', () => {
   beforeEach(() => {
-    surroundings = { prepareScreen: vi.fn(() => true) };
+    surroundings = { prepareScreen: vi.fn(() => new Promise<void>((resolve) => setTimeout(resolve, 50))) };
   });
 
-  it('opens once the requests are out, also when its hooks took their time', () => {
+  it('opens once they are there, also when its hooks took their time', async () => {
     navigator.push(rivers.slow);
     expect(surroundings.prepareScreen).not.toHaveBeenCalled();
     vi.advanceTimersByTime(250);
     expect(surroundings.prepareScreen).toHaveBeenCalledOnce();
-    vi.advanceTimersByTime(1);
+    expect(source.get().currentRoute).not.toContain('slow');
+    await vi.advanceTimersByTimeAsync(50);
     expect(source.get().currentRoute).toContain('slow');
   });
 
-  it('gives way to what is opened in between', () => {
+  it('gives way to what is opened in between', async () => {
     navigator.replace(rivers.shows);
     navigator.replace(rivers.downloads);
-    vi.advanceTimersByTime(1);
+    await vi.advanceTimersByTimeAsync(50);
     expect(source.get().currentRoute).toContain('downloads');
     expect(source.get().canGoBack()).toBe(false);
   });

@@ -21,8 +21,8 @@ export interface Surroundings {
   readonly canNavigate?: (item: object, action: NavigateAction) => boolean;
   /** Tells the user that it may not, and offers to try again. */
   readonly showOfflineAlert?: (retry: () => void) => void;
-  /** Asks for what a screen will show. Tells whether requests are to go out before it is drawn. */
-  readonly prepareScreen?: (target: TargetScreen, item: object) => boolean;
+  /** Asks for what a screen will show. The screen opens when this completes, or at once. */
+  readonly prepareScreen?: (target: TargetScreen, item: object) => Promise<void> | undefined;
 }
 
 export type NavigateAction = 'PUSH' | 'REPLACE';
@@ -122,9 +122,9 @@ export function createNavigate(dependencies: Dependencies) {
           dispatch(action === 'PUSH' ? actions.push(route, payload) : actions.replace(route, payload));
           callback?.();
         };
-        if (targetScreen && getSurroundings().prepareScreen?.(targetScreen, payload))
-          setTimeout(guarded, 0, open);
-        else open();
+        const prepared = targetScreen ? getSurroundings().prepareScreen?.(targetScreen, payload) : undefined;
+        if (prepared === undefined) open();
+        else void prepared.then(() => guarded(open));
       })
       .handleHooks(isOffline() ? item : withTargetScreen(item, targetScreen));
     if (current === request) setOpeningRoute(route);

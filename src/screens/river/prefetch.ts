@@ -3,6 +3,7 @@ import type { Dispatch } from 'redux';
 import { appStore } from '../../core/store/appStore';
 import type { RiverRecord, UIComponentRecord } from '../../core/types/configuration';
 import type { PipesEntry } from '../../core/types/feed';
+import { within } from '../../core/utils/within';
 import { HANDLEBAR_SEPERATOR } from '../../feeds/client/constants';
 import { getVettoPipesData } from '../../feeds/feedCache';
 import { getInflatedDataSourceUrl, getSearchContext } from '../../feeds/inflateUrl';
@@ -11,6 +12,9 @@ import type { PipesContexts } from './usePipesContexts';
 
 /** How many feeds load together. */
 export const DATASOURCE_CHUNKS = 10;
+
+/** Longer waits would show. */
+const LONGEST_WAIT = 100;
 
 export interface DataSourceContexts extends PipesContexts {
   readonly navigator: { readonly screenData?: object };
@@ -51,17 +55,17 @@ export async function loadDatasources(chunks: readonly string[][], dispatch: Dis
 }
 
 /**
- * Asks for the feeds of a screen that is about to open, so that the answers are on their way while it is drawn. Without
- * the entry that opens it, only for those whose addresses need none. Tells whether there was something to ask for.
+ * Asks for the feeds of a screen that is about to open, for its first drawing to hold what comes at once. Without
+ * the entry that opens it, only for those whose addresses need none. Completes when the screen should wait no longer;
+ * nothing when it needn't wait at all.
  */
-export function prefetchScreen(river: RiverRecord, entry?: PipesEntry): boolean {
+export function prefetchScreen(river: RiverRecord, entry?: PipesEntry): Promise<void> | undefined {
   const components = river.ui_components ?? [];
   const known = entry ? components : components.filter(({ data }) => !data?.mapping);
   const contexts = { navigator: {}, entryContext: entry, searchContext: undefined, screenContext: river };
   const plan = prefetchPlan(known, contexts);
   const isNew = plan.flat().some((url) => !getVettoPipesData(url)(appStore.getState()));
-  if (isNew) void loadDatasources(plan, appStore.dispatch);
-  return isNew;
+  return isNew ? within(LONGEST_WAIT, loadDatasources(plan, appStore.dispatch)) : undefined;
 }
 
 /** A search has no address yet while nothing is typed. */
