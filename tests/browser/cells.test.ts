@@ -58,6 +58,7 @@ async function openCellSettings(): Promise<Page> {
   await openDrawer(page);
   await page.getByText('Explore', { exact: true }).tap();
   await page.getByText('Cell settings', { exact: true }).tap();
+  await page.getByText('A page that talks').waitFor({ state: 'hidden' }); // the screens have stopped sliding
   return page;
 }
 

@@ -33,7 +33,10 @@ test('a page that the visitor has got to elsewhere commands nothing', async () =
   const page = await openWebPage();
   const elsewhere = new URL('/pages/play-corner.html', page.url());
   elsewhere.hostname = elsewhere.hostname === 'localhost' ? '127.0.0.1' : 'localhost';
-  await inPage(page, 'Play corner').evaluate((_, href) => void setTimeout(() => location.assign(href)), elsewhere.href);
+  await inPage(page, 'Play corner').evaluate(
+    (_, href) => void setTimeout(() => location.assign(href)),
+    elsewhere.href,
+  );
   await expect.poll(() => page.getByTestId('page-address-text').textContent()).toBe(elsewhere.href);
 
   const frame = page.frames().find((each) => each.url() === elsewhere.href);
