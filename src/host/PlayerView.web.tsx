@@ -14,6 +14,9 @@ import type { Stream } from './browser/player/stream';
 import subtitles from './browser/player/subtitles.css?inline';
 import type { PlayerViewEventName, PlayerViewProps } from './playerView.types';
 
+// once, and before a film starts: with every new style a browser looks at the whole page again
+document.head.append(Object.assign(document.createElement('style'), { textContent: subtitles }));
+
 /** As high as its picture, so that subtitles stand in it and not below. */
 const PICTURE = { width: '100%', height: 'auto', maxHeight: '100%', objectFit: 'contain' } as const;
 
@@ -126,7 +129,6 @@ export function PlayerView(props: PlayerViewProps) {
 
   return (
     <View style={[style, styles.centred, hasPicture && styles.behindPicture]}>
-      <style>{subtitles}</style>
       {/* biome-ignore lint/a11y/useMediaCaption: the stream brings its own tracks */}
       <video
         ref={video}

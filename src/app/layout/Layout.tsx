@@ -1,5 +1,5 @@
 import { type ComponentType, memo, useContext, useMemo, useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View, type ViewProps } from 'react-native';
 import { MenuToggleContext } from '../../core/contexts/MenuToggleContext';
 import { HookScreens } from '../../core/hooks/HookScreens';
 import { getNavigationProps } from '../../core/navigation/navigations';
@@ -47,9 +47,8 @@ function ScreensWithMenu() {
   const { Menu, NavBar } = useNavigationPlugins();
   useAdvertisingInterstitial();
 
-  const { currentRoute, screenData, videoModalState, previousAction } = navigator;
+  const { currentRoute, screenData, previousAction } = navigator;
   const hasMenu = isMenuVisible(currentRoute, screenData) && navigator.isBottomBarVisible;
-  const isCovered = videoModalState.visible && videoModalState.mode !== 'MINIMIZED';
 
   const menuProps = hasMenu ? getNavigationProps({ navigator, category: 'menu' }) : null;
   const navBarProps: NavBarProps = {
@@ -61,7 +60,7 @@ function ScreensWithMenu() {
 
   return (
     <>
-      <View style={[hasMenu && extraStyle, { height: '100%', opacity: isCovered ? 0 : 1 }]}>
+      <BelowFilm style={hasMenu && extraStyle}>
         <Transitioner action={previousAction} isRTL={isRTL}>
           <ScreenNavigation key={currentRoute} route={currentRoute}>
             <Screen
@@ -72,7 +71,7 @@ function ScreensWithMenu() {
             />
           </ScreenNavigation>
         </Transitioner>
-      </View>
+      </BelowFilm>
       {hasMenu ? (
         <Menu
           {...signals}
@@ -85,6 +84,14 @@ function ScreensWithMenu() {
       ) : null}
     </>
   );
+}
+
+/** Hides its children for as long as a film covers them. */
+function BelowFilm({ style, children }: Pick<ViewProps, 'style' | 'children'>) {
+  const isCovered = useNavigationValue(
+    ({ videoModalState }) => videoModalState.visible && videoModalState.mode !== 'MINIMIZED',
+  );
+  return <View style={[style, { height: '100%', opacity: isCovered ? 0 : 1 }]}>{children}</View>;
 }
 
 /** The home screen's menu and nav bar serve all screens. */

@@ -1,4 +1,4 @@
-import { useContext, useEffect } from 'react';
+import { useContext, useLayoutEffect } from 'react';
 import { type EntryHookHandlers, runEntryHooks } from '../hooks/runEntryHooks';
 import { VettoHookModalContext } from '../hooks/VettoHookModalContext';
 import type { PipesEntry } from '../types/feed';
@@ -11,7 +11,7 @@ export function useVettoHooksForEntry(
   const modal = useContext(VettoHookModalContext);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the hooks of an entry run once
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!entry) return modal.resetState();
 
     const manager = runEntryHooks(entry, modal, handlers);

@@ -20,7 +20,7 @@ type UseEffect = (run: EffectCallback, dependencies?: DependencyList) => void;
 class Effects {
   private readonly entries = new Set<{ readonly run: EffectCallback; end?: ReturnType<EffectCallback> }>();
 
-  constructor(private running: boolean) {}
+  constructor(public running: boolean) {}
 
   add(run: EffectCallback): () => void {
     const entry = { run, end: this.running ? run() : undefined };
@@ -68,10 +68,38 @@ const restingIn =
 export const useEffect = restingIn('passive', useLastingEffect);
 export const useLayoutEffect = restingIn('layout', useLastingLayoutEffect);
 
+/** What can wait, each in turn once the page has nothing else to do. */
+const waiting: (() => void)[] = [];
+const LONGEST_WAIT = 50;
+const whenIdle =
+  globalThis.requestIdleCallback ?? ((run: () => void, _options: object) => void setTimeout(run, 1));
+
+/** Drawing can't be interrupted here, so it waits for a pause. */
+export function startTransition(change: () => void): void {
+  waiting.push(change);
+  if (waiting.length === 1) whenIdle(runNext, { timeout: LONGEST_WAIT });
+}
+
+function runNext(): void {
+  const change = waiting.shift();
+  if (waiting.length > 0) whenIdle(runNext, { timeout: LONGEST_WAIT });
+  change?.();
+}
+
+export function useDeferredValue<T>(value: T): T {
+  const [deferred, setDeferred] = useState(value);
+  useLastingEffect(() => startTransition(() => setDeferred(() => value)), [value]);
+  return deferred;
+}
+
 /** Keeps what was drawn while it is hidden, and lets its effects rest. */
 export function Activity({ mode = 'visible', children }: ActivityProps): ReactNode {
   const isShown = mode === 'visible';
-  const [effects] = useState(() => ({ passive: new Effects(isShown), layout: new Effects(isShown) }));
+  const around = useContext(Surroundings);
+  const [effects] = useState(() => ({
+    passive: new Effects(isShown && around?.passive.running !== false),
+    layout: new Effects(isShown && around?.layout.running !== false),
+  }));
   useEffect(() => (isShown ? effects.passive.start() : undefined), [isShown, effects]);
   useLayoutEffect(() => (isShown ? effects.layout.start() : undefined), [isShown, effects]);
   return createElement(
@@ -81,4 +109,4 @@ export function Activity({ mode = 'visible', children }: ActivityProps): ReactNo
   ) as ReactNode;
 }
 
-export default { ...React, Activity, useEffect, useLayoutEffect };
+export default { ...React, Activity, startTransition, useDeferredValue, useEffect, useLayoutEffect };

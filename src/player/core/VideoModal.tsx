@@ -1,5 +1,5 @@
 import { isEqual } from 'es-toolkit';
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getNavigationType } from '../../core/navigation/navigations';
@@ -92,7 +92,7 @@ function useInitialPlayerState(item: PipesEntry | null): void {
   const { fullscreenVideoModal, maximiseVideoModal, isVideoModalDocked } = useNavigation();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the entry that opens the modal asks
-  useEffect(() => {
+  useLayoutEffect(() => {
     // the child may have gone on while the player's code was on its way
     if (isVideoModalDocked()) return;
     if (item?.extensions?.initial_player_state === 'fullscreen') fullscreenVideoModal();
