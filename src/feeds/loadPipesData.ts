@@ -65,7 +65,6 @@ export function loadPipesData(
     if (loadLocalFavorites) return loadFavourites(dispatch, url, options, logger);
 
     const { feed, error } = await requestFeed(getState(), url, options);
-    await gathered();
     if (feed) {
       logger.log({ message: 'request completes ', data: feed, jsOnly: true });
       callback(feed);
@@ -131,17 +130,4 @@ function joinParent(
   }
   const mark = recordOf(pageUrl);
   if (mark && !mark.data) dispatch(vettoPipesClear({ dataSourceUrl: pageUrl }));
-}
-
-let gathering: Promise<void> | undefined;
-
-/** Answers that come in together are drawn together. */
-function gathered(): Promise<void> {
-  gathering ??= new Promise((resolve) => {
-    setTimeout(() => {
-      gathering = undefined;
-      resolve();
-    });
-  });
-  return gathering;
 }
