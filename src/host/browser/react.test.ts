@@ -12,6 +12,7 @@ beforeEach(() => {
 afterEach(() => {
   render(null, page);
   vi.useRealTimers();
+  vi.unstubAllGlobals();
 });
 
 it('lets effects rest for as long as they are hidden, inner ones with the outer', async () => {
@@ -48,8 +49,10 @@ it('goes on with what can wait when one change fails', async () => {
     throw new Error('cannot be drawn');
   };
   for (const change of [fail, later]) startTransition(change);
-  expect(() => vi.runAllTimers()).toThrow('cannot be drawn');
+  const report = vi.fn();
+  vi.stubGlobal('reportError', report);
   vi.runAllTimers();
+  expect(report).toHaveBeenCalledOnce();
   expect(later).toHaveBeenCalledOnce();
 });
 

@@ -41,14 +41,12 @@ class Effects {
     if (running === this.running) return;
     this.running = running;
     for (const entry of [...this.entries]) {
-      try {
+      attempt(() => {
         const end = entry.end;
         entry.end = undefined;
         if (running) entry.end = entry.run();
         else end?.();
-      } catch (error) {
-        reportError(error); // the others still have to change
-      }
+      });
     }
   }
 }
@@ -68,7 +66,7 @@ const restingIn =
 export const useEffect = restingIn('passive', useLastingEffect);
 export const useLayoutEffect = restingIn('layout', useLastingLayoutEffect);
 
-/** What can wait, each in turn once the page has nothing else to do. */
+/** What can wait until the page has nothing else to do. */
 const waiting: (() => void)[] = [];
 const LONGEST_WAIT = 50;
 const whenIdle =
@@ -77,13 +75,20 @@ const whenIdle =
 /** Drawing can't be interrupted here, so it waits for a pause. */
 export function startTransition(change: () => void): void {
   waiting.push(change);
-  if (waiting.length === 1) whenIdle(runNext, { timeout: LONGEST_WAIT });
+  if (waiting.length === 1) whenIdle(changeAll, { timeout: LONGEST_WAIT });
 }
 
-function runNext(): void {
-  const change = waiting.shift();
-  if (waiting.length > 0) whenIdle(runNext, { timeout: LONGEST_WAIT });
-  change?.();
+function changeAll(): void {
+  for (const change of waiting.splice(0)) attempt(change);
+}
+
+/** What stands beside it still has to change. */
+function attempt(change: () => void): void {
+  try {
+    change();
+  } catch (error) {
+    reportError(error);
+  }
 }
 
 export function useDeferredValue<T>(value: T): T {
