@@ -22,7 +22,7 @@ const LONGEST_WAIT = 10_000;
 const RETRY_AFTER = 2000;
 
 // biome-ignore lint/suspicious/noExplicitAny: plain and asynchronous actions
-export type Dispatch = (action: any) => any;
+type Dispatch = (action: any) => any;
 
 export interface StartProps {
   readonly dispatch: Dispatch;

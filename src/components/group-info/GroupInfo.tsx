@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useStoreState } from '../../core/store/bindings';
 import { useLayoutConfiguration } from '../../core/theme/useConfiguration';
@@ -10,6 +9,7 @@ import type { UIComponentProps } from '../../screens/river/types';
 import { useCellClick } from '../../screens/river/useCellClick';
 import { wholeFrame } from '../common/frame';
 import { PressableCell } from '../common/PressableCell';
+import { useReportOnMount } from '../common/useReportOnMount';
 import { groupInfoManifest } from './manifest';
 
 const VERSION = '6.0.1-rc.4';
@@ -19,8 +19,8 @@ const manifest = generateManifest({ manifestConfig: groupInfoManifest, version: 
 export function GroupInfo(props: UIComponentProps) {
   const { component, groupHasData, onLoadFinished } = props;
   const { styles, rules, localizations } = useLayoutConfiguration(component, manifest);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one report, whether anything is drawn or not
-  useEffect(() => onLoadFinished(), []);
+  // whether anything is drawn or not
+  useReportOnMount(onLoadFinished);
 
   if (rules.hide_component_if_data_is_empty && groupHasData === false) return null;
   const feed = props.vettoPipesData.data;

@@ -3,11 +3,9 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Activity, startTransition, useDeferredValue, useEffect, useLayoutEffect } from './react';
 
 const page = document.createElement('div');
-const drawn: string[] = [];
 
 beforeEach(() => {
   vi.useFakeTimers();
-  drawn.length = 0;
 });
 afterEach(() => {
   render(null, page);
@@ -57,6 +55,7 @@ it('goes on with what can wait when one change fails', async () => {
 });
 
 it('follows a deferred value with the last one given', async () => {
+  const drawn: string[] = [];
   const Result = ({ query }: { query: string }) => {
     const deferred = useDeferredValue(query);
     drawn.push(deferred);
