@@ -1,5 +1,14 @@
-import { type ComponentType, type Context, createContext, type ReactNode, useContext, useState } from 'react';
+import {
+  type ComponentType,
+  type Context,
+  createContext,
+  type ReactNode,
+  useContext,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { utilsLogger } from '../utils/logger';
+import { type Observable, observable } from '../utils/observable';
 
 type Setters<Values> = {
   readonly [K in keyof Values & string as `set${Capitalize<K>}`]: (value: Values[K]) => void;
@@ -12,6 +21,8 @@ type SharedContext<Values> = Context<SharedValue<Values>> & {
   withConsumer<Props extends object>(
     component: ComponentType<Props & SharedValue<Values>>,
   ): ComponentType<Props>;
+  /** The values as they are at any moment, for those who needn't be drawn again when one changes. */
+  useSource(): Observable<SharedValue<Values>>;
 };
 
 const logger = utilsLogger.addSubsystem('contexts');
@@ -21,16 +32,28 @@ export function createSharedContext<Values extends object>(
   defaults: Values,
   accepts: (change: { property: string; value: unknown }) => boolean = () => true,
 ): SharedContext<Values> {
-  const context = createContext(withSetters(defaults, () => undefined));
+  const initial = withSetters(defaults, () => undefined);
+  const context = createContext(initial);
+  const sourceContext = createContext(observable(initial));
 
-  function Provider({ children }: { children: ReactNode }) {
-    const [value, setValue] = useState(() =>
-      withSetters(defaults, (property, next) => {
-        if (accepts({ property, value: next })) setValue((current) => ({ ...current, [property]: next }));
-        else logger.warning({ message: `Refused a value for ${property}`, data: { value: next } });
+  function createSource(): Observable<SharedValue<Values>> {
+    const source = observable(
+      withSetters(defaults, (property, value) => {
+        if (accepts({ property, value })) source.set({ ...source.get(), [property]: value });
+        else logger.warning({ message: `Refused a value for ${property}`, data: { value } });
       }),
     );
-    return <context.Provider value={value}>{children}</context.Provider>;
+    return source;
+  }
+
+  function Provider({ children }: { children: ReactNode }) {
+    const [source] = useState(createSource);
+    const value = useSyncExternalStore(source.subscribe, source.get);
+    return (
+      <sourceContext.Provider value={source}>
+        <context.Provider value={value}>{children}</context.Provider>
+      </sourceContext.Provider>
+    );
   }
 
   return Object.assign(context, {
@@ -44,6 +67,7 @@ export function createSharedContext<Values extends object>(
     withConsumer:
       <Props extends object>(Component: ComponentType<Props & SharedValue<Values>>) =>
       (props: Props) => <Component {...props} {...useContext(context)} />,
+    useSource: () => useContext(sourceContext),
   });
 }
 

@@ -4,10 +4,10 @@ import { VettoHookModalContext } from './VettoHookModalContext';
 
 const VettoHooksModal = whenDrawn(async () => (await import('./VettoHooksModal')).VettoHooksModal);
 
-/** Stands above the app from the first hook on that an entry runs without a route. */
+/** Stands above the app from the first hook screen on that an entry shows without a route. */
 export function HookScreens() {
-  const { isHooksExecutionInProgress } = useContext(VettoHookModalContext);
+  const { state } = useContext(VettoHookModalContext);
   const [isUsed, setUsed] = useState(false);
-  if (isHooksExecutionInProgress && !isUsed) setUsed(true);
+  if (state.screenData && !isUsed) setUsed(true);
   return isUsed && <VettoHooksModal />;
 }

@@ -7,13 +7,16 @@ import {
   type SetStateAction,
   useCallback,
   useContext,
-  useMemo,
   useState,
 } from 'react';
+import { useSyncExternalStoreWithSelector } from 'use-sync-external-store/with-selector';
+import { observable } from '../../core/utils/observable';
 
+/** What a context hands its readers. It stays the same when the value changes: only `subscribe` tells of that. */
 export interface PipesContextValue<Held> {
   readonly context?: Held;
   readonly setContext: Dispatch<SetStateAction<Held | undefined>>;
+  readonly subscribe?: (listener: () => void) => () => void;
 }
 
 interface ContextOptions<Held, Selected, Value, Args extends unknown[]> {
@@ -34,17 +37,10 @@ export function createVettoPipesContext<
   { selector, prepareContext }: ContextOptions<Held, Selected, Value, Args> = {},
 ) {
   const Context = createContext(defaultValue);
-  /** Apart from the value, so that those who only set don't redraw at every change. */
-  const SetContext = createContext(defaultValue.setContext);
 
   function Provider({ first = defaultValue.context, children }: PropsWithChildren<{ first?: Held }>) {
-    const [context, setContext] = useState(first);
-    const value = useMemo(() => ({ context, setContext }), [context]);
-    return (
-      <SetContext.Provider value={setContext}>
-        <Context.Provider value={value}>{children}</Context.Provider>
-      </SetContext.Provider>
-    );
+    const [holder] = useState(() => createHolder(first));
+    return <Context.Provider value={holder}>{children}</Context.Provider>;
   }
 
   /** `firstFor` gives the value that is there from the first drawing on. */
@@ -62,7 +58,7 @@ export function createVettoPipesContext<
 
   /** Sets a value for these arguments without reading any. */
   function useSetVettoPipesContext(...args: Args): (value: Value) => void {
-    const setContext = useContext(SetContext);
+    const { setContext } = useContext(Context);
     // biome-ignore lint/correctness/useExhaustiveDependencies: arguments are compared by their text
     return useCallback(
       (value) =>
@@ -74,15 +70,32 @@ export function createVettoPipesContext<
   }
 
   function useVettoPipesContext(...args: Args): readonly [Selected, (value: Value) => void] {
-    const { context } = useContext(Context);
+    const holder = useContext(Context);
     const set = useSetVettoPipesContext(...args);
     // biome-ignore lint/correctness/useExhaustiveDependencies: arguments are compared by their text
-    const selected = useMemo(
-      () => (selector ? selector(context, ...args) : (context as Selected)),
-      [context, args.join('-')],
+    const select = useCallback(
+      (held: Held | undefined) => (selector ? selector(held, ...args) : (held as Selected)),
+      [args.join('-')],
     );
+    const read = () => holder.context;
+    const selected = useSyncExternalStoreWithSelector(holder.subscribe ?? neverChanges, read, read, select);
     return [selected, set];
   }
 
   return { Context, Provider, withProvider, useVettoPipesContext, useSetVettoPipesContext };
 }
+
+function createHolder<Held>(first: Held | undefined): PipesContextValue<Held> {
+  const { get, set, subscribe } = observable(first);
+  return {
+    get context() {
+      return get();
+    },
+    setContext: (next) => set(typeof next === 'function' ? (next as Update<Held>)(get()) : next),
+    subscribe,
+  };
+}
+
+type Update<Held> = (held: Held | undefined) => Held | undefined;
+
+const neverChanges = () => noop;

@@ -1,12 +1,4 @@
-import {
-  type ComponentType,
-  useCallback,
-  useContext,
-  useEffect,
-  useLayoutEffect,
-  useReducer,
-  useRef,
-} from 'react';
+import { type ComponentType, useCallback, useEffect, useLayoutEffect, useReducer, useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { DISPLAY_STATES, DisplayStateContext } from '../../core/contexts/DisplayStateContext';
 import { PlayerContentContext } from '../../core/contexts/PlayerContentContext';
@@ -57,8 +49,9 @@ export function PlayerController({
   const [state, merge] = useReducer(mergeState, INITIAL_PLAYER_STATE);
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
   const navigator = useNavigation();
-  const { displayState, setDisplayState } = useContext(DisplayStateContext);
-  const { setPlayerContent } = useContext(PlayerContentContext);
+  const display = DisplayStateContext.useSource();
+  const { setDisplayState } = display.get();
+  const { setPlayerContent } = PlayerContentContext.useSource().get();
   const { isRunningPlayNext, hasPlayNextItem, checkPlayNext, dismissPlayNext } = usePlayNext(item, mode);
   const isTabletPortrait = useStoreState(({ appData }) => appData.isTabletPortrait);
   const isTabletLandscape = useMemoizedIsTablet() && isTabletPortrait === false;
@@ -156,7 +149,7 @@ export function PlayerController({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, and before the controls show themselves
   useLayoutEffect(() => {
-    if (displayState === DISPLAY_STATES.DEFAULT) setDisplayState(DISPLAY_STATES.PLAYER);
+    if (display.get().displayState === DISPLAY_STATES.DEFAULT) setDisplayState(DISPLAY_STATES.PLAYER);
   }, []);
   useEffect(() => () => clearTimeout(closing.current), []);
 

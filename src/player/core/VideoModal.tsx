@@ -15,11 +15,14 @@ import { BufferAnimation } from './BufferAnimation';
 import { HandlePlayable } from './HandlePlayable';
 import { playerManager } from './playerManager';
 import { useArrival } from './useArrival';
+import { useLateDrawing } from './useLateDrawing';
 import { usePlayerManager } from './usePlayerManager';
 import { useVideoModalConfiguration } from './useVideoModalConfiguration';
 
 /** A menu that takes no room at the bottom of the screen. */
 const SIDE_MENU = 'lumeno_side_menu';
+
+const SPINNER_AFTER = 100;
 
 /** The player's layer above the app's screens: over all of them, or a strip above the tab bar. */
 export function VideoModal() {
@@ -31,7 +34,6 @@ export function VideoModal() {
   const window = useWindowDimensions();
   const tabBarHeight = useGetBottomTabBarHeight();
   const isReady = useIsReady(item);
-  const isRegistered = usePlayerManager(playerManager.isRegistered);
   const isPhoneOnItsSide = !useIsTablet() && orientationOf(window) === 'landscape';
   const arrival = useArrival(mode);
 
@@ -56,7 +58,7 @@ export function VideoModal() {
 
   return (
     <Animated.View style={[styles.layer, place, { backgroundColor }, arrival, hasNoHeight && styles.hidden]}>
-      {isReady && !isRegistered && !isMinimised && <BufferAnimation />}
+      {isReady && !isMinimised && <UntilPlayerComes />}
       {isReady && item ? (
         <HandlePlayable
           isModal
@@ -69,6 +71,13 @@ export function VideoModal() {
       ) : null}
     </Animated.View>
   );
+}
+
+/** Nothing at first: most players are there before the layer is painted. */
+function UntilPlayerComes() {
+  const isRegistered = usePlayerManager(playerManager.isRegistered);
+  const isLate = useLateDrawing(SPINNER_AFTER);
+  return isLate && !isRegistered && <BufferAnimation />;
 }
 
 /** Whether the entry's screen hooks have let it through. They may replace it, for instance by a signed copy. */

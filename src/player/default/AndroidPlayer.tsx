@@ -22,7 +22,7 @@ import { PlayerSession, type SessionProps } from './PlayerSession';
 import { PlayNextOverlay } from './PlayNextOverlay';
 
 /** Most films have their first picture by then. */
-const CONTROLS_AFTER = 150;
+const CONTROLS_AFTER = 250;
 
 interface AndroidPlayerProps extends SessionProps {
   readonly PlayerComponent: ComponentType<PlayerViewProps>;

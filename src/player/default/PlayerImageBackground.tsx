@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ImageBackground, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { imageSrcFromMediaItem } from '../../cells/engine/dataFunctions';
 import type { PipesEntry } from '../../core/types/feed';
+import { Picture } from '../../host/Picture';
 import type { PlayerConfiguration } from '../core/types';
 
 interface PlayerImageBackgroundProps {
@@ -16,8 +17,9 @@ export function PlayerImageBackground({ configuration, entry, children }: Player
   if (!key) return children;
   const uri = imageSrcFromMediaItem(entry, key);
   return (
-    <ImageBackground source={{ uri }} resizeMode="cover" style={StyleSheet.absoluteFill}>
+    <View style={StyleSheet.absoluteFill}>
+      {uri ? <Picture uri={uri} style={StyleSheet.absoluteFill} /> : null}
       {children}
-    </ImageBackground>
+    </View>
   );
 }

@@ -18,19 +18,37 @@ const FIRST_ROWS = 5;
 /** Of these the upper ones show before the others are drawn. */
 const UPPER_ROWS = 3;
 
-/**
- * The components one below the other. Each shows once all above it have finished or failed, so that the screen fills
- * from the top and nothing on it jumps.
- */
-export function MobileComponentsMap({
+/** The components one below the other, in a list that scrolls. */
+export function MobileComponentsMap({ scrollViewExtraProps, ...props }: ComponentsMapProps) {
+  const { riverId, pullToRefreshProps, isScreenWrappedInContainer } = props;
+  const contentPadding = useContentPadding(riverId);
+
+  return (
+    <View style={styles.container}>
+      <ViewportTracker>
+        <ScrollView
+          removeClippedSubviews
+          scrollIndicatorInsets={INDICATOR_INSETS}
+          contentContainerStyle={isScreenWrappedInContainer ? undefined : contentPadding}
+          refreshControl={pullToRefreshProps && <RefreshControl {...pullToRefreshProps} />}
+          {...scrollViewExtraProps}
+        >
+          <Rows {...props} />
+        </ScrollView>
+      </ViewportTracker>
+    </View>
+  );
+}
+
+/** Each shows once all above it have finished or failed, so that the screen fills from the top and nothing on it jumps. */
+function Rows({
   riverComponents,
   riverId,
   feed,
   pullToRefreshProps,
-  scrollViewExtraProps,
   ErrorView,
   ...itemProps
-}: ComponentsMapProps) {
+}: Omit<ComponentsMapProps, 'scrollViewExtraProps'>) {
   const rows = useMemo(() => getRows(riverComponents, feed), [riverComponents, feed]);
   const { reportRow, firstUnfinished, lastReady, haveAllFailed } = useRowOrder(rows, FIRST_ROWS);
   const [inViewport, markInViewport] = useIdSet(() => rows.slice(0, UPPER_ROWS).map(({ id }) => id));
@@ -47,17 +65,10 @@ export function MobileComponentsMap({
   }, [areUpperReady]);
 
   const onReloaded = useRefreshEnd({ rows, feed, inViewport, pullToRefreshProps });
-  const contentPadding = useContentPadding(riverId);
   const refreshing = pullToRefreshProps?.refreshing;
 
-  const list = (
-    <ScrollView
-      removeClippedSubviews
-      scrollIndicatorInsets={INDICATOR_INSETS}
-      contentContainerStyle={itemProps.isScreenWrappedInContainer ? undefined : contentPadding}
-      refreshControl={pullToRefreshProps && <RefreshControl {...pullToRefreshProps} />}
-      {...scrollViewExtraProps}
-    >
+  return (
+    <>
       {rows.map((item, index) => (
         <RiverItem
           key={item.id}
@@ -79,12 +90,7 @@ export function MobileComponentsMap({
         visible={firstUnfinished !== -1}
         firstElementLoading={firstUnfinished === 0}
       />
-    </ScrollView>
-  );
-  return (
-    <View style={styles.container}>
-      <ViewportTracker>{list}</ViewportTracker>
-    </View>
+    </>
   );
 }
 
