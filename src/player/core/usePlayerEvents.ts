@@ -1,4 +1,13 @@
-import { type RefCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  type RefCallback,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { observable } from '../../core/utils/observable';
 import { playerManager } from './playerManager';
 import type { PlayerManagerEvent, RegisteredPlayer } from './types';
 
@@ -45,7 +54,7 @@ interface PlayerEventsOptions {
  * for the length of a transition: each acts only while no other player has taken its place.
  */
 export function usePlayerEvents(options: PlayerEventsOptions): RefCallback<RegisteredPlayer> {
-  const [player, setPlayer] = useState<RegisteredPlayer | null>(null);
+  const [given] = useState(() => observable<RegisteredPlayer | null>(null));
   const own = useRef<RegisteredPlayer>(null);
   const onOpen = useEffectEvent(options.open);
   const onLeave = useEffectEvent(options.leave);
@@ -69,15 +78,31 @@ export function usePlayerEvents(options: PlayerEventsOptions): RefCallback<Regis
     };
   }, []);
 
-  // The player's code may arrive after its screen.
+  // The player's code may arrive after its screen. Registering it draws nothing.
   useEffect(() => {
-    if (!player) return undefined;
-    own.current = player;
-    playerManager.registerPlayer(player);
-    return () => {
-      if (playerManager.isRegisteredPlayer(player)) playerManager.unregisterPlayer();
+    const register = () => {
+      const player = given.get();
+      if (own.current && playerManager.isRegisteredPlayer(own.current)) playerManager.unregisterPlayer();
+      if (!player) return;
+      own.current = player;
+      playerManager.registerPlayer(player);
     };
-  }, [player]);
+    register();
+    const unfollow = given.subscribe(register);
+    return () => {
+      unfollow();
+      if (playerManager.isRegisteredPlayer(own.current)) playerManager.unregisterPlayer();
+    };
+  }, [given]);
+
+  // the player loses its ref first, and is still needed for taking leave
+  const isLeaving = useRef(false);
+  useLayoutEffect(() => {
+    isLeaving.current = false;
+    return () => {
+      isLeaving.current = true;
+    };
+  }, []);
 
   const { itemId } = options;
   const openedId = useRef(itemId);
@@ -87,5 +112,10 @@ export function usePlayerEvents(options: PlayerEventsOptions): RefCallback<Regis
     onChangeItem();
   }, [itemId]);
 
-  return setPlayer;
+  return useCallback(
+    (player) => {
+      if (!isLeaving.current) given.set(player);
+    },
+    [given],
+  );
 }
