@@ -10,11 +10,10 @@ import { useTheme } from '../../core/theme/ThemeManager';
 import type { PipesEntry } from '../../core/types/feed';
 import { orientationOf, useIsTablet } from '../../core/utils/dimensions';
 import { platformSelect } from '../../core/utils/platform';
-import { Animated } from '../../host/animated';
+import { RisingView } from '../../host/RisingView';
 import { BufferAnimation } from './BufferAnimation';
 import { HandlePlayable } from './HandlePlayable';
 import { playerManager } from './playerManager';
-import { useArrival } from './useArrival';
 import { useLateDrawing } from './useLateDrawing';
 import { usePlayerManager } from './usePlayerManager';
 import { useVideoModalConfiguration } from './useVideoModalConfiguration';
@@ -35,7 +34,6 @@ export function VideoModal() {
   const tabBarHeight = useGetBottomTabBarHeight();
   const isReady = useIsReady(item);
   const isPhoneOnItsSide = !useIsTablet() && orientationOf(window) === 'landscape';
-  const arrival = useArrival(mode);
 
   useInitialPlayerState(item);
 
@@ -57,7 +55,7 @@ export function VideoModal() {
   const backgroundColor = modal_background_color ?? (theme.status_background_color as string | undefined);
 
   return (
-    <Animated.View style={[styles.layer, place, { backgroundColor }, arrival, hasNoHeight && styles.hidden]}>
+    <RisingView place={mode} style={[styles.layer, place, { backgroundColor }, hasNoHeight && styles.hidden]}>
       {isReady && !isMinimised && <UntilPlayerComes />}
       {isReady && item ? (
         <HandlePlayable
@@ -69,7 +67,7 @@ export function VideoModal() {
           modalHeight={isMinimised ? minimised_height : window.height}
         />
       ) : null}
-    </Animated.View>
+    </RisingView>
   );
 }
 
