@@ -18,4 +18,12 @@ const drawings = {
 
 /** Drawings are images too, never markup of the page: what they hold cannot run there. */
 export const Picture = ({ uri, style, resizeMode = 'cover', onError }: PictureProps) =>
-  drawings[resizeMode]({ src: uri, alt: '', draggable: false, onError, style });
+  drawings[resizeMode]({
+    // a browser takes long over a drawing in the address itself, and would do so before it paints
+    loading: uri.startsWith('data:') ? 'lazy' : undefined,
+    src: uri,
+    alt: '',
+    draggable: false,
+    onError,
+    style,
+  });
