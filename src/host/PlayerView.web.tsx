@@ -86,8 +86,9 @@ export function PlayerView(props: PlayerViewProps) {
     };
   }, [src, type]);
 
+  // at once: later, the first one would come after the stream has opened, and play it again
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change of `paused` is a wish
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (opened.current) playOrPause();
   }, [paused]);
 

@@ -80,9 +80,12 @@ export function usePlayerEvents(options: PlayerEventsOptions): RefCallback<Regis
 
   // The player's code may arrive after its screen. Registering it draws nothing.
   useEffect(() => {
+    const unregister = () => {
+      if (playerManager.isRegisteredPlayer(own.current)) playerManager.unregisterPlayer();
+    };
     const register = () => {
+      unregister();
       const player = given.get();
-      if (own.current && playerManager.isRegisteredPlayer(own.current)) playerManager.unregisterPlayer();
       if (!player) return;
       own.current = player;
       playerManager.registerPlayer(player);
@@ -91,7 +94,7 @@ export function usePlayerEvents(options: PlayerEventsOptions): RefCallback<Regis
     const unfollow = given.subscribe(register);
     return () => {
       unfollow();
-      if (playerManager.isRegisteredPlayer(own.current)) playerManager.unregisterPlayer();
+      unregister();
     };
   }, [given]);
 
