@@ -1,17 +1,23 @@
 import { resolve } from 'node:path';
+import babel from '@rolldown/plugin-babel';
 import { defineConfig } from 'vitest/config';
 import { deviceFrame } from './demo/frame/plugin.mts';
 import { demoServer } from './demo/server/plugin.mts';
-import { leanManifests } from './scripts/leanManifests.mts';
-import { pagesByPreact } from './scripts/pagesByPreact.mts';
-import { startScripts } from './scripts/startScripts.mts';
-import { toolkitParts } from './scripts/toolkitParts.mts';
 
 const plain = ['.tsx', '.ts', '.jsx', '.js', '.mjs', '.json'];
 const extensions = [...plain.slice(0, 4).map((e) => `.web${e}`), ...plain];
 
 export default defineConfig({
-  plugins: [pagesByPreact(), demoServer(), deviceFrame(), toolkitParts(), leanManifests(), startScripts()],
+  plugins: [
+    demoServer(),
+    deviceFrame(),
+    // each part of the toolkit from its own file: what only later screens use stays out of the first scripts
+    {
+      ...(await babel({ exclude: [], plugins: ['react-native-web'], compact: false })),
+      enforce: 'post',
+      apply: 'build',
+    },
+  ],
   resolve: {
     extensions,
     mainFields: ['browser', 'module', 'jsnext:main', 'jsnext'], // Vite's own default, which Vitest drops
@@ -31,10 +37,19 @@ export default defineConfig({
     rolldownOptions: { resolve: { extensions }, shimMissingExports: true },
   },
   build: {
+    // Chromium 85 is that of the oldest televisions served, those of 2022
+    target: ['chrome85', 'firefox114', 'safari16.4'],
     rolldownOptions: {
       shimMissingExports: true,
-      // compressed, a value that is written out again is smaller than its name's way through the scripts
-      optimization: { inlineConst: { mode: 'all' } },
+      // two scripts at the start, instead of one for each set of modules that some later script shares
+      output: {
+        codeSplitting: {
+          groups: [
+            { name: 'libraries', test: /node_modules/, tags: ['$initial'] },
+            { name: 'app', test: /\/src\//, tags: ['$initial'] },
+          ],
+        },
+      },
     },
   },
   test: {

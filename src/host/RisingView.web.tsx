@@ -11,8 +11,8 @@ export function RisingView({ place, style, children }: RisingViewProps) {
     const element = view.current as unknown as HTMLElement;
     const rise = element.animate(
       [
-        { opacity: 0, translate: `0 ${RISE.distance}px` },
-        { opacity: 1, translate: '0 0' },
+        { opacity: 0, transform: `translateY(${RISE.distance}px)` },
+        { opacity: 1, transform: 'none' },
       ],
       { duration: RISE.duration, easing: 'ease-out' },
     );

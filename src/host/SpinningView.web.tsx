@@ -8,7 +8,7 @@ export function SpinningView({ duration, style, children }: SpinningViewProps) {
 
   useLayoutEffect(() => {
     const element = view.current as unknown as HTMLElement;
-    const spin = element.animate([{ rotate: '0deg' }, { rotate: '360deg' }], {
+    const spin = element.animate([{ transform: 'rotate(0deg)' }, { transform: 'rotate(360deg)' }], {
       duration,
       iterations: Number.POSITIVE_INFINITY,
     });

@@ -14,8 +14,12 @@ const outDir = 'dist/browser-tests';
 /** Builds the app once, since every test opens it anew, and serves it with the demo server. */
 export default async function setup(project: TestProject): Promise<() => Promise<void>> {
   const plugins = [testPage()];
-  const rolldownOptions = { input: ['index.html', FRAME] };
-  await build({ plugins, build: { outDir, rolldownOptions, minify: false }, logLevel: 'error' });
+  // one by one: built together, they would share the scripts that start the app
+  for (const input of ['index.html', FRAME]) {
+    const emptyOutDir = input !== FRAME;
+    const options = { outDir, emptyOutDir, rolldownOptions: { input }, minify: false };
+    await build({ plugins, build: options, logLevel: 'error' });
+  }
 
   const server = await preview({ plugins, build: { outDir }, preview: { port: 0 }, logLevel: 'error' });
   const address = server.resolvedUrls?.local[0];

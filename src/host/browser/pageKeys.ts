@@ -69,5 +69,6 @@ function focusedIn({ document }: FramedPage): Element | undefined {
 
 const reachableIn = ({ document }: FramedPage): readonly HTMLElement[] =>
   [...document.querySelectorAll<HTMLElement>(REACHABLE)].filter(
-    (element) => element.tabIndex >= 0 && !element.matches(':disabled') && element.checkVisibility(),
+    (element) =>
+      element.tabIndex >= 0 && !element.matches(':disabled') && element.getClientRects().length > 0,
   );

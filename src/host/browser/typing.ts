@@ -1,5 +1,5 @@
-const BUTTONS = ['button', 'checkbox', 'radio', 'reset', 'submit'].map((type) => `[type=${type}]`);
-const TEXT_FIELDS = `input:not(${BUTTONS}), textarea, select, [contenteditable]`;
+const NO_BUTTON = ['button', 'checkbox', 'radio', 'reset', 'submit'].map((type) => `:not([type=${type}])`);
+const TEXT_FIELDS = `input${NO_BUTTON.join('')}, textarea, select, [contenteditable]`;
 
 /** Keys with which a field is edited stay its own. */
 const EDITING_KEYS: readonly string[] = ['ArrowLeft', 'ArrowRight', 'Backspace'];
