@@ -1,6 +1,6 @@
 import { HookRenderer } from '../core/hooks/LateHookRenderer';
 import { whenDrawn } from '../core/plugins/whenDrawn';
-import { HandlePlayable, PlayerController } from '../player/loadedViews';
+import { HandlePlayable, PlayerController } from '../player/views';
 import { ContentScreen } from '../screens/river/ContentScreen';
 import { River } from '../screens/river/River';
 import { AppContainer } from './AppContainer';

@@ -5,7 +5,7 @@ import type { PlayerViewHandle, PlayerViewProps } from './playerView.types';
 type View = ComponentRef<typeof PlayerViewNativeComponent>;
 
 /** The view's events come with data of their own; the app reads them as unknown. */
-const NativeView = PlayerViewNativeComponent as unknown as ComponentType<
+const NativePlayerView = PlayerViewNativeComponent as unknown as ComponentType<
   Omit<PlayerViewProps, 'ref'> & { ref: Ref<View> }
 >;
 
@@ -17,5 +17,5 @@ export function PlayerView({ ref, ...props }: PlayerViewProps) {
     (): PlayerViewHandle => ({ playerClose: () => view.current && Commands.playerClose(view.current) }),
     [],
   );
-  return <NativeView ref={view} {...props} />;
+  return <NativePlayerView ref={view} {...props} />;
 }

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { FocusLinks } from '../core/focus/focusNode';
+import type { FocusNeighbours } from '../core/focus/focusNode';
 import type { NavigationProps } from '../core/navigation/navigations';
 import type { Navigator } from '../core/navigation/types';
 import type { NavItemRecord, Section } from '../core/types/configuration';
@@ -37,7 +37,7 @@ export interface TelevisionMenuProps {
   readonly isVisible: boolean;
   /** Whether the remote control's focus lies within the menu. */
   readonly focused: boolean;
-  readonly parentFocus: Pick<FocusLinks, 'nextFocusUp' | 'nextFocusDown'>;
+  readonly parentFocus: Pick<FocusNeighbours, 'nextFocusUp' | 'nextFocusDown'>;
   readonly navigationProps?: NavigationProps;
   readonly styles?: Section;
 }

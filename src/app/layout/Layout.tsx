@@ -11,7 +11,7 @@ import { isMenuVisible } from '../../core/navigation/visibility';
 import { useStoreState } from '../../core/store/bindings';
 import { useIsRTL } from '../../core/utils/localization';
 import type { MenuComponent, NavBarProps } from '../../menus/types';
-import { VideoModal } from '../../player/loadedViews';
+import { VideoModal } from '../../player/views';
 import { getNavigationPluginModule } from './navigationPlugins';
 import { Screen } from './Screen';
 import { Transitioner } from './Transitioner';
@@ -34,10 +34,10 @@ export function Layout() {
 
 const LayoutWithMenu = memo(function LayoutWithMenu() {
   const isReady = useStoreState((state) => state.appState.appReady);
-  return isReady && <ScreensWithMenu />;
+  return isReady && <LayoutWithoutVideoModal />;
 });
 
-function ScreensWithMenu() {
+function LayoutWithoutVideoModal() {
   const navigator = useNavigation();
   const signals = useContext(MenuToggleContext);
   const window = useWindowDimensions();

@@ -7,9 +7,9 @@ import {
   releaseOrientationsForScreen,
 } from '../../core/layout/orientation';
 import type { ScreenData } from '../../core/navigation/types';
+import { findPluginByType } from '../../core/plugins/lookup';
 import { appStore } from '../../core/store/appStore';
 import { useIsTablet } from '../../core/utils/dimensions';
-import { findPluginByType } from '../../screens/river/plugins';
 
 /** Locks the device to the orientation that the screen asks for, also when one comes back to it. */
 export function useOrientationHandler(pathname: string, screenData: ScreenData | undefined): void {

@@ -7,7 +7,7 @@ import { NavigationContext } from '../../core/navigation/NavigationContext';
 import type { Navigator } from '../../core/navigation/types';
 import { setSelectedEntry } from '../../core/store/screenStates';
 import type { PipesEntry } from '../../core/types/feed';
-import type { ActionContextValue, EntryState } from '../../core/types/plugin';
+import type { ActionPluginContext, EntryState } from '../../core/types/plugin';
 import { cellConfigurationOf, FOCUSABLE_STATES } from './cellConfiguration';
 import { masterCellBuilder } from './masterCellBuilder';
 import type { CellElement } from './types';
@@ -28,7 +28,7 @@ const NotKept = () => <Text>not kept</Text>;
 const stateOf = ({ id }: PipesEntry): EntryState => ({ asset: favourites.has(id) ? Kept : NotKept });
 
 let isSignedIn = true;
-const plugin: ActionContextValue = {
+const plugin: ActionPluginContext = {
   isActionAvailable: () => isSignedIn,
   initialEntryState: stateOf,
   invokeAction(entry) {
@@ -41,7 +41,7 @@ const plugin: ActionContextValue = {
     return () => listeners.delete(listener);
   },
 };
-const FavouritesContext = createContext<ActionContextValue | undefined>(undefined);
+const FavouritesContext = createContext<ActionPluginContext | undefined>(undefined);
 const actions = { favourites: { module: { context: FavouritesContext } } };
 
 const navigation = {

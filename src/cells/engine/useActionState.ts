@@ -1,7 +1,7 @@
 import { isEqual } from 'es-toolkit';
 import { useMemo, useSyncExternalStore } from 'react';
 import type { PipesEntry } from '../../core/types/feed';
-import type { ActionContextValue, EntryState } from '../../core/types/plugin';
+import type { ActionPluginContext, EntryState } from '../../core/types/plugin';
 import { observable } from '../../core/utils/observable';
 
 interface ActionState {
@@ -14,7 +14,7 @@ interface ActionState {
  * change that the plugin reports. Every button, label and icon of an action shows this.
  */
 export function useActionState(
-  action: ActionContextValue | undefined,
+  action: ActionPluginContext | undefined,
   entry: PipesEntry | undefined,
   /** Told to the action when it is invoked: where the button stands. */
   context?: string,
@@ -24,7 +24,7 @@ export function useActionState(
 }
 
 function actionState(
-  action: ActionContextValue | undefined,
+  action: ActionPluginContext | undefined,
   entry: PipesEntry | undefined,
   context?: string,
 ) {

@@ -1,5 +1,5 @@
 import { createContext, useContext, useEffect } from 'react';
-import type { ActionContextValue, PluginModuleMembers, PluginRecord } from '../../core/types/plugin';
+import type { ActionPluginContext, PluginModuleMembers, PluginRecord } from '../../core/types/plugin';
 import { hooksLogger } from '../../core/utils/logger';
 
 const logger = hooksLogger.addSubsystem('actions');
@@ -12,11 +12,11 @@ export interface ActionsContextValue {
 export const ActionsContext = createContext<ActionsContextValue | undefined>(undefined);
 
 /** Read where there is no plugin: every draw calls the same hooks. */
-const NoAction = createContext<ActionContextValue | undefined>(undefined);
+const NoAction = createContext<ActionPluginContext | undefined>(undefined);
 
 /** The named action plugin's value at this place of the tree; without a name, all action plugins. */
 export function useActions(identifier?: null | ''): ActionsContextValue | undefined;
-export function useActions(identifier: string): ActionContextValue | undefined;
+export function useActions(identifier: string): ActionPluginContext | undefined;
 export function useActions(identifier?: string | null) {
   const all = useContext(ActionsContext);
   const action = useAction(identifier);
@@ -24,7 +24,7 @@ export function useActions(identifier?: string | null) {
 }
 
 /** The named action plugin's value; nothing, without a warning, when no plugin is named. */
-export function useAction(identifier?: string | null): ActionContextValue | undefined {
+export function useAction(identifier?: string | null): ActionPluginContext | undefined {
   const actions = useContext(ActionsContext)?.actions;
   const context = identifier ? actions?.[identifier]?.module?.context : undefined;
   const isMissing = Boolean(identifier) && !context;

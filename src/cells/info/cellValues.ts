@@ -1,6 +1,6 @@
+import { generateManifest } from '../../core/plugins/lookup';
 import { populateConfigurationValues } from '../../core/theme/configurationValues';
 import type { CellStyle } from '../../core/types/configuration';
-import { generateManifest } from '../../screens/river/plugins';
 import { VERSION } from '../versions';
 import { infoCellManifest } from './manifest';
 

@@ -8,7 +8,7 @@ import { FocusableList } from '../../core/focus/FocusableList';
 import { focusManager } from '../../core/focus/focusManager';
 import type { Direction } from '../../core/focus/focusNode';
 import type { PipesEntry } from '../../core/types/feed';
-import type { ActionContextValue } from '../../core/types/plugin';
+import type { ActionPluginContext } from '../../core/types/plugin';
 import { ActionsContext, type ActionsContextValue } from '../engine/useActions';
 import { MasterCell } from './cell1/MasterCell';
 
@@ -21,7 +21,7 @@ afterEach(cleanup);
 const films = ['star', 'whale'].map((id) => ({ id, title: id }));
 const invoked = vi.fn();
 const actionNamed = (name: string) => {
-  const context = createContext<ActionContextValue | undefined>({
+  const context = createContext<ActionPluginContext | undefined>({
     initialEntryState: ({ id }: PipesEntry) => ({ label: `${name} ${id}` }),
     invokeAction: ({ id }: PipesEntry) => invoked(name, id),
   });

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
+import { generateManifest } from '../../core/plugins/lookup';
 import { useStoreState } from '../../core/store/bindings';
 import { useLayoutConfiguration } from '../../core/theme/useConfiguration';
 import type { PipesFeed } from '../../core/types/feed';
 import { platformSelect } from '../../core/utils/platform';
 import { PlainView } from '../../host/PlainView';
-import { generateManifest } from '../../screens/river/plugins';
 import type { UIComponentProps } from '../../screens/river/types';
 import { useCellClick } from '../../screens/river/useCellClick';
 import { wholeFrame } from '../common/frame';

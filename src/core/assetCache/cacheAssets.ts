@@ -1,13 +1,6 @@
-import type { CellStyles, LayoutDocument, PluginConfigurationRecord } from '../types/configuration';
 import { isTV } from '../utils/platform';
-import { logger, readCacheRecord } from './cacheRecord';
+import { type Configuration, logger, readCacheRecord } from './cacheRecord';
 import { isAssetCacheEnabled } from './files';
-
-export interface Configuration {
-  readonly layout: LayoutDocument;
-  readonly pluginConfigurations: readonly PluginConfigurationRecord[];
-  readonly cellStyles?: CellStyles;
-}
 
 /** By then the first screen has what it needs. */
 const STORING_DELAY = 3000;

@@ -1,6 +1,7 @@
 import { host } from '../../host/host';
 import { localStorage } from '../bridge/storage';
 import { id, listOf, record, text } from '../documents/shapes';
+import type { CellStyles, LayoutDocument, PluginConfigurationRecord } from '../types/configuration';
 import { coreAppLogger } from '../utils/logger';
 import type { StoredFile } from './files';
 
@@ -12,6 +13,12 @@ const shapeOfRecord = record({ id, files: listOf(record({ file: text, url: text 
   'id',
   'files',
 ]);
+
+export interface Configuration {
+  readonly layout: LayoutDocument;
+  readonly pluginConfigurations: readonly PluginConfigurationRecord[];
+  readonly cellStyles?: CellStyles;
+}
 
 /** Which files the last layout has on the device. */
 export interface CacheRecord {

@@ -1,6 +1,6 @@
 import { sortBy, uniqBy } from 'es-toolkit';
 import { CacheManager, SOURCES } from './CacheManager';
-import type { Configuration } from './cacheAssets';
+import type { Configuration } from './cacheRecord';
 import { collectAssets } from './collectAssets';
 import { fileIsSaved, getNativeRootPath, storeFiles } from './files';
 

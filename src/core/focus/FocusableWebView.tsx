@@ -5,7 +5,7 @@ import { takeSystemFocus } from '../../host/SystemFocus';
 import { WebView } from '../../host/WebView';
 import { isTV } from '../utils/platform';
 import { Focusable, useInitialFocus } from './Focusable';
-import type { FocusLinks, FocusNode } from './focusNode';
+import type { FocusNeighbours, FocusNode } from './focusNode';
 
 interface Props extends WebViewProps {
   readonly ref: RefObject<NativeWebView | null>;
@@ -14,7 +14,7 @@ interface Props extends WebViewProps {
 }
 
 /** A device tells the app of the page's keys too; in a browser, only of those that the page has no use for. */
-const ways: FocusLinks = hostPlatform.hasOwnScreen
+const ways: FocusNeighbours = hostPlatform.hasOwnScreen
   ? { nextFocusUp: null, nextFocusDown: null, nextFocusLeft: null, nextFocusRight: null }
   : {};
 

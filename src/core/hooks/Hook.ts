@@ -3,7 +3,7 @@ import type { Rivers } from '../store/types';
 import type { ScreenHookEntry } from '../types/configuration';
 import type { PluginRecord } from '../types/plugin';
 import { getOwn } from '../utils/objects';
-import type { HookCallback, HookPayload, HookPlugin, ScreenHookModule } from './types';
+import type { HookCallback, HookPayload, HookPlugin, HookPluginModule } from './types';
 
 /** The entry over the river of its screen, with its plugin's module and configuration on top. */
 export function createHookPlugin(
@@ -14,7 +14,7 @@ export function createHookPlugin(
   const river = getOwn(rivers, entry.screen_id) ?? {};
   return {
     ...(merge(merge({}, river), entry) as ScreenHookEntry),
-    module: module as ScreenHookModule,
+    module: module as HookPluginModule,
     configuration,
   };
 }

@@ -3,7 +3,7 @@ import { connection } from '../network/connection';
 import { exportPlugin } from '../plugins/registry';
 import { type HookEvents, HooksManager } from './HooksManager';
 import { markToSkip } from './skipMark';
-import type { HookCallback, ScreenHookModule } from './types';
+import type { HookCallback, HookPluginModule } from './types';
 
 const log: string[] = [];
 const EVENTS = [
@@ -16,7 +16,7 @@ const EVENTS = [
 ] as const;
 
 /** Adds its letter to the payload. */
-const letter = (name: string): ScreenHookModule => ({
+const letter = (name: string): HookPluginModule => ({
   run: (payload, callback) => callback({ success: true, payload: payload + name }),
 });
 
@@ -26,7 +26,7 @@ beforeEach(() => {
 });
 
 /** Runs the modules in the order of their names, weights running the other way round where they are given. */
-function start(modules: Record<string, ScreenHookModule | undefined>, weights: Record<string, string> = {}) {
+function start(modules: Record<string, HookPluginModule | undefined>, weights: Record<string, string> = {}) {
   const plugins = Object.entries(modules).map(([name, module]) =>
     exportPlugin(name, module, 'general', name),
   );
@@ -62,7 +62,7 @@ it('passes over hooks that are missing or ask for it', () => {
 });
 
 it('calls back once a result has been acted on, after the last hook once the chain is complete', () => {
-  const noting = (name: string): ScreenHookModule => ({
+  const noting = (name: string): HookPluginModule => ({
     run: (_, callback) => callback({ success: true, payload: undefined, callback: () => log.push(name) }),
   });
   const { manager } = start({ a: noting('a'), b: noting('b') });
@@ -114,7 +114,7 @@ it('reports to nobody once disposed', () => {
 it('keeps the wish to pass over the next hooks out of what opens', () => {
   const episode = { id: 1, extensions: { live: true } };
   const seen: unknown[] = [];
-  const module = (run: ScreenHookModule['run']) => ({ run });
+  const module = (run: HookPluginModule['run']) => ({ run });
   const { manager } = start({
     a: module((payload, callback) => callback({ success: true, payload: markToSkip(payload) })),
     b: module((payload, callback) => {

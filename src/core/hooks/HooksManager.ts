@@ -8,7 +8,7 @@ import { hooksLogger, type Logger } from '../utils/logger';
 import { subscriber } from '../utils/subscriber';
 import { createHookPlugin, getHookRoute, startHook } from './Hook';
 import { withoutMark } from './skipMark';
-import type { HookCallbackPayload, HookPayload, HookPlugin, HookScreenData, ScreenHookModule } from './types';
+import type { HookCallbackPayload, HookPayload, HookPlugin, HookPluginModule, HookScreenData } from './types';
 
 interface HookResult {
   /** Absent when no hook ran. */
@@ -158,6 +158,6 @@ function isPlayerScreen(target: TargetScreen | null, plugins: readonly PluginRec
 
 const getPlayerHooks = (plugins: readonly PluginRecord[]): ScreenHookEntry[] =>
   plugins.flatMap(({ identifier, module }) => {
-    const { hasPlayerHook, weight = 1 } = (module ?? {}) as ScreenHookModule;
+    const { hasPlayerHook, weight = 1 } = (module ?? {}) as HookPluginModule;
     return hasPlayerHook === true ? [{ identifier, weight }] : [];
   });

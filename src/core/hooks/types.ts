@@ -16,7 +16,7 @@ export interface HookCallbackPayload {
 export type HookCallback = (result: HookCallbackPayload) => void;
 
 /** The module of a plugin that runs before a screen opens and may stop it. */
-export interface ScreenHookModule {
+export interface HookPluginModule {
   /** The hook's screen. */
   readonly Component?: ComponentType<HookScreenProps>;
   /** True: over the whole screen. False: drawn, but not seen. */
@@ -45,7 +45,7 @@ export interface ScreenHookModule {
 /** One link of a chain of hooks: its entry, over the river of its screen, with its plugin's module. */
 export type HookPlugin = ScreenHookEntry &
   Partial<RiverRecord> & {
-    readonly module: ScreenHookModule;
+    readonly module: HookPluginModule;
     readonly configuration: unknown;
   };
 

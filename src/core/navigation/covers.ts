@@ -1,11 +1,8 @@
 import type { HookScreenData } from '../hooks/types';
-import type { ModalState } from './types';
+import type { Interruption, ModalState } from './types';
 
 /** What may lie in the app-wide modal, above the screens. */
 type Cover = 'screen' | 'sheet' | 'hook';
-
-/** What comes between the user and a cover: another screen opens, a deep link arrives, the back key is pressed. */
-export type Interruption = 'navigation' | 'link' | 'back';
 
 /** Sheets and hooks see to their own end while the user goes about the app; a screen would hide what it opened. */
 const CLOSED_BY: Readonly<Record<Interruption, readonly Cover[]>> = {

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { host } from '../../host/host';
-import type { HookScreenData, ScreenHookModule } from '../hooks/types';
+import type { HookPluginModule, HookScreenData } from '../hooks/types';
 import { connection } from '../network/connection';
 import { exportPlugin } from '../plugins/registry';
 import { appStore } from '../store/appStore';
@@ -32,12 +32,12 @@ const rivers = {
   },
   question: { id: 'question', general: { transition_type: 'modal' } },
 };
-const gate: ScreenHookModule = { Component: () => null, worksOffline: true };
+const gate: HookPluginModule = { Component: () => null, worksOffline: true };
 /** Works unseen for a quarter of a second. */
-const check: ScreenHookModule = {
+const check: HookPluginModule = {
   run: (payload, callback) => setTimeout(() => callback({ success: true, payload }), 250),
 };
-const login: ScreenHookModule = { Component: () => null };
+const login: HookPluginModule = { Component: () => null };
 
 const film = { id: 'film', type: { value: 'video' } };
 const clip = { id: 'clip', type: { value: 'clip' } };

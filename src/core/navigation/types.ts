@@ -2,7 +2,9 @@ import type { ComponentType } from 'react';
 import type { ModalProps } from 'react-native';
 import type { RiverRecord } from '../types/configuration';
 import type { PipesEntry } from '../types/feed';
-import type { Interruption } from './covers';
+
+/** What comes between the user and a cover: another screen opens, a deep link arrives, the back key is pressed. */
+export type Interruption = 'navigation' | 'link' | 'back';
 
 /** What a screen was opened with: an entry, a river, a hook's data. */
 export type ScreenData = Readonly<Record<string, unknown>>;

@@ -41,7 +41,7 @@ export interface EntryState {
 }
 
 /** The value of an action plugin's context. Every member is optional. */
-export interface ActionContextValue {
+export interface ActionPluginContext {
   readonly initialEntryState?: (entry: PipesEntry) => EntryState | undefined;
   readonly invokeAction?: (
     entry: PipesEntry,
@@ -70,7 +70,7 @@ export interface PluginModuleMembers {
   readonly actionName?: string;
   // biome-ignore lint/suspicious/noExplicitAny: wraps components of any props
   readonly contextProvider?: <P extends object>(component: ComponentType<P>) => ComponentType<any>;
-  readonly context?: Context<ActionContextValue | undefined>;
+  readonly context?: Context<ActionPluginContext | undefined>;
   // theme
   readonly isTheme?: boolean;
   readonly id?: string;

@@ -1,7 +1,4 @@
-import { hearKey } from './pageKeys';
-
-/** A page of the app's own origin: the browser gives it away; any other stays closed. */
-export type FramedPage = Window & typeof globalThis;
+import { type FramedPage, hearKey } from './pageKeys';
 
 export function pageOf(frame: HTMLIFrameElement | null): FramedPage | undefined {
   return frame?.contentDocument ? (frame.contentWindow as FramedPage) : undefined;

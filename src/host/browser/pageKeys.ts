@@ -1,8 +1,10 @@
 import { TELEVISION_BACK_CODES } from './backHandler';
-import type { FramedPage } from './framedPage';
 import { type Direction, nextBox } from './nextBox';
 import { isTelevision } from './pose';
 import { isEditing } from './typing';
+
+/** A page of the app's own origin: the browser gives it away; any other stays closed. */
+export type FramedPage = Window & typeof globalThis;
 
 const DIRECTIONS: Readonly<Record<string, Direction>> = {
   ArrowUp: 'up',

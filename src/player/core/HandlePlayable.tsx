@@ -1,14 +1,14 @@
 import { useEffect, useMemo } from 'react';
 import type { VideoModalMode } from '../../core/navigation/types';
 import { useNavigation } from '../../core/navigation/useNavigation';
+import { findPluginByIdentifier, findPluginByType } from '../../core/plugins/lookup';
 import { usePickFromState } from '../../core/store/bindings';
 import type { StoreState } from '../../core/store/types';
 import type { PipesEntry } from '../../core/types/feed';
 import { useDimensions } from '../../core/utils/dimensions';
 import { getPlatform } from '../../core/utils/platform';
-import { findPluginByIdentifier, findPluginByType } from '../../screens/river/plugins';
 import { BufferAnimation } from './BufferAnimation';
-import { CONNECTED, LEGACY_CAST_PLUGIN, type LegacyCastPlugin, useCastState } from './legacyCastPlugin';
+import { CONNECTED, LEGACY_CAST_PLUGIN, type LegacyCastPluginModule, useCastState } from './legacyCastPlugin';
 import { PlayerController, type PlayerPlugin } from './PlayerController';
 
 const YOUTUBE_PLAYER = 'youtube-player-lm';
@@ -33,7 +33,7 @@ export function HandlePlayable({
   const state = usePickFromState(['plugins', 'rivers', 'contentTypes', 'appData']);
   const Player = useMemo(() => choosePlayer(item, state), [item, state]);
   const plugin = state.plugins.find(({ identifier }) => identifier === LEGACY_CAST_PLUGIN)?.module as
-    | LegacyCastPlugin
+    | LegacyCastPluginModule
     | undefined;
   const castState = useCastState(plugin);
   const { closeVideoModal } = useNavigation();

@@ -6,10 +6,10 @@ export const CONNECTED = 'Connected';
 export const NO_DEVICES = 'NoDevicesAvailable';
 
 /** An older kind of cast plugin, which plays on the cast device in the controller's place. */
-export interface LegacyCastPlugin {
+export interface LegacyCastPluginModule {
   readonly isCasting?: boolean;
   readonly CAST_STATE_CHANGED: string;
-  readonly CastHandler: ComponentType<PlayerControllerProps & { readonly plugin: LegacyCastPlugin }>;
+  readonly CastHandler: ComponentType<PlayerControllerProps & { readonly plugin: LegacyCastPluginModule }>;
   /** Its button. */
   readonly Component: ComponentType<{
     readonly origin: string;
@@ -28,7 +28,7 @@ export interface LegacyCastPlugin {
 }
 
 /** The state that the plugin tells; before its first answer, at most that it is casting. */
-export function useCastState(plugin: LegacyCastPlugin | undefined): unknown {
+export function useCastState(plugin: LegacyCastPluginModule | undefined): unknown {
   const [state, setState] = useState<unknown>(plugin?.isCasting ? CONNECTED : undefined);
 
   useEffect(() => {

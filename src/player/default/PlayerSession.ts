@@ -1,7 +1,7 @@
 import { isEqual, uniqWith } from 'es-toolkit';
 import { createRef } from 'react';
 import { GENERAL_EVENT, PLAYBACK_EVENT } from '../../core/analytics/playerEvents';
-import type { ActionContextValue } from '../../core/types/plugin';
+import type { ActionPluginContext } from '../../core/types/plugin';
 import { parseJsonIfNeeded } from '../../core/utils/json';
 import { getLanguageCode } from '../../core/utils/localization';
 import { isTV } from '../../core/utils/platform';
@@ -19,7 +19,7 @@ import { handleAnalyticEvent } from './analyticsTracker';
 import { SEEK_TIME } from './constants';
 import { NATIVE_REPORTS, reportOf } from './nativeReports';
 
-export type CastActionContext = ActionContextValue & {
+export type CastActionContext = ActionPluginContext & {
   readonly state?: { readonly connected?: boolean; readonly friendlyStatus?: string };
 };
 

@@ -1,4 +1,12 @@
 import { exportPlugin } from '../../core/plugins/registry';
-import { LumenoPlayerPlugin } from '../loadedViews';
+import { whenDrawn } from '../../core/plugins/whenDrawn';
+import { PlayerControls } from '../controls';
+
+const LumenoPlayerPlugin = whenDrawn(async () => {
+  const controls = PlayerControls.preload();
+  const module = await import('./LumenoPlayerPlugin');
+  await controls;
+  return module.LumenoPlayerPlugin;
+});
 
 export default exportPlugin('LumenoPlayerPlugin', LumenoPlayerPlugin, 'player', 'LumenoPlayerPlugin');

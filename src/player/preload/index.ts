@@ -1,11 +1,11 @@
-import type { ScreenHookModule } from '../../core/hooks/types';
+import type { HookPluginModule } from '../../core/hooks/types';
 import { exportPlugin } from '../../core/plugins/registry';
-import { VideoPreloadScreen } from '../loadedViews';
+import { whenDrawn } from '../../core/plugins/whenDrawn';
 
-const hook: ScreenHookModule = {
+const hook: HookPluginModule = {
   isFlowBlocker: () => true,
   presentFullScreen: true,
-  Component: VideoPreloadScreen,
+  Component: whenDrawn(async () => (await import('./VideoPreloadScreen')).VideoPreloadScreen),
 };
 
 export default exportPlugin('lmVideoPreload', hook, 'general', 'lm_video_preload');

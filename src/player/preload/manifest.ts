@@ -1,5 +1,5 @@
+import { generateManifest } from '../../core/plugins/lookup';
 import type { Manifest } from '../../core/types/manifest';
-import { generateManifest } from '../../screens/river/plugins';
 
 const VERSION = '0.0.26';
 const COLOUR = '#ffffffff';

@@ -1,11 +1,11 @@
 import { type ComponentType, createContext, type ReactNode, useMemo } from 'react';
 import { useNavigationSource } from '../../core/navigation/useNavigation';
 import { whenAsked } from '../../core/plugins/whenAsked';
-import type { ActionContextValue } from '../../core/types/plugin';
+import type { ActionPluginContext } from '../../core/types/plugin';
 
 const openSheet = whenAsked(async () => (await import('./openSheet')).openSheet);
 
-export const Context = createContext<ActionContextValue | undefined>(undefined);
+export const Context = createContext<ActionPluginContext | undefined>(undefined);
 
 export const contextProvider =
   (Component: ComponentType<{ children?: ReactNode }>) =>
@@ -19,7 +19,7 @@ export const contextProvider =
 function BottomSheetProvider({ children }: { children: ReactNode }) {
   const { get } = useNavigationSource();
   const value = useMemo(
-    (): ActionContextValue => ({ invokeAction: (entry) => openSheet(entry, get()) }),
+    (): ActionPluginContext => ({ invokeAction: (entry) => openSheet(entry, get()) }),
     [get],
   );
   return <Context value={value}>{children}</Context>;

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { findPluginByIdentifier } from '../../core/plugins/lookup';
 import { usePickFromState } from '../../core/store/bindings';
 import { pluginsLogger } from '../../core/utils/logger';
-import { type LegacyCastPlugin, NO_DEVICES, useCastState } from '../../player/core/legacyCastPlugin';
-import { findPluginByIdentifier } from '../../screens/river/plugins';
+import { type LegacyCastPluginModule, NO_DEVICES, useCastState } from '../../player/core/legacyCastPlugin';
 import type { NavItemStyles } from './manifest';
 
 interface ButtonLegacyProps {
@@ -19,7 +19,7 @@ const INTRODUCTION = 'Touch to cast videos to your device';
 /** The older cast plugin's own button, while there is a device to cast to. */
 export function ButtonLegacy({ identifier, customStyles, localizations }: ButtonLegacyProps) {
   const { plugins } = usePickFromState('plugins');
-  const plugin = findPluginByIdentifier(identifier, plugins)?.module as LegacyCastPlugin | undefined;
+  const plugin = findPluginByIdentifier(identifier, plugins)?.module as LegacyCastPluginModule | undefined;
   const state = useCastState(plugin);
   const isShown = !!state && state !== NO_DEVICES;
 

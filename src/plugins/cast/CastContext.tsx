@@ -1,16 +1,16 @@
 import { type ComponentType, createContext, type ReactNode, useState } from 'react';
 import { whenDrawn } from '../../core/plugins/whenDrawn';
-import type { ActionContextValue } from '../../core/types/plugin';
+import type { ActionPluginContext } from '../../core/types/plugin';
 import { host } from '../../host/host';
 
 const CastSession = whenDrawn(async () => (await import('./CastSession')).CastSession);
 
-const NO_DEVICES: ActionContextValue = {
+const NO_DEVICES: ActionPluginContext = {
   isActionAvailable: () => false,
   initialEntryState: () => undefined,
 };
 
-export const Context = createContext<ActionContextValue | undefined>(undefined);
+export const Context = createContext<ActionPluginContext | undefined>(undefined);
 
 export const contextProvider =
   (Component: ComponentType<{ children?: ReactNode }>) =>

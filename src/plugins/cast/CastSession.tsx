@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useMemo } from 'react';
 import { usePluginConfiguration } from '../../core/theme/useConfiguration';
 import type { PipesEntry } from '../../core/types/feed';
-import type { ActionContextValue } from '../../core/types/plugin';
+import type { ActionPluginContext } from '../../core/types/plugin';
 import { CAST_STATE } from '../../host/castKit.types';
 import { host } from '../../host/host';
 import { playerManager } from '../../player/core/playerManager';
@@ -13,7 +13,7 @@ import { useCastReceiver } from './useCastReceiver';
 import { useInvokeAction } from './useInvokeAction';
 
 /** Takes what the player shows to the connected device, and tells what the cast buttons show and do. */
-export function CastSession({ offer }: { offer: (action: ActionContextValue) => void }) {
+export function CastSession({ offer }: { offer: (action: ActionPluginContext) => void }) {
   const { configurationFields, localizations } = usePluginConfiguration(CAST_ACTION, getManifest());
   const configuration = useMemo<CastConfiguration>(
     () => ({ configurationFields, localizations }),

@@ -1,10 +1,10 @@
 import { createStore } from 'redux';
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { HookPlugin, ScreenHookModule } from '../../core/hooks/types';
+import type { HookPlugin, HookPluginModule } from '../../core/hooks/types';
 import { appStore } from '../../core/store/appStore';
 import { runInBackground } from './runInBackground';
 
-type Check = NonNullable<ScreenHookModule['runInBackground']>;
+type Check = NonNullable<HookPluginModule['runInBackground']>;
 
 const login = vi.fn<Check>();
 beforeEach(() => {

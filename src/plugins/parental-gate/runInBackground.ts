@@ -4,7 +4,7 @@ import type {
   HookCallbackPayload,
   HookPayload,
   HookPlugin,
-  ScreenHookModule,
+  HookPluginModule,
 } from '../../core/hooks/types';
 import { appStore } from '../../core/store/appStore';
 import { checkLogger } from './parentLockLogger';
@@ -65,7 +65,7 @@ async function isLoggedIn(item: HookPayload, loginScreen: unknown): Promise<bool
   checkLogger.log('Checking logged in status');
 
   const login = { ...river, ...plugins.find(({ identifier }) => identifier === river.type) } as HookPlugin;
-  const check = (login.module as ScreenHookModule | undefined)?.runInBackground;
+  const check = (login.module as HookPluginModule | undefined)?.runInBackground;
   if (!check) throw new Error(`${river.type} cannot tell who is logged in`);
 
   const loginResult: { callback: HookCallbackPayload | null; presentUI: true | null } = {

@@ -1,11 +1,11 @@
 import { type ComponentType, createContext, type ReactNode, useMemo } from 'react';
 import { usePluginConfiguration } from '../../core/theme/useConfiguration';
-import type { ActionContextValue } from '../../core/types/plugin';
+import type { ActionPluginContext } from '../../core/types/plugin';
 import { host } from '../../host/host';
 import { manifest, SHARE_ACTION } from './manifest';
 import { shareContent } from './shareContent';
 
-export const ShareContext = createContext<ActionContextValue | undefined>({ invokeAction: () => undefined });
+export const ShareContext = createContext<ActionPluginContext | undefined>({ invokeAction: () => undefined });
 
 export const ShareContextProvider =
   (Component: ComponentType<{ children?: ReactNode }>) =>
@@ -18,7 +18,7 @@ export const ShareContextProvider =
 function ShareProvider({ children }: { children: ReactNode }) {
   const { configurationFields, localizations } = usePluginConfiguration(SHARE_ACTION, manifest);
 
-  const value = useMemo((): ActionContextValue => {
+  const value = useMemo((): ActionPluginContext => {
     const { share_message, flavour_1_share_asset, flavour_2_share_asset } = configurationFields as Readonly<
       Record<string, string | undefined>
     >;

@@ -1,7 +1,7 @@
 import type { CellBuilder, CellBuilderArguments, CellRenderer } from '../../cells/engine/types';
 import { whenBuilt } from '../../cells/engine/whenBuilt';
+import { findPluginByIdentifier, type Plugins } from '../../core/plugins/lookup';
 import { componentsLogger } from '../../core/utils/logger';
-import { findPluginByIdentifier, type Plugins } from './plugins';
 
 const defaultCellBuilder = whenBuilt(
   async () => (await import('../../cells/engine/default/defaultCellBuilder')).defaultCellBuilder,

@@ -1,8 +1,8 @@
 import { type ComponentType, type ReactNode, useEffect } from 'react';
 import type { CellRenderer } from '../../cells/engine/types';
+import type { Decorators } from '../../core/plugins/lookup';
 import type { UIComponentRecord } from '../../core/types/configuration';
 import { componentsLogger } from '../../core/utils/logger';
-import type { Decorators } from './plugins';
 import { useCellResolver } from './useCellResolver';
 import { useComponentResolver } from './useComponentResolver';
 

@@ -5,23 +5,10 @@ import { FocusableGroup } from '../../core/focus/Focusable';
 import { PressArea } from '../../core/focus/PressArea';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useStoreState } from '../../core/store/bindings';
+import { getAppAsset, getAppStyle } from '../../core/theme/appStyles';
 import { fixColorHexCode } from '../../core/theme/configurationValues';
 import type { StylesDocument } from '../../core/types/configuration';
-import { platformSelect } from '../../core/utils/platform';
 import { UNKNOWN_ERROR } from '../../feeds/requestErrors';
-
-/** How each platform's configuration names the app's own styles and assets. */
-const APP_KEYS = platformSelect({
-  android: { text: 'header_primary_text', focusedText: 'tv_brand_color', background: '' },
-  android_tv: { text: 'header_primary_text', focusedText: 'tv_brand_color', background: 'tv_app_background' },
-  samsung_tv: {
-    text: 'main_text',
-    focusedText: 'focused_text_color',
-    background: 'app_background_image_1080p',
-  },
-  lg_tv: { text: 'main_text', focusedText: 'focused_text_color', background: 'bgImage' },
-  default: { text: 'main_text', focusedText: 'focused_text_color', background: 'app_background_image' },
-});
 
 interface DisplayErrorProps {
   readonly error?: { readonly code?: string | number };
@@ -31,12 +18,11 @@ interface DisplayErrorProps {
 /** A full-screen error with its code, and two ways out. */
 export function DisplayError({ error, styles = {} }: DisplayErrorProps) {
   const { goBack } = useNavigation();
-  const background = useStoreState(({ remoteConfigurations: { assets = {} } }) => {
-    const section = (assets.tv ?? assets.universal ?? {}) as Readonly<Record<string, string>>;
-    return section[APP_KEYS.background];
-  });
-  const color = getTextColour(styles, APP_KEYS.text, styleKeys.loading_error_label);
-  const focusedColor = getTextColour(styles, APP_KEYS.focusedText, styleKeys.focused_text_color);
+  const background = useStoreState(({ remoteConfigurations }) =>
+    getAppAsset('APP_BACKGROUND_IMAGE', remoteConfigurations),
+  );
+  const color = getTextColour(styles, 'MAIN_TEXT', styleKeys.loading_error_label);
+  const focusedColor = getTextColour(styles, 'FOCUSED_TEXT_COLOR', styleKeys.focused_text_color);
   const closeApp = () => sendLumenoEvent(LUMENO_EVENTS.MOVE_APP_TO_BACKGROUND, {});
 
   return (
@@ -80,9 +66,8 @@ const ErrorButton = ({ id, label, colors: [normal, focused], onPress }: ErrorBut
 );
 
 /** The app's own colour, else the platform's. */
-function getTextColour(styles: StylesDocument, appKey: string, platformKey: string): string | undefined {
-  const appStyles = styles.tv ?? styles.universal;
-  const { color } = appStyles?.[appKey] ?? styles[styleKeys.style_namespace]?.[platformKey] ?? {};
+function getTextColour(styles: StylesDocument, name: string, platformKey: string): string | undefined {
+  const { color } = getAppStyle(name, styles) ?? styles[styleKeys.style_namespace]?.[platformKey] ?? {};
   return fixColorHexCode(color);
 }
 

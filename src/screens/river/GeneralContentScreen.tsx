@@ -6,7 +6,8 @@ import { useStoreState } from '../../core/store/bindings';
 import type { UIComponentRecord } from '../../core/types/configuration';
 import type { PipesFeed } from '../../core/types/feed';
 import { componentsLogger } from '../../core/utils/logger';
-import { ComponentsMap, type ComponentsMapProps } from './ComponentsMap';
+import { ComponentsMap } from './ComponentsMap';
+import type { ComponentsMapProps } from './types';
 import { useScreenData } from './useScreenData';
 
 const RiverError = whenDrawn(async () => (await import('./chrome/RiverError')).RiverError);

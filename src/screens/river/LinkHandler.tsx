@@ -2,12 +2,12 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { SESSION_NAMESPACE, sessionStorage } from '../../core/bridge/storage';
 import { useNavigation } from '../../core/navigation/useNavigation';
+import { findPluginByIdentifier } from '../../core/plugins/lookup';
 import { useStoreState } from '../../core/store/bindings';
 import type { PipesEntry } from '../../core/types/feed';
 import { inflateString } from '../../core/utils/inflateString';
 import { componentsLogger } from '../../core/utils/logger';
 import { host } from '../../host/host';
-import { findPluginByIdentifier } from './plugins';
 
 const logger = componentsLogger.addSubsystem('LinkHandler');
 

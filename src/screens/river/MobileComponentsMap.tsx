@@ -2,11 +2,11 @@ import { startTransition, useCallback, useLayoutEffect, useMemo, useState } from
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTheme } from '../../core/theme/ThemeManager';
 import { isEmptyOrNil } from '../../core/utils/empty';
-import type { ComponentsMapProps } from './ComponentsMap';
 import { RefreshControl } from './chrome/RefreshControl';
 import { RiverFooter } from './chrome/RiverFooter';
 import { getRows } from './getRows';
 import { RiverItem } from './RiverItem';
+import type { ComponentsMapProps } from './types';
 import { useRefreshEnd } from './useRefreshEnd';
 import { useRowOrder } from './useRowOrder';
 import { type ScreenConfiguration, useScreenConfiguration } from './useScreenConfiguration';

@@ -1,6 +1,7 @@
 import { pascalCase } from 'es-toolkit';
 import { type ComponentType, useEffect, useMemo } from 'react';
 import { HookRenderer } from '../../core/hooks/LateHookRenderer';
+import { findPluginByIdentifier, findPluginByType } from '../../core/plugins/lookup';
 import { whenDrawn } from '../../core/plugins/whenDrawn';
 import { appStore } from '../../core/store/appStore';
 import { usePickFromState } from '../../core/store/bindings';
@@ -8,7 +9,6 @@ import type { StoreState } from '../../core/store/types';
 import type { PluginRecord } from '../../core/types/plugin';
 import { componentsLogger } from '../../core/utils/logger';
 import { VettoPipesScreenContext } from '../../feeds/contexts/VettoPipesScreenContext';
-import { findPluginByIdentifier, findPluginByType } from './plugins';
 import type { ScreenPluginProps } from './types';
 
 const logger = componentsLogger.addSubsystem('ScreenResolver');

@@ -1,8 +1,9 @@
 import type { ComponentType } from 'react';
+import type { ScrollViewProps } from 'react-native';
 import type { CellRenderer } from '../../cells/engine/types';
-import type { FocusLinks } from '../../core/focus/focusNode';
+import type { FocusNeighbours } from '../../core/focus/focusNode';
 import type { Navigator } from '../../core/navigation/types';
-import type { UIComponentRecord } from '../../core/types/configuration';
+import type { RiverRecord, UIComponentRecord } from '../../core/types/configuration';
 import type { FeedCacheRecord, PipesFeed } from '../../core/types/feed';
 
 /** What a component is told of its feed. A feed that never loads, such as the favourites, has no `loading`. */
@@ -55,7 +56,7 @@ export interface UIComponentProps {
   /** On televisions: whether the remote control's focus lies within the component. */
   readonly focused?: boolean;
   /** On televisions: where keys lead from the component. They find their way without it, too. */
-  readonly parentFocus?: FocusLinks;
+  readonly parentFocus?: FocusNeighbours;
   /**
    * On televisions: brings what lies `offset` below the top of the component of that id to its anchor point; `index` is
    * the child's when that is a group. The river returns to a remembered offset when the focus does.
@@ -73,6 +74,30 @@ export interface UIComponentProps {
 }
 
 export type UIComponent = ComponentType<UIComponentProps>;
+
+export interface PullToRefreshProps {
+  readonly refreshing: boolean;
+  readonly onRefresh: (refreshing: boolean) => void;
+  readonly screenData: RiverRecord;
+}
+
+export interface ComponentsMapProps {
+  readonly riverComponents: readonly UIComponentRecord[];
+  readonly riverId?: string;
+  /** Gives the components their feeds by position. */
+  readonly feed?: PipesFeed;
+  readonly groupId?: string;
+  readonly isScreenWrappedInContainer?: boolean;
+  /** For televisions: how far below their anchor points the components rest. */
+  readonly extraAnchorPointYOffset?: number;
+  /** Fills components that have no data source of their own. */
+  readonly getStaticComponentFeed?: StaticFeedSource;
+  readonly pullToRefreshProps?: PullToRefreshProps;
+  /** Shown when every component has failed. */
+  readonly ErrorView?: ComponentType;
+  /** Settings for the list, before its own. */
+  readonly scrollViewExtraProps?: ScrollViewProps;
+}
 
 /** What a screen plugin's component is given; the caller's own inputs travel along. */
 export interface ScreenPluginProps {

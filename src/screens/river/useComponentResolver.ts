@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
+import { type Decorators, findComponentByType } from '../../core/plugins/lookup';
 import { usePickFromState } from '../../core/store/bindings';
-import { type Decorators, findComponentByType } from './plugins';
 
 /** The component that draws a component type; resolved again only when a dependency changes. */
 export function useComponentResolver(

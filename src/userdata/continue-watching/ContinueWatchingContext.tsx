@@ -3,7 +3,7 @@ import { localStorage, sessionStorage } from '../../core/bridge/storage';
 import { appStore } from '../../core/store/appStore';
 import { useStoreState } from '../../core/store/bindings';
 import type { PipesEntry } from '../../core/types/feed';
-import type { ActionContextValue } from '../../core/types/plugin';
+import type { ActionPluginContext } from '../../core/types/plugin';
 import { isWeb } from '../../core/utils/platform';
 import { getSessionStorageData } from '../sync/storageKey';
 import { type ContinueWatchingConfiguration, getPluginConfigurations } from './configuration';
@@ -12,7 +12,7 @@ import { Manager } from './Manager';
 import { CONTINUE_WATCHING } from './manifest';
 import type { ContinueWatchingItem } from './resumeData';
 
-interface ContinueWatchingValue extends ActionContextValue {
+interface ContinueWatchingValue extends ActionPluginContext {
   readonly state?: readonly ContinueWatchingItem[];
   readonly setItem?: (entry: PipesEntry) => Promise<void>;
   readonly getItem?: (entry: PipesEntry) => ContinueWatchingItem | null;

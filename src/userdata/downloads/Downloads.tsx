@@ -5,7 +5,7 @@ import { useNavigationSource } from '../../core/navigation/useNavigation';
 import { useConnectionInfo } from '../../core/network/NetworkStatus';
 import { usePluginConfiguration } from '../../core/theme/useConfiguration';
 import type { PipesEntry } from '../../core/types/feed';
-import type { ActionContextValue } from '../../core/types/plugin';
+import type { ActionPluginContext } from '../../core/types/plugin';
 import { OFFLINE_CONTENT_EVENTS } from '../../host/contract';
 import { host } from '../../host/host';
 import { imageNameFromState } from './cellActionState';
@@ -15,7 +15,7 @@ import { isSupportDownloads } from './isSupportDownloads';
 import { type DownloadsConfiguration, manifest } from './manifest';
 import { pluginLogger } from './pluginLogger';
 
-interface ActionPluginContext extends ActionContextValue {
+interface DownloadsActionContext extends ActionPluginContext {
   readonly configuration: DownloadsConfiguration;
   readonly state: ItemTable;
   readonly imageName: (entry: PipesEntry) => string;
@@ -25,7 +25,7 @@ interface ActionPluginContext extends ActionContextValue {
 export const { instance: manager } = DownloadManager;
 
 /** Sets the downloads up, lets them hear the host, and offers them to the tree. */
-export function Downloads({ offer }: { offer: (value: ActionPluginContext) => void }) {
+export function Downloads({ offer }: { offer: (value: DownloadsActionContext) => void }) {
   const [state, setState] = useState<ItemTable>({});
   const { sendDownloadsEvent } = useAnalytics();
   const connectionType = useConnectionInfo()?.type;
@@ -63,7 +63,7 @@ export function Downloads({ offer }: { offer: (value: ActionPluginContext) => vo
     };
   }, []);
 
-  const value = useMemo((): ActionPluginContext => {
+  const value = useMemo((): DownloadsActionContext => {
     const isSupported = (entry: PipesEntry) => isSupportDownloads(entry, configuration);
     return {
       configuration,

@@ -1,9 +1,9 @@
 import { noop } from 'es-toolkit';
 import { type ComponentType, createContext, type ReactNode, useState, useSyncExternalStore } from 'react';
-import type { ActionContextValue } from '../../core/types/plugin';
+import type { ActionPluginContext } from '../../core/types/plugin';
 import { late, loadManager } from './late';
 
-export const Context = createContext<ActionContextValue | undefined>(undefined);
+export const Context = createContext<ActionPluginContext | undefined>(undefined);
 
 export const contextProvider =
   (Component: ComponentType<{ children?: ReactNode }>) =>
@@ -25,7 +25,7 @@ function DownloadsProvider({ children }: { children: ReactNode }) {
 }
 
 /** Buttons that ask too early show up when the downloads do. */
-const nothingYet: ActionContextValue = {
+const nothingYet: ActionPluginContext = {
   getInitialState: () => late.get()?.manager.getInitialState(),
   initialEntryState: () => undefined,
   isActionAvailable: () => {

@@ -1,12 +1,12 @@
 import { type ComponentType, createContext, type ReactNode, useLayoutEffect } from 'react';
 import { usePluginConfiguration } from '../../core/theme/useConfiguration';
-import type { ActionContextValue } from '../../core/types/plugin';
+import type { ActionPluginContext } from '../../core/types/plugin';
 import { FavouritesManager } from './FavouritesManager';
 import { FAVOURITES_ACTION, type FavouritesConfiguration, manifest } from './manifest';
 
 const manager = FavouritesManager.instance;
 
-export const Context = createContext<ActionContextValue | undefined>({
+export const Context = createContext<ActionPluginContext | undefined>({
   invokeAction: () => undefined,
   getInitialState: async () => undefined,
 });
@@ -21,7 +21,7 @@ const value = {
   initialEntryState: manager.getEntryState,
   addListeners: manager.addDataSourceListener,
   addListener: manager.addListener,
-} satisfies ActionContextValue & { state: unknown };
+} satisfies ActionPluginContext & { state: unknown };
 
 export const ContextProvider =
   (Component: ComponentType<{ children?: ReactNode }>) =>

@@ -5,18 +5,10 @@ import { PressBox } from '../../../host/PressBox';
 import { masterCellLogger } from '../masterCellLogger';
 import { useActionState } from '../useActionState';
 import { useAction } from '../useActions';
-import { type IconSource, iconOfFlavour, iconOfSource } from './actionAssets';
-import type { ElementImageViewProps } from './ElementImageView';
+import { type ActionAsset, iconOfFlavour, iconOfSource } from './actionAssets';
 import { ImageElement } from './ImageElement';
 import { SelectionButton } from './SelectionButton';
 import { type TouchableProps, touchable } from './touchable';
-
-export interface ActionAsset {
-  readonly style?: ImageStyle;
-  /** Shown when the plugin has no icon for the flavour. */
-  readonly src?: IconSource;
-  readonly props?: Partial<ElementImageViewProps> & { readonly placeholderImage?: string | null };
-}
 
 export interface ActionButtonProps extends TouchableProps {
   readonly action: { readonly identifier: string };

@@ -1,6 +1,6 @@
 import { type ReactNode, useId } from 'react';
 import type { ViewStyle } from 'react-native';
-import type { FocusLinks } from '../../../core/focus/focusNode';
+import type { FocusNeighbours } from '../../../core/focus/focusNode';
 import { PressArea } from '../../../core/focus/PressArea';
 import type { PipesEntry } from '../../../core/types/feed';
 import { Logger } from '../../../core/utils/logger';
@@ -9,7 +9,7 @@ import { ButtonStateContext } from './ButtonStateContext';
 
 const logger = new Logger('plugin', 'plugins/navigation-action');
 
-interface FocusableViewProps extends FocusLinks {
+interface FocusableViewProps extends FocusNeighbours {
   readonly item: PipesEntry;
   readonly pluginIdentifier?: string;
   /** Ends the button's own id: every cell has such a button. */

@@ -1,14 +1,13 @@
 import { isEqual } from 'es-toolkit';
 import type { PipesEntry } from '../../../core/types/feed';
-import type { ActionContextValue } from '../../../core/types/plugin';
+import type { ActionPluginContext } from '../../../core/types/plugin';
 import { PressBox } from '../../../host/PressBox';
-import type { ActionAsset } from './ActionButton';
-import { iconOfSource } from './actionAssets';
+import { type ActionAsset, iconOfSource } from './actionAssets';
 import { ImageElement } from './ImageElement';
 import { type TouchableProps, touchable } from './touchable';
 
 interface SelectionButtonProps extends TouchableProps {
-  readonly plugin: ActionContextValue;
+  readonly plugin: ActionPluginContext;
   readonly asset?: ActionAsset;
 }
 

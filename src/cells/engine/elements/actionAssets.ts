@@ -1,10 +1,19 @@
+import type { ImageStyle } from 'react-native';
 import type { EntryState } from '../../../core/types/plugin';
 import type { CellState } from '../types';
+import type { ElementImageViewProps } from './ElementImageView';
 
 const FIRST_FLAVOUR = 'flavour_1';
 
 /** An icon's address, or one for each of the two states of an action. */
 export type IconSource = string | { readonly active?: string | null; readonly inactive?: string | null };
+
+export interface ActionAsset {
+  readonly style?: ImageStyle;
+  /** Shown when the plugin has no icon for the flavour. */
+  readonly src?: IconSource;
+  readonly props?: Partial<ElementImageViewProps> & { readonly placeholderImage?: string | null };
+}
 
 /** The icon of a flavour counted from 1; a flavour past the end of the list has none. */
 export function iconOfFlavour(

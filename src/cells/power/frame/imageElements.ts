@@ -132,9 +132,9 @@ export const Runtime = (
   textStyle: ElementStyle,
   options?: RuntimeOptions,
 ): CellElement | null =>
-  isOn(settings, 'runtime') ? durationLabel(settings, 'runtime', textStyle, options) : null;
+  isOn(settings, 'runtime') ? RuntimeLabel(settings, 'runtime', textStyle, options) : null;
 
-export function durationLabel(
+export function RuntimeLabel(
   settings: Section,
   element: string,
   textStyle: ElementStyle,

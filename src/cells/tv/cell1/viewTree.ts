@@ -1,5 +1,5 @@
 import type { ViewTree } from '../../power/frame/powerCell';
-import { actionButtons, withButtons } from '../frame/actionButtons';
+import { insertButtonsBetweenLabels, TvActionButtons } from '../frame/actionButtons';
 import { border, indicator, paddings, radius, stateColor } from '../frame/elementStyles';
 import { badges, picture, pictureFrame } from '../frame/pictureElements';
 import { pictureInCell } from '../frame/pictureSize';
@@ -44,9 +44,9 @@ export const viewTree: ViewTree = (input) => {
                 ...indicator(settings, state, 'image'),
               },
             },
-            ...withButtons(
+            ...insertButtonsBetweenLabels(
               settings,
-              actionButtons(settings, state),
+              TvActionButtons(settings, state),
               textLabels(settings, state, LABELS, { isBoxed: true }),
             ),
           ],

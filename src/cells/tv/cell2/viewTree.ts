@@ -2,7 +2,7 @@ import { compact } from 'es-toolkit';
 import type { Section } from '../../../core/types/configuration';
 import type { CellElement, CellState } from '../../engine/types';
 import type { ViewTree, ViewTreeInput } from '../../power/frame/powerCell';
-import { actionButtons, withButtons } from '../frame/actionButtons';
+import { insertButtonsBetweenLabels, TvActionButtons } from '../frame/actionButtons';
 import { border, indicator, margins, paddings, radius, stateColor } from '../frame/elementStyles';
 import { badges, picture } from '../frame/pictureElements';
 import { pictureBesideTexts } from '../frame/pictureSize';
@@ -41,9 +41,9 @@ export const viewTree: ViewTree = (input) => {
                     paddingTop: settings.image_border_size,
                     width: textWidth(cellWidth, settings),
                   },
-                  elements: withButtons(
+                  elements: insertButtonsBetweenLabels(
                     settings,
-                    actionButtons(settings, state),
+                    TvActionButtons(settings, state),
                     textLabels(settings, state, LABELS, { otherAlignment: 'flex-start' }),
                   ),
                 },

@@ -1,7 +1,7 @@
 import type { Section } from '../../../core/types/configuration';
 import type { CellElement, ElementStyle } from '../../engine/types';
 import type { ViewTree, ViewTreeInput } from '../../power/frame/powerCell';
-import { actionButtons, groupWithButtons, withButtons } from '../frame/actionButtons';
+import { groupWithButtons, insertButtonsBetweenLabels, TvActionButtons } from '../frame/actionButtons';
 import { border, indicator, paddings, radius, stateColor } from '../frame/elementStyles';
 import { badges, picture, pictureFrame } from '../frame/pictureElements';
 import { pictureInCell } from '../frame/pictureSize';
@@ -65,7 +65,7 @@ const widthWithin = (frameWidth: number, settings: Section): number =>
 
 /** The groups that have labels, one of them with the buttons; without labels the buttons stand below the picture. */
 function texts({ settings, state }: ViewTreeInput): readonly CellElement[] {
-  const buttons = actionButtons(settings, state);
+  const buttons = TvActionButtons(settings, state);
   const groups = GROUPS.map(({ place, justifyContent }) => ({
     justifyContent,
     labels: textLabels(
@@ -80,7 +80,11 @@ function texts({ settings, state }: ViewTreeInput): readonly CellElement[] {
   return groups.map((group) => ({
     type: 'View',
     style: { ...WHOLE_CELL, justifyContent: group.justifyContent },
-    elements: withButtons(settings, group === groupOfButtons ? buttons : undefined, group.labels),
+    elements: insertButtonsBetweenLabels(
+      settings,
+      group === groupOfButtons ? buttons : undefined,
+      group.labels,
+    ),
   }));
 }
 

@@ -10,7 +10,7 @@ const SLOTS = ['tv_buttons_button_1', 'tv_buttons_button_2'];
 const FIRST = 'tv_buttons_button_1';
 
 /** The buttons that run action plugins on the cell's entry. */
-export function actionButtons(settings: Section, state: CellState): CellElement | undefined {
+export function TvActionButtons(settings: Section, state: CellState): CellElement | undefined {
   const slots = SLOTS.filter((slot) => settings[`${slot}_button_enabled`]);
   if (!settings[`${ROW}_buttons_enabled`] || slots.length === 0) return undefined;
 
@@ -28,7 +28,7 @@ export function actionButtons(settings: Section, state: CellState): CellElement 
 }
 
 /** Places the row above the labels, after the one that the settings name, or after all. */
-export function withButtons(
+export function insertButtonsBetweenLabels(
   settings: Section,
   row: CellElement | undefined,
   labels: readonly NamedElement[],

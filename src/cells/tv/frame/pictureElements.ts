@@ -5,10 +5,10 @@ import { Z_INDEX_LEVEL } from '../../power/frame/boxStyles';
 import {
   BackgroundImage,
   ContentBadge,
-  durationLabel,
   getBadgeUrl,
   ImageOverlay,
   LockBadge,
+  RuntimeLabel,
 } from '../../power/frame/imageElements';
 import type { ViewTreeInput } from '../../power/frame/powerCell';
 import { border, letters, margins, radius } from './elementStyles';
@@ -44,7 +44,7 @@ export const badges = ({ settings, state, isRTL }: ViewTreeInput): readonly Cell
     }),
     LockBadge({ settings, isRTL }),
     settings.runtime_label_enable === true &&
-      durationLabel(settings, 'runtime_label', letters(settings, 'runtime_label'), {
+      RuntimeLabel(settings, 'runtime_label', letters(settings, 'runtime_label'), {
         numberOfLines: settings.text_label_1_number_of_lines,
       }),
   ]);

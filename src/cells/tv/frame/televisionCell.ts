@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
+import { generateManifest } from '../../../core/plugins/lookup';
 import type { Manifest } from '../../../core/types/manifest';
-import { generateManifest } from '../../../screens/river/plugins';
 import { FocusableContainerView } from '../../engine/elements/FocusableContainerView';
 import { FocusableView } from '../../engine/elements/FocusableView';
 import type { CellState } from '../../engine/types';

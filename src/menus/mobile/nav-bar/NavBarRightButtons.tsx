@@ -1,9 +1,9 @@
 import { type ComponentType, useState } from 'react';
 import { View } from 'react-native';
+import { findPluginByIdentifier } from '../../../core/plugins/lookup';
 import { appStore } from '../../../core/store/appStore';
 import type { NavItemRecord, Section } from '../../../core/types/configuration';
 import { pluginsLogger } from '../../../core/utils/logger';
-import { findPluginByIdentifier } from '../../../screens/river/plugins';
 import type { NavItemPluginProps } from '../../types';
 import { DefaultButton } from './DefaultButton';
 import { navBarStyles } from './navBarStyles';

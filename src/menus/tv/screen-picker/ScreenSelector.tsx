@@ -5,13 +5,13 @@ import { FocusableList, type ListItem } from '../../../core/focus/FocusableList'
 import type { PipesEntry } from '../../../core/types/feed';
 import { SlidingView, type SlidingViewHandle } from '../../../host/SlidingView';
 import { getColumnOffset, ROOM_BELOW } from './getColumnOffset';
-import type { PickerStyles } from './pickerStyles';
+import type { ScreenPickerStyles } from './pickerStyles';
 import { ScreenSelectorItem } from './ScreenSelectorItem';
 
 interface Props {
   readonly entries: readonly PipesEntry[];
   readonly selectedIndex: number;
-  readonly styles: PickerStyles;
+  readonly styles: ScreenPickerStyles;
   readonly onPick: (entry: PipesEntry, index: number) => void;
 }
 

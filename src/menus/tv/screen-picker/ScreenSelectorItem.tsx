@@ -2,14 +2,14 @@ import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { textTransform } from '../../../cells/engine/cellUtils';
 import type { PipesEntry } from '../../../core/types/feed';
-import type { PickerStyles } from './pickerStyles';
+import type { ScreenPickerStyles } from './pickerStyles';
 
 interface Props {
   readonly id: string;
   readonly item: PipesEntry;
   readonly focused: boolean;
   readonly selected: boolean;
-  readonly styles: PickerStyles;
+  readonly styles: ScreenPickerStyles;
 }
 
 export const ScreenSelectorItem = memo(({ id, item, focused, selected, styles }: Props) => {
@@ -26,7 +26,7 @@ export const ScreenSelectorItem = memo(({ id, item, focused, selected, styles }:
   );
 });
 
-function getStyleKey(focused: boolean, selected: boolean): keyof PickerStyles['items'] {
+function getStyleKey(focused: boolean, selected: boolean): keyof ScreenPickerStyles['items'] {
   if (selected) return focused ? 'selectedFocused' : 'selected';
   return focused ? 'focused' : 'default';
 }

@@ -1,4 +1,4 @@
-import type { PickerStyles } from './pickerStyles';
+import type { ScreenPickerStyles } from './pickerStyles';
 
 /** What stays free below the column's last item. */
 export const ROOM_BELOW = 60;
@@ -12,7 +12,7 @@ interface Item {
 export function getColumnOffset(
   { y, height }: Item,
   isLast: boolean,
-  column: Pick<PickerStyles, 'height' | 'gutter'>,
+  column: Pick<ScreenPickerStyles, 'height' | 'gutter'>,
 ): number {
   const roomBelow = isLast ? ROOM_BELOW : ROOM_BELOW - column.gutter;
   const position = 1 - roomBelow / column.height;

@@ -74,4 +74,4 @@ export function getPickerStyles(styles: Section | undefined) {
     },
   };
 }
-export type PickerStyles = ReturnType<typeof getPickerStyles>;
+export type ScreenPickerStyles = ReturnType<typeof getPickerStyles>;

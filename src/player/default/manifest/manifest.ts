@@ -1,4 +1,4 @@
-import { generateManifest } from '../../../screens/river/plugins';
+import { generateManifest } from '../../../core/plugins/lookup';
 import { manifestConfig, VERSION } from './manifestConfig';
 
 /** The schema of the running platform. */

@@ -1,4 +1,4 @@
-import type { ScreenHookModule } from '../../../core/hooks/types';
+import type { HookPluginModule } from '../../../core/hooks/types';
 import { exportPlugin } from '../../../core/plugins/registry';
 import { whenDrawn } from '../../../core/plugins/whenDrawn';
 import { skipHookHandler } from './skipHookHandler';
@@ -6,8 +6,8 @@ import type { WebViewScreenProps } from './types';
 
 const Component = whenDrawn<WebViewScreenProps>(async () => (await import('./WebViewScreen')).default);
 
-const members: ScreenHookModule = {
-  Component: Component as ScreenHookModule['Component'],
+const members: HookPluginModule = {
+  Component: Component as HookPluginModule['Component'],
   presentFullScreen: true,
   isFlowBlocker: () => true,
   skipHook: () => skipHookHandler.shouldSkipHook,

@@ -5,10 +5,10 @@ import { Spinner } from '../../../core/theme/Spinner';
 import { useTheme } from '../../../core/theme/ThemeManager';
 import type { UIComponentRecord } from '../../../core/types/configuration';
 import { SlidingView, type SlidingViewHandle } from '../../../host/SlidingView';
-import type { ComponentsMapProps } from '../ComponentsMap';
 import { getRows } from '../getRows';
+import type { ComponentsMapProps } from '../types';
 import { useRowOrder } from '../useRowOrder';
-import { firstAnchorPoint, isScreenPicker } from './anchorPoint';
+import { getFirstComponentAnchorPoint, isScreenPicker } from './anchorPoint';
 import { createColumn } from './createColumn';
 import { TelevisionRiverItem } from './TelevisionRiverItem';
 import { useScreenMargins } from './useScreenMargins';
@@ -91,7 +91,7 @@ export function TelevisionComponentsMap({
       <SlidingView
         ref={track}
         duration={SLIDE_DURATION}
-        initialOffset={-restingPlaceOf(firstAnchorPoint(rows))}
+        initialOffset={-restingPlaceOf(getFirstComponentAnchorPoint(rows))}
       >
         {list}
         {firstUnfinished !== -1 && firstUnfinished < drawnRows ? (

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { UIComponentRecord } from '../../../core/types/configuration';
-import { firstAnchorPoint } from './anchorPoint';
+import { getFirstComponentAnchorPoint } from './anchorPoint';
 
 const row = (anchor?: unknown): UIComponentRecord => ({
   id: `row-${anchor}`,
@@ -23,5 +23,5 @@ test.each([
   ['an empty group', [group()], 400],
   ['nothing', [], undefined],
 ])('%s: the first component rests at the right height', (_, components, anchor) => {
-  expect(firstAnchorPoint(components)).toBe(anchor);
+  expect(getFirstComponentAnchorPoint(components)).toBe(anchor);
 });

@@ -13,15 +13,15 @@ export const ownAnchorPoint = ({ styles }: UIComponentRecord): number | undefine
 };
 
 /** A group rests where its first child does; headers don't count. */
-export function anchorPointOf(component: UIComponentRecord): number | undefined {
+export function getComponentAnchorPoint(component: UIComponentRecord): number | undefined {
   const { component_type, ui_components = [] } = component;
   const isGroup = component_type === GROUP && ui_components.length > 0;
-  return isGroup ? firstAnchorPoint(ui_components) : ownAnchorPoint(component);
+  return isGroup ? getFirstComponentAnchorPoint(ui_components) : ownAnchorPoint(component);
 }
 
-export function firstAnchorPoint(components: readonly UIComponentRecord[]): number | undefined {
+export function getFirstComponentAnchorPoint(components: readonly UIComponentRecord[]): number | undefined {
   const first = components.find(({ component_type }) => component_type !== HEADER);
-  return first && anchorPointOf(first);
+  return first && getComponentAnchorPoint(first);
 }
 
 /** The component of that id, or its child at the position when it is a group. */

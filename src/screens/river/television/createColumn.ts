@@ -1,5 +1,5 @@
 import type { UIComponentRecord } from '../../../core/types/configuration';
-import { anchorPointOf, findTarget, ownAnchorPoint } from './anchorPoint';
+import { findTarget, getComponentAnchorPoint, ownAnchorPoint } from './anchorPoint';
 
 interface Layout {
   readonly rows: readonly UIComponentRecord[];
@@ -35,7 +35,7 @@ export function createColumn(slideTo: (offset: number) => void) {
       slide();
     },
     enter(row: UIComponentRecord) {
-      const below = (remembered.get(row.id) ?? 0) - layout.restingPlaceOf(anchorPointOf(row));
+      const below = (remembered.get(row.id) ?? 0) - layout.restingPlaceOf(getComponentAnchorPoint(row));
       shown = { id: row.id, below };
       slide();
     },

@@ -4,7 +4,7 @@ import { useActionState } from '../../../../cells/engine/useActionState';
 import { useActions } from '../../../../cells/engine/useActions';
 import { useStoreState } from '../../../../core/store/bindings';
 import type { PipesEntry } from '../../../../core/types/feed';
-import type { ActionContextValue } from '../../../../core/types/plugin';
+import type { ActionPluginContext } from '../../../../core/types/plugin';
 
 interface ActionButtonProps {
   readonly content: PipesEntry;
@@ -13,7 +13,7 @@ interface ActionButtonProps {
 }
 
 type SupportTest = (entry: PipesEntry) => boolean;
-type PlayerAction = ActionContextValue & {
+type PlayerAction = ActionPluginContext & {
   readonly isSupportDownloads?: SupportTest;
   readonly isActionSupported?: SupportTest;
 };

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { TouchableOpacity } from 'react-native';
+import { findPluginByIdentifier } from '../../../../core/plugins/lookup';
 import { usePickFromState } from '../../../../core/store/bindings';
-import { findPluginByIdentifier } from '../../../../screens/river/plugins';
 import {
   LEGACY_CAST_PLUGIN,
-  type LegacyCastPlugin,
+  type LegacyCastPluginModule,
   NO_DEVICES,
   useCastState,
 } from '../../../core/legacyCastPlugin';
@@ -16,7 +16,9 @@ const NO_PLUGIN_MSG = 'Could not find plugin for transport button';
 /** The older cast plugin's button, for layouts that place one, while there is a device to cast to. */
 export function CastButton({ size }: { size: ButtonSize }) {
   const { plugins } = usePickFromState('plugins');
-  const plugin = findPluginByIdentifier(LEGACY_CAST_PLUGIN, plugins)?.module as LegacyCastPlugin | undefined;
+  const plugin = findPluginByIdentifier(LEGACY_CAST_PLUGIN, plugins)?.module as
+    | LegacyCastPluginModule
+    | undefined;
   const state = useCastState(plugin);
   const isAvailable = !!state && state !== NO_DEVICES;
 

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FocusableGroup } from '../../../../core/focus/Focusable';
 import { FocusableList } from '../../../../core/focus/FocusableList';
-import type { FocusLinks, FocusNode } from '../../../../core/focus/focusNode';
+import type { FocusNeighbours, FocusNode } from '../../../../core/focus/focusNode';
 import { isWeb } from '../../../../core/utils/platform';
 import { Button } from '../Button';
 import type { IconName } from '../look/icons';
@@ -10,7 +10,7 @@ import type { ControlStyles } from '../look/parsedStyles';
 import { runCommand, type TransportCommand } from './transportCommands';
 import { useIsPlaying } from './useIsPlaying';
 
-interface ControlsProps extends FocusLinks {
+interface ControlsProps extends FocusNeighbours {
   readonly ref: Ref<FocusNode>;
   readonly isLive: boolean;
   readonly styles: ControlStyles;

@@ -1,4 +1,4 @@
-import { generateManifest } from '../../../river/plugins';
+import { generateManifest } from '../../../../core/plugins/lookup';
 import { manifestConfig, VERSION } from './manifestConfig';
 
 const manifest = generateManifest({ manifestConfig, version: VERSION });

@@ -1,9 +1,9 @@
 import { camelCase, pascalCase } from 'es-toolkit';
 import type { ComponentType } from 'react';
-import type { NavigationRecord } from '../../core/types/configuration';
-import type { PluginRecord } from '../../core/types/plugin';
-import { utilsLogger } from '../../core/utils/logger';
-import { platformSelect } from '../../core/utils/platform';
+import type { NavigationRecord } from '../types/configuration';
+import type { PluginRecord } from '../types/plugin';
+import { utilsLogger } from '../utils/logger';
+import { platformSelect } from '../utils/platform';
 
 export const pluginUtilsLogger = utilsLogger.addSubsystem('pluginUtils');
 

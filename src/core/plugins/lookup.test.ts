@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { exportPlugin } from '../../core/plugins/registry';
-import { findComponentByType, findPluginByIdentifier, findPluginByType, pluginUtilsLogger } from './plugins';
+import { exportPlugin } from '../plugins/registry';
+import { findComponentByType, findPluginByIdentifier, findPluginByType, pluginUtilsLogger } from './lookup';
 
 const warn = vi.spyOn(pluginUtilsLogger, 'warning').mockImplementation(() => undefined);
 const player = { play: () => undefined };
