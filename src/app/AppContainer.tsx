@@ -5,7 +5,7 @@ import { useTheme } from '../core/theme/ThemeManager';
 import type { StylesDocument } from '../core/types/configuration';
 import { useIsRTL } from '../core/utils/localization';
 import { isTV, platformSelect } from '../core/utils/platform';
-import { LayoutDirection } from '../host/LayoutDirection';
+import { LayoutDirection } from '../host/views/LayoutDirection';
 
 /** Where each television's styles keep the app's background, if they do. Otherwise the theme's serves, as on phones. */
 const BACKGROUND = platformSelect({

@@ -1,12 +1,12 @@
 import { HookRenderer } from '../core/hooks/LateHookRenderer';
-import { whenDrawn } from '../core/plugins/whenDrawn';
+import { whenDrawn } from '../core/late/whenDrawn';
 import { HandlePlayable, PlayerController } from '../player/views';
 import { ContentScreen } from '../screens/river/ContentScreen';
 import { River } from '../screens/river/River';
 import { AppContainer } from './AppContainer';
 
 const DisplayError = whenDrawn(async () => (await import('../screens/river/DisplayError')).DisplayError);
-const TextInputTv = whenDrawn(async () => (await import('../screens/river/TextInputTv')).TextInputTv);
+const TextInputTv = whenDrawn(async () => (await import('../host/views/TextInputTv')).TextInputTv);
 
 /** The components that the tree looks up by name. */
 export const components = {

@@ -4,10 +4,10 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { withAnalyticsProvider } from '../core/analytics/AnalyticsContext';
 import type { LumenoManager } from '../core/bridge/lumenoManager';
 import { ApplyScreenHooks } from '../core/hooks/ApplyScreenHooks';
+import { whenDrawn } from '../core/late/whenDrawn';
 import { TelevisionCanvas } from '../core/layout/TelevisionCanvas';
 import { withNavigationProvider } from '../core/navigation/NavigationProvider';
 import { withNetworkStatusProvider } from '../core/network/NetworkStatus';
-import { whenDrawn } from '../core/plugins/whenDrawn';
 import { connectToStore } from '../core/store/bindings';
 import { ThemeManager } from '../core/theme/ThemeManager';
 import type { RiverRecord, StylesDocument } from '../core/types/configuration';

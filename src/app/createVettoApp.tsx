@@ -8,7 +8,7 @@ import type { BuiltInConfiguration, CellStyles } from '../core/types/configurati
 import type { PluginRecord } from '../core/types/plugin';
 import { isTabletScreen } from '../core/utils/dimensions';
 import { coreLogger } from '../core/utils/logger';
-import { PlainText } from '../host/PlainText';
+import { PlainText } from '../host/views/PlainText';
 import { mergeWithCorePlugins } from '../pluginLists';
 import { createVettoStore, type StoreOptions } from './createVettoStore';
 

@@ -1,4 +1,4 @@
-import { whenAsked } from '../core/plugins/whenAsked';
+import { whenAsked } from '../core/late/whenAsked';
 import type { AppData, StoreState } from '../core/store/types';
 import type { PipesEndpoints } from '../core/types/configuration';
 import type { PluginRecord } from '../core/types/plugin';

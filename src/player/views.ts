@@ -1,4 +1,4 @@
-import { whenDrawn } from '../core/plugins/whenDrawn';
+import { whenDrawn } from '../core/late/whenDrawn';
 import { lateManifest as playNextManifest } from './playnext/useConfiguration';
 
 /** The player's views: no screen needs their code before something plays. */

@@ -1,4 +1,4 @@
-import { svgMarkup } from '../../../src/host/svgImage';
+import { svgMarkup } from '../../../src/host/views/svgImage';
 import { pictures as screens } from '../../../src/userdata/offline/pictures';
 import { barLogo, drawBarIcons, drawDiscs, drawIcons, logo } from './icons';
 import { withPhotographer } from './photograph';

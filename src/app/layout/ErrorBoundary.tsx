@@ -1,5 +1,5 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
-import { whenDrawn } from '../../core/plugins/whenDrawn';
+import { whenDrawn } from '../../core/late/whenDrawn';
 import { coreLogger } from '../../core/utils/logger';
 
 const ErrorScreen = whenDrawn(async () => (await import('../../userdata/offline/ErrorScreen')).ErrorScreen);

@@ -8,7 +8,7 @@ import { useNavigation } from '../../core/navigation/useNavigation';
 import { isMenuVisible } from '../../core/navigation/visibility';
 import { useStoreState } from '../../core/store/bindings';
 import { useIsRTL } from '../../core/utils/localization';
-import { claimMenuKey } from '../../host/menuKey';
+import { claimMenuKey } from '../../host/device/menuKey';
 import { useScreenMargins } from '../../screens/river/television/useScreenMargins';
 // the first screen needs it at once
 import '../../screens/river/television/TelevisionComponentsMap';

@@ -2,8 +2,8 @@ import { Activity, type ReactElement, useEffect, useRef, useState } from 'react'
 import { Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { StackAction } from '../../core/navigation/types';
 import { getPlatform } from '../../core/utils/platform';
-import { Animated } from '../../host/animated';
-import { hostPlatform } from '../../host/platform';
+import { hostPlatform } from '../../host/device/platform';
+import { Animated } from '../../host/motion/animated';
 import { keepScreens } from './screenStack';
 import {
   type Direction,

@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native';
-import type { Animated } from '../../host/animated';
+import type { Animated } from '../../host/motion/animated';
 
 export const TRANSITION_DURATION = 350;
 export const TRANSITION_CURVE = [0.25, 0.1, 0.25, 1] as const;

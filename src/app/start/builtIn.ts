@@ -1,4 +1,4 @@
-import { lateModule } from '../../core/plugins/lateModule';
+import { lateModule } from '../../core/late/lateModule';
 import type { BuiltInConfiguration } from '../../core/types/configuration';
 import { isTV } from '../../core/utils/platform';
 

@@ -1,5 +1,5 @@
-import { lateModule, type Preloading } from '../../core/plugins/lateModule';
-import { whenDrawn } from '../../core/plugins/whenDrawn';
+import { lateModule, type Preloading } from '../../core/late/lateModule';
+import { whenDrawn } from '../../core/late/whenDrawn';
 import type { CellBuilder } from './types';
 
 /** A cell builder whose code arrives when its first cell is drawn, unless it was preloaded. It may use no hooks. */

@@ -2,7 +2,7 @@ import { chunk } from 'es-toolkit';
 import { Fragment, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { PipesEntry } from '../../core/types/feed';
-import { PlainView } from '../../host/PlainView';
+import { PlainView } from '../../host/views/PlainView';
 import type { UIComponentProps } from '../../screens/river/types';
 import { CellLines } from './CellLines';
 import { type CellsStyle, cellMargins } from './cellMargins';

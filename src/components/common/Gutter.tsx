@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { PlainView } from '../../host/PlainView';
+import { PlainView } from '../../host/views/PlainView';
 
 interface GutterProps {
   /** Between rows. */

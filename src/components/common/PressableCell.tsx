@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { UIComponentRecord } from '../../core/types/configuration';
 import type { PipesEntry } from '../../core/types/feed';
-import { PlainView } from '../../host/PlainView';
-import { PressBox } from '../../host/PressBox';
+import { PlainView } from '../../host/views/PlainView';
+import { PressBox } from '../../host/views/PressBox';
 import { ComponentBorder } from '../../screens/river/ComponentBorder';
 import type { UIComponentProps } from '../../screens/river/types';
 

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { UIComponentRecord } from '../../core/types/configuration';
 import type { PipesEntry } from '../../core/types/feed';
-import { PlainView } from '../../host/PlainView';
+import { PlainView } from '../../host/views/PlainView';
 import { ComponentBorder } from '../../screens/river/ComponentBorder';
 import type { UIComponentProps } from '../../screens/river/types';
 

@@ -1,7 +1,7 @@
 import { useCallback, useContext, useLayoutEffect, useRef, useState } from 'react';
 import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useIsRTL } from '../../core/utils/localization';
-import { hostPlatform } from '../../host/platform';
+import { hostPlatform } from '../../host/device/platform';
 import { RowOffsetsContext } from '../../screens/river/RowOffsetsContext';
 
 /** A row that was let go while it was out of sight comes back as far scrolled as the child left it. */

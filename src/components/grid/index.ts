@@ -1,5 +1,5 @@
+import { whenDrawn } from '../../core/late/whenDrawn';
 import { exportPlugin } from '../../core/plugins/registry';
-import { whenDrawn } from '../../core/plugins/whenDrawn';
 import { isTV } from '../../core/utils/platform';
 import { VettoUIComponent } from '../../screens/river/VettoUIComponent';
 

@@ -4,7 +4,7 @@ import { useStoreState } from '../../core/store/bindings';
 import { useLayoutConfiguration } from '../../core/theme/useConfiguration';
 import type { PipesFeed } from '../../core/types/feed';
 import { platformSelect } from '../../core/utils/platform';
-import { PlainView } from '../../host/PlainView';
+import { PlainView } from '../../host/views/PlainView';
 import type { UIComponentProps } from '../../screens/river/types';
 import { useCellClick } from '../../screens/river/useCellClick';
 import { wholeFrame } from '../common/frame';

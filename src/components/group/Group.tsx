@@ -1,4 +1,4 @@
-import { PlainView } from '../../host/PlainView';
+import { PlainView } from '../../host/views/PlainView';
 import type { UIComponentProps } from '../../screens/river/types';
 import { keyOfEntry } from '../common/keyOfEntry';
 import { GroupItem } from './GroupItem';

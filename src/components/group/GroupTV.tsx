@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { FocusableGroup } from '../../core/focus/Focusable';
 import { FocusableList, type ListItem } from '../../core/focus/FocusableList';
 import type { FocusOptions } from '../../core/focus/focusNode';
-import { Animated } from '../../host/animated';
+import { Animated } from '../../host/motion/animated';
 import type { UIComponentProps } from '../../screens/river/types';
 import { keyOfEntry } from '../common/keyOfEntry';
 import { GroupItem, type GroupItemProps } from './GroupItem';

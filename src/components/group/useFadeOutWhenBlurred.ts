@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { Easing } from 'react-native';
 import type { FocusProps } from '../../core/focus/focusNode';
 import type { UIComponentRecord } from '../../core/types/configuration';
-import { Animated } from '../../host/animated';
-import { hostPlatform } from '../../host/platform';
+import { hostPlatform } from '../../host/device/platform';
+import { Animated } from '../../host/motion/animated';
 
 const DURATION = 300;
 

@@ -1,4 +1,4 @@
-import { PlainView } from '../../host/PlainView';
+import { PlainView } from '../../host/views/PlainView';
 import type { UIComponentProps } from '../../screens/river/types';
 import { EntryCell } from '../common/EntryCell';
 import { wholeFrame } from '../common/frame';

@@ -1,5 +1,5 @@
 import type { CellStyle, CellStyles, Section } from '../../core/types/configuration';
-import { svgImage } from '../../host/svgImage';
+import { svgImage } from '../../host/views/svgImage';
 import { FAVOURITES_ACTION } from '../../userdata/favourites/manifest';
 import { cellStyle, family, prefixed } from '../build';
 import { cellStyleId } from '../ids';

@@ -1,6 +1,6 @@
 import { v4 as uuid } from 'uuid';
+import { randomBytes } from '../../host/device/random';
 import { host } from '../../host/host';
-import { randomBytes } from '../../host/random';
 import { bridgeLogger } from '../utils/logger';
 import { reportedPlatform } from '../utils/platform';
 

@@ -1,8 +1,8 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import type { WebView as NativeWebView, WebViewProps } from 'react-native-webview';
-import { hostPlatform } from '../../host/platform';
-import { takeSystemFocus } from '../../host/SystemFocus';
-import { WebView } from '../../host/WebView';
+import { hostPlatform } from '../../host/device/platform';
+import { takeSystemFocus } from '../../host/views/SystemFocus';
+import { WebView } from '../../host/views/WebView';
 import { isTV } from '../utils/platform';
 import { Focusable, useInitialFocus } from './Focusable';
 import type { FocusNeighbours, FocusNode } from './focusNode';

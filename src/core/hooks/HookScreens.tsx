@@ -1,5 +1,5 @@
 import { useContext, useState } from 'react';
-import { whenDrawn } from '../plugins/whenDrawn';
+import { whenDrawn } from '../late/whenDrawn';
 import { VettoHookModalContext } from './VettoHookModalContext';
 
 const VettoHooksModal = whenDrawn(async () => (await import('./VettoHooksModal')).VettoHooksModal);

@@ -1,3 +1,3 @@
-import { whenDrawn } from '../plugins/whenDrawn';
+import { whenDrawn } from '../late/whenDrawn';
 
 export const HookRenderer = whenDrawn(async () => (await import('./HookRenderer')).HookRenderer);

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import type { EasingFunction, StyleProp, ViewStyle } from 'react-native';
-import { Animated } from '../../host/animated';
-import { hostPlatform } from '../../host/platform';
+import { hostPlatform } from '../../host/device/platform';
+import { Animated } from '../../host/motion/animated';
 import { getPlatform } from '../utils/platform';
 
 /** The look of an animated value that runs from 0, hidden, to 1, shown. */

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { whenDrawn } from '../plugins/whenDrawn';
+import { whenDrawn } from '../late/whenDrawn';
 import { useStoreState } from '../store/bindings';
 import type { RiverRecord } from '../types/configuration';
 import { reportedPlatform } from '../utils/platform';

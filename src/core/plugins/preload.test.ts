@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
+import { whenAsked } from '../late/whenAsked';
 import type { CellStyles, LayoutDocument } from '../types/configuration';
 import { preloadHomeScreen, preloadRest } from './preload';
 import { exportPlugin } from './registry';
-import { whenAsked } from './whenAsked';
 
 const layout = {
   navigations: [{ category: 'menu', navigation_type: 'bottom-tabs' }],

@@ -1,6 +1,6 @@
+import type { Preloading } from '../late/lateModule';
 import type { CellStyles, LayoutDocument } from '../types/configuration';
 import type { PluginRecord } from '../types/plugin';
-import type { Preloading } from './lateModule';
 
 type Plugins = readonly Pick<PluginRecord, 'identifier' | 'module'>[];
 

@@ -1,7 +1,7 @@
 import { type ComponentType, createContext, type ReactNode, useMemo } from 'react';
 import { Dimensions, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { hostPlatform } from '../../host/platform';
+import { hostPlatform } from '../../host/device/platform';
 import { isTV } from './platform';
 
 export interface Size {

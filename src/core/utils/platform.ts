@@ -1,4 +1,4 @@
-import { hostPlatform } from '../../host/platform';
+import { hostPlatform } from '../../host/device/platform';
 
 export type PlatformKey =
   'ios' | 'tvos' | 'android' | 'android_tv' | 'amazon' | 'samsung_tv' | 'lg_tv' | 'web';

@@ -1,7 +1,7 @@
 import { chunk, isEqual, omit } from 'es-toolkit';
 import { v4 as uuid } from 'uuid';
 import type { PipesEntry } from '../../core/types/feed';
-import { randomBytes } from '../../host/random';
+import { randomBytes } from '../../host/device/random';
 import { createVettoPipesContext } from './createVettoPipesContext';
 
 export interface PipesEntryContextRecord {

@@ -1,6 +1,6 @@
 import { crashReportsUrl } from '../../config/settings';
 import { http } from '../../core/utils/http';
-import { addUncaughtErrorListener } from '../../host/uncaughtErrors';
+import { addUncaughtErrorListener } from '../../host/device/uncaughtErrors';
 
 let installed = false;
 

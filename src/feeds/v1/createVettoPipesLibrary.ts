@@ -1,4 +1,4 @@
-import { encodeBase64 } from '../../host/encodeBase64';
+import { encodeBase64 } from '../../host/device/encodeBase64';
 import { installCrashReporter } from './crashReporter';
 import {
   createRouterForProviders,

@@ -1,4 +1,4 @@
-import { whenAsked } from '../../core/plugins/whenAsked';
+import { whenAsked } from '../../core/late/whenAsked';
 import type { PipesProvider, ProviderBridge, RequestParameters } from './types';
 
 /** A provider whose code arrives with its first request. */

@@ -1,5 +1,5 @@
 import { v4 as uuid } from 'uuid';
-import { randomBytes } from '../random';
+import { randomBytes } from '../device/random';
 import { APP_SCHEME } from './linking';
 import { pose } from './pose';
 

@@ -1,7 +1,7 @@
 import './edges';
 import './measure';
+import { onRemoteKey } from '../device/keys.web';
 import { installHost } from '../host';
-import { onRemoteKey } from '../keys.web';
 import { listenForBack } from './backHandler';
 import { announce } from './events';
 import { browserModules } from './modules';

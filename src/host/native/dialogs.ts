@@ -1,6 +1,6 @@
 import { Alert, Share } from 'react-native';
 import type { Dialogs } from '../contract';
-import { hostPlatform } from '../platform';
+import { hostPlatform } from '../device/platform';
 
 export const dialogs: Dialogs = {
   alert: (title, message, buttons) => Alert.alert(title, message, buttons && [...buttons]),

@@ -8,7 +8,7 @@ import {
   NativeModules,
 } from 'react-native';
 import type { ForegroundState, HostModules, LumenoCommunicationModule } from '../contract';
-import { hostPlatform } from '../platform';
+import { hostPlatform } from '../device/platform';
 import { castKit } from './castKit';
 import { dialogs } from './dialogs';
 import { network } from './network';

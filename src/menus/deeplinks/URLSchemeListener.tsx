@@ -1,6 +1,6 @@
 import { type ReactNode, useContext, useMemo } from 'react';
+import { whenDrawn } from '../../core/late/whenDrawn';
 import { useNavigationValue } from '../../core/navigation/useNavigation';
-import { whenDrawn } from '../../core/plugins/whenDrawn';
 import { useStoreState } from '../../core/store/bindings';
 import type { LinkEnd } from './types';
 import { URLSchemeContext } from './URLSchemeContext';

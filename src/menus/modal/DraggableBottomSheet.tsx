@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Easing, PanResponder, StyleSheet } from 'react-native';
-import { Animated } from '../../host/animated';
-import { hostPlatform } from '../../host/platform';
+import { hostPlatform } from '../../host/device/platform';
+import { Animated } from '../../host/motion/animated';
 
 interface Props {
   readonly children: ReactNode;

@@ -1,5 +1,5 @@
+import { whenDrawn } from '../../core/late/whenDrawn';
 import { useNavigationValue } from '../../core/navigation/useNavigation';
-import { whenDrawn } from '../../core/plugins/whenDrawn';
 
 export const OpenModal = whenDrawn(async () => (await import('./OpenModal')).OpenModal);
 

@@ -5,8 +5,8 @@ import { Touchable } from '../../core/layout/Touchable';
 import { getNavigationProps } from '../../core/navigation/navigations';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useTheme } from '../../core/theme/ThemeManager';
-import { Picture } from '../../host/Picture';
-import { svgImage } from '../../host/svgImage';
+import { Picture } from '../../host/views/Picture';
+import { svgImage } from '../../host/views/svgImage';
 
 const CROSS = svgImage(
   '0 0 38 44',

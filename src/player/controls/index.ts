@@ -1,4 +1,4 @@
-import { whenDrawn } from '../../core/plugins/whenDrawn';
+import { whenDrawn } from '../../core/late/whenDrawn';
 import { isTV } from '../../core/utils/platform';
 
 /** Phones and televisions have their own controls, and fetch no others. */

@@ -10,7 +10,7 @@ import { useTheme } from '../../core/theme/ThemeManager';
 import type { PipesEntry } from '../../core/types/feed';
 import { orientationOf, useIsTablet } from '../../core/utils/dimensions';
 import { platformSelect } from '../../core/utils/platform';
-import { RisingView } from '../../host/RisingView';
+import { RisingView } from '../../host/motion/RisingView';
 import { BufferAnimation } from './BufferAnimation';
 import { HandlePlayable } from './HandlePlayable';
 import { playerManager } from './playerManager';

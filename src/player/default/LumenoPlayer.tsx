@@ -2,7 +2,7 @@ import { type ComponentType, useEffect } from 'react';
 import { useActions } from '../../cells/engine/useActions';
 import type { Manifest } from '../../core/types/manifest';
 import { isWeb } from '../../core/utils/platform';
-import type { PlayerViewProps } from '../../host/playerView.types';
+import type { PlayerViewProps } from '../../host/views/playerView.types';
 import type { PlayerPluginProps } from '../core/types';
 import { AndroidPlayer } from './AndroidPlayer';
 import type { CastActionContext } from './PlayerSession';

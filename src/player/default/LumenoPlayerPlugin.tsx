@@ -1,4 +1,4 @@
-import { PlayerView } from '../../host/PlayerView';
+import { PlayerView } from '../../host/views/PlayerView';
 import type { PlayerPluginProps } from '../core/types';
 import { LumenoPlayer } from './LumenoPlayer';
 import { manifestJson } from './manifest/manifest';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { imageSrcFromMediaItem } from '../../cells/engine/dataFunctions';
 import type { PipesEntry } from '../../core/types/feed';
-import { Picture } from '../../host/Picture';
+import { Picture } from '../../host/views/Picture';
 import type { PlayerConfiguration } from '../core/types';
 
 interface PlayerImageBackgroundProps {

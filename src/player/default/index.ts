@@ -1,5 +1,5 @@
+import { whenDrawn } from '../../core/late/whenDrawn';
 import { exportPlugin } from '../../core/plugins/registry';
-import { whenDrawn } from '../../core/plugins/whenDrawn';
 import { PlayerControls } from '../controls';
 
 const LumenoPlayerPlugin = whenDrawn(async () => {

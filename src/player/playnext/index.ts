@@ -1,6 +1,6 @@
+import { whenAsked } from '../../core/late/whenAsked';
+import { whenDrawn } from '../../core/late/whenDrawn';
 import { exportPlugin } from '../../core/plugins/registry';
-import { whenAsked } from '../../core/plugins/whenAsked';
-import { whenDrawn } from '../../core/plugins/whenDrawn';
 import type { PlayerOverlayPlugin } from '../core/usePlayNext';
 import { IDENTIFIER } from './identifier';
 import { useConfiguration, useTotalDuration } from './useConfiguration';

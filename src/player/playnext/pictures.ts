@@ -1,4 +1,4 @@
-import { svgImage } from '../../host/svgImage';
+import { svgImage } from '../../host/views/svgImage';
 
 const glyph = (path: string) =>
   svgImage(

@@ -1,4 +1,4 @@
-import { lateModule } from '../../core/plugins/lateModule';
+import { lateModule } from '../../core/late/lateModule';
 import { usePluginConfiguration } from '../../core/theme/useConfiguration';
 import { toNumber } from '../../core/utils/numbers';
 import { IDENTIFIER } from './identifier';

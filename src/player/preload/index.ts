@@ -1,6 +1,6 @@
 import type { HookPluginModule } from '../../core/hooks/types';
+import { whenDrawn } from '../../core/late/whenDrawn';
 import { exportPlugin } from '../../core/plugins/registry';
-import { whenDrawn } from '../../core/plugins/whenDrawn';
 
 const hook: HookPluginModule = {
   isFlowBlocker: () => true,

@@ -1,5 +1,5 @@
+import { whenAsked } from '../../core/late/whenAsked';
 import { exportPlugin } from '../../core/plugins/registry';
-import { whenAsked } from '../../core/plugins/whenAsked';
 import { host } from '../../host/host';
 import { playerManager } from '../../player/core/playerManager';
 import { NAMESPACE } from './constants';

@@ -1,6 +1,6 @@
 import { type ComponentType, createContext, type ReactNode, useMemo } from 'react';
+import { whenAsked } from '../../core/late/whenAsked';
 import { useNavigationSource } from '../../core/navigation/useNavigation';
-import { whenAsked } from '../../core/plugins/whenAsked';
 import type { ActionPluginContext } from '../../core/types/plugin';
 
 const openSheet = whenAsked(async () => (await import('./openSheet')).openSheet);

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { PressArea } from '../../core/focus/PressArea';
-import { Picture } from '../../host/Picture';
-import { svgImage } from '../../host/svgImage';
+import { Picture } from '../../host/views/Picture';
+import { svgImage } from '../../host/views/svgImage';
 import { getCloseButtonProps } from './elementProps';
 import type { SheetProps } from './ModalBottomSheetContentComponent';
 

@@ -1,4 +1,4 @@
-import { whenDrawn } from '../../core/plugins/whenDrawn';
+import { whenDrawn } from '../../core/late/whenDrawn';
 import { measuredFirst } from '../../menus/modal/measuredFirst';
 
 export const ModalBottomSheetContent = whenDrawn(async () =>

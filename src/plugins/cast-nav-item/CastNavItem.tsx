@@ -1,4 +1,4 @@
-import { whenDrawn } from '../../core/plugins/whenDrawn';
+import { whenDrawn } from '../../core/late/whenDrawn';
 import { useLayoutConfiguration } from '../../core/theme/useConfiguration';
 import type { NavItemPluginProps } from '../../menus/types';
 import { CAST_ACTION } from '../cast/identifier';

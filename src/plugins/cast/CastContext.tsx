@@ -1,5 +1,5 @@
 import { type ComponentType, createContext, type ReactNode, useState } from 'react';
-import { whenDrawn } from '../../core/plugins/whenDrawn';
+import { whenDrawn } from '../../core/late/whenDrawn';
 import type { ActionPluginContext } from '../../core/types/plugin';
 import { host } from '../../host/host';
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { CAST_STATE } from '../../host/castKit.types';
-import { Picture } from '../../host/Picture';
+import { Picture } from '../../host/views/Picture';
 import { castGlyph } from './castGlyph';
 import { useCastState } from './useCastKit';
 

@@ -1,5 +1,5 @@
 import { CAST_STATE, type CastState } from '../../host/castKit.types';
-import { svgImage } from '../../host/svgImage';
+import { svgImage } from '../../host/views/svgImage';
 
 const SCREEN = 'M21 3H3C1.9 3 1 3.9 1 5v3h2V5h18v14h-7v2h7c1.1 0 2-.9 2-2V5c0-1.1-.9-2-2-2z';
 /** From the smallest to the largest. */

@@ -1,6 +1,6 @@
+import { whenAsked } from '../../core/late/whenAsked';
+import { whenDrawn } from '../../core/late/whenDrawn';
 import { exportPlugin } from '../../core/plugins/registry';
-import { whenAsked } from '../../core/plugins/whenAsked';
-import { whenDrawn } from '../../core/plugins/whenDrawn';
 import { PLUGIN_ID } from './loginLogger';
 
 export default exportPlugin(

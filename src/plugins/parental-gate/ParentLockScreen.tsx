@@ -8,7 +8,7 @@ import { useLeave } from '../../core/hooks/useLeave';
 import { useStoreState } from '../../core/store/bindings';
 import { ActionButton } from '../../core/utils/frameworks/ActionButton';
 import { useLocalizedStrings } from '../../core/utils/localization';
-import { Picture } from '../../host/Picture';
+import { Picture } from '../../host/views/Picture';
 import { AnswerBoxes } from './AnswerBoxes';
 import { CheckingOverlay } from './CheckingOverlay';
 import { createChallenge } from './createChallenge';

@@ -1,6 +1,6 @@
 import { fieldsGroup } from '../../config/manifest/fieldsGroup';
 import { platformSelect } from '../../core/utils/platform';
-import { svgImage } from '../../host/svgImage';
+import { svgImage } from '../../host/views/svgImage';
 
 export const SHARE_ACTION = 'native_share_action';
 

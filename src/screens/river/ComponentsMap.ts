@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { whenDrawn } from '../../core/plugins/whenDrawn';
+import { whenDrawn } from '../../core/late/whenDrawn';
 import { isTV } from '../../core/utils/platform';
 import { MobileComponentsMap } from './MobileComponentsMap';
 import type { ComponentsMapProps } from './types';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useActions } from '../../cells/engine/useActions';
 import { CellTapContext } from '../../core/contexts/CellTapContext';
-import { whenDrawn } from '../../core/plugins/whenDrawn';
+import { whenDrawn } from '../../core/late/whenDrawn';
 import { useStoreState } from '../../core/store/bindings';
 import type { UIComponentRecord } from '../../core/types/configuration';
 import type { PipesFeed } from '../../core/types/feed';

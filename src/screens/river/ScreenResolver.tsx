@@ -1,8 +1,8 @@
 import { pascalCase } from 'es-toolkit';
 import { type ComponentType, useEffect, useMemo } from 'react';
 import { HookRenderer } from '../../core/hooks/LateHookRenderer';
+import { whenDrawn } from '../../core/late/whenDrawn';
 import { findPluginByIdentifier, findPluginByType } from '../../core/plugins/lookup';
-import { whenDrawn } from '../../core/plugins/whenDrawn';
 import { appStore } from '../../core/store/appStore';
 import { usePickFromState } from '../../core/store/bindings';
 import type { StoreState } from '../../core/store/types';

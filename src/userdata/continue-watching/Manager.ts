@@ -1,6 +1,6 @@
 import { isEqual } from 'es-toolkit';
 import { localStorage, type StorageChange, sessionStorage } from '../../core/bridge/storage';
-import { whenAsked } from '../../core/plugins/whenAsked';
+import { whenAsked } from '../../core/late/whenAsked';
 import type { PipesEntry, PipesFeed } from '../../core/types/feed';
 import { within } from '../../core/utils/within';
 import type { Unsubscribe } from '../../host/contract';

@@ -1,5 +1,5 @@
+import { whenAsked } from '../../core/late/whenAsked';
 import { exportPlugin } from '../../core/plugins/registry';
-import { whenAsked } from '../../core/plugins/whenAsked';
 import { Context, ContinueWatchingContextProvider } from './ContinueWatchingContext';
 import { Manager } from './Manager';
 import { CONTINUE_WATCHING } from './manifest';

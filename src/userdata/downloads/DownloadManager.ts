@@ -1,12 +1,12 @@
 import { v4 as uuid } from 'uuid';
 import type { AnalyticsFunctions } from '../../core/analytics/functions';
 import type { HookModalContextValue } from '../../core/hooks/VettoHookModalContext';
+import { whenAsked } from '../../core/late/whenAsked';
 import type { Navigator } from '../../core/navigation/types';
-import { whenAsked } from '../../core/plugins/whenAsked';
 import type { PipesEntry, PipesFeed } from '../../core/types/feed';
 import type { EntryState } from '../../core/types/plugin';
 import type { OfflineItemRecord, Unsubscribe } from '../../host/contract';
-import { randomBytes } from '../../host/random';
+import { randomBytes } from '../../host/device/random';
 import { mapCellActionState } from './cellActionState';
 import { DownloadableItem, supportingOffline } from './DownloadableItem';
 import { getAllFromStorage, getAllStates } from './downloads';

@@ -1,4 +1,4 @@
-import { svgImage } from '../../host/svgImage';
+import { svgImage } from '../../host/views/svgImage';
 
 const RING = '<circle cx="22" cy="22" r="10"/>';
 const drawings = {

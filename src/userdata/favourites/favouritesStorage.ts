@@ -1,6 +1,6 @@
 import { uniqBy } from 'es-toolkit';
 import { getAllFavorites, removeFromFavorites, setAsFavorite } from '../../core/bridge/localFavourites';
-import { whenAsked } from '../../core/plugins/whenAsked';
+import { whenAsked } from '../../core/late/whenAsked';
 import type { PipesEntry } from '../../core/types/feed';
 import { getPlatform } from '../../core/utils/platform';
 import { favouritesLogger as logger } from './favouritesLogger';

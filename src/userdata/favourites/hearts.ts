@@ -1,4 +1,4 @@
-import { svgImage } from '../../host/svgImage';
+import { svgImage } from '../../host/views/svgImage';
 
 const HEART = 'M12 20S4 14.5 4 9a4 4 0 0 1 8-1.5A4 4 0 0 1 20 9c0 5.5-8 11-8 11Z';
 const PINK = '#ff4f7b';

@@ -12,7 +12,7 @@ import {
 import { PressArea } from '../../core/focus/PressArea';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { platformSelect } from '../../core/utils/platform';
-import { Picture } from '../../host/Picture';
+import { Picture } from '../../host/views/Picture';
 import { pictures } from './pictures';
 
 /** A group given here takes the place of the default group. */

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { whenDrawn } from '../../core/plugins/whenDrawn';
+import { whenDrawn } from '../../core/late/whenDrawn';
 
 export interface ConnectionBarProps {
   readonly hidden: boolean;

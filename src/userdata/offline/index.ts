@@ -1,5 +1,5 @@
+import { whenAsked } from '../../core/late/whenAsked';
 import { exportPlugin } from '../../core/plugins/registry';
-import { whenAsked } from '../../core/plugins/whenAsked';
 import { OFFLINE_EXPERIENCE } from './identifier';
 import { OfflineFallbackScreen } from './OfflineFallbackScreen';
 import { useOfflineNavigation } from './useOfflineNavigation';

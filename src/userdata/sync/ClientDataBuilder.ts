@@ -1,5 +1,5 @@
 import { v4 as uuid } from 'uuid';
-import { randomBytes } from '../../host/random';
+import { randomBytes } from '../../host/device/random';
 
 /** An event of a sync service, a cloud event but for its content type's spelling, which servers know. */
 export interface ClientData {

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { ImageStyle } from 'react-native';
 import type { EntryState } from '../../../core/types/plugin';
-import { PressBox } from '../../../host/PressBox';
+import { PressBox } from '../../../host/views/PressBox';
 import { masterCellLogger } from '../masterCellLogger';
 import { useActionState } from '../useActionState';
 import { useAction } from '../useActions';

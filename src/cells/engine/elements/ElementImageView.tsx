@@ -1,7 +1,7 @@
 import type { ImageStyle } from 'react-native';
-import { Picture } from '../../../host/Picture';
-import type { PictureProps } from '../../../host/Picture.types';
-import { PlainView } from '../../../host/PlainView';
+import { Picture } from '../../../host/views/Picture';
+import type { PictureProps } from '../../../host/views/Picture.types';
+import { PlainView } from '../../../host/views/PlainView';
 
 export interface ElementImageViewProps extends Omit<PictureProps, 'uri' | 'style'> {
   readonly uri: string | undefined;

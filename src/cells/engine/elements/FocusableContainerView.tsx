@@ -2,7 +2,7 @@ import { type ReactNode, useRef } from 'react';
 import type { ViewStyle } from 'react-native';
 import { FocusableGroup, useInitialFocus } from '../../../core/focus/Focusable';
 import type { FocusNode } from '../../../core/focus/focusNode';
-import { PlainView } from '../../../host/PlainView';
+import { PlainView } from '../../../host/views/PlainView';
 import type { CellState } from '../types';
 
 interface FocusableContainerViewProps {

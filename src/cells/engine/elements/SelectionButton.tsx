@@ -1,7 +1,7 @@
 import { isEqual } from 'es-toolkit';
 import type { PipesEntry } from '../../../core/types/feed';
 import type { ActionPluginContext } from '../../../core/types/plugin';
-import { PressBox } from '../../../host/PressBox';
+import { PressBox } from '../../../host/views/PressBox';
 import { type ActionAsset, iconOfSource } from './actionAssets';
 import { ImageElement } from './ImageElement';
 import { type TouchableProps, touchable } from './touchable';

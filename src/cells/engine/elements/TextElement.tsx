@@ -3,7 +3,7 @@ import type { TextProps, TextStyle } from 'react-native';
 import type { PipesEntry } from '../../../core/types/feed';
 import { isEmptyOrNil } from '../../../core/utils/empty';
 import { Logger } from '../../../core/utils/logger';
-import { PlainText } from '../../../host/PlainText';
+import { PlainText } from '../../../host/views/PlainText';
 import { textTransform } from '../cellUtils';
 import type { CellState } from '../types';
 import { useActionState } from '../useActionState';

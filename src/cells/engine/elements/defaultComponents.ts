@@ -1,5 +1,5 @@
 import type { ComponentType, ReactElement } from 'react';
-import { PlainView } from '../../../host/PlainView';
+import { PlainView } from '../../../host/views/PlainView';
 import type { ElementKind } from '../types';
 import { ActionButton } from './ActionButton';
 import { ImageElement } from './ImageElement';

@@ -1,4 +1,4 @@
-import { svgImage } from '../../../host/svgImage';
+import { svgImage } from '../../../host/views/svgImage';
 
 const icon = (drawing: string): string => svgImage('0 0 44 44', `<g fill="none">${drawing}</g>`);
 

@@ -1,4 +1,4 @@
-import type { MediaTrack } from '../../playerView.types';
+import type { MediaTrack } from '../../views/playerView.types';
 import { findTrack, type Stream } from './stream';
 
 /** The list of audio tracks that some browsers offer. */

@@ -7,7 +7,7 @@ import type { NavItemRecord } from '../../../core/types/configuration';
 import { useIsTablet, useOrientation } from '../../../core/utils/dimensions';
 import { useIsRTL, useLocalizedStrings } from '../../../core/utils/localization';
 import { platformSelect } from '../../../core/utils/platform';
-import { Picture } from '../../../host/Picture';
+import { Picture } from '../../../host/views/Picture';
 import type { TabsConfiguration } from './manifest';
 import { openTab } from './openTab';
 import { getIcons } from './tabs';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { textTransform } from '../../../cells/engine/cellUtils';
 import { ElementImageView } from '../../../cells/engine/elements/ElementImageView';
-import { PlainText } from '../../../host/PlainText';
+import { PlainText } from '../../../host/views/PlainText';
 import type { NavBarProps } from '../../types';
 import { IMAGES } from './images';
 import { navBarStyles } from './navBarStyles';

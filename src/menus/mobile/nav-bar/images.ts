@@ -1,5 +1,5 @@
 import { platformSelect } from '../../../core/utils/platform';
-import { bundledImage } from '../../../host/bundledImages';
+import { bundledImage } from '../../../host/views/bundledImages';
 
 const named = (names: { ios: string; android: string }): string | undefined => {
   const name = platformSelect<string>(names);

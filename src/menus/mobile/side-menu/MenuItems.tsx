@@ -4,7 +4,7 @@ import type { NavItemRecord, Section } from '../../../core/types/configuration';
 import { getLocalizations } from '../../../core/utils/localization';
 import { toNumber } from '../../../core/utils/numbers';
 import { platformSelect } from '../../../core/utils/platform';
-import { Picture } from '../../../host/Picture';
+import { Picture } from '../../../host/views/Picture';
 import { colour } from './menuStyles';
 
 interface Props {

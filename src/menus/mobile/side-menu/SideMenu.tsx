@@ -1,15 +1,15 @@
 import { startTransition, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAnalytics } from '../../../core/analytics/AnalyticsContext';
+import { whenDrawn } from '../../../core/late/whenDrawn';
 import { findRiver } from '../../../core/navigation/routes';
-import { whenDrawn } from '../../../core/plugins/whenDrawn';
 import { appStore } from '../../../core/store/appStore';
 import type { NavItemRecord } from '../../../core/types/configuration';
 import { useMemoizedIsTablet } from '../../../core/utils/dimensions';
 import { pluginsLogger } from '../../../core/utils/logger';
-import { Animated } from '../../../host/animated';
 import { host } from '../../../host/host';
-import { PressBox } from '../../../host/PressBox';
+import { Animated } from '../../../host/motion/animated';
+import { PressBox } from '../../../host/views/PressBox';
 import type { MenuProps } from '../../types';
 import { getMenuStyle, getTopMargin } from './menuStyles';
 import { useDrawer } from './useDrawer';

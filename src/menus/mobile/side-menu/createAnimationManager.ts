@@ -1,6 +1,6 @@
 import { Easing } from 'react-native';
-import { Animated } from '../../../host/animated';
-import { hostPlatform } from '../../../host/platform';
+import { hostPlatform } from '../../../host/device/platform';
+import { Animated } from '../../../host/motion/animated';
 
 export const MENU_LIST_WIDTH = 270;
 const DURATION = 500;

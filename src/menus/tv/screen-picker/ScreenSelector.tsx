@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { keyOfEntry } from '../../../components/common/keyOfEntry';
 import { FocusableList, type ListItem } from '../../../core/focus/FocusableList';
 import type { PipesEntry } from '../../../core/types/feed';
-import { SlidingView, type SlidingViewHandle } from '../../../host/SlidingView';
+import { SlidingView, type SlidingViewHandle } from '../../../host/motion/SlidingView';
 import { getColumnOffset, ROOM_BELOW } from './getColumnOffset';
 import type { ScreenPickerStyles } from './pickerStyles';
 import { ScreenSelectorItem } from './ScreenSelectorItem';

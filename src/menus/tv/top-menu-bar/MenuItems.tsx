@@ -5,7 +5,7 @@ import { useAnalytics } from '../../../core/analytics/AnalyticsContext';
 import { FocusableList, type ListItem } from '../../../core/focus/FocusableList';
 import type { NavItemRecord } from '../../../core/types/configuration';
 import { useIsRTL } from '../../../core/utils/localization';
-import { SlidingView, type SlidingViewHandle } from '../../../host/SlidingView';
+import { SlidingView, type SlidingViewHandle } from '../../../host/motion/SlidingView';
 import type { BarStyles } from './barStyles';
 import { MenuItem } from './MenuItem';
 import { indexOfTarget } from './sections';

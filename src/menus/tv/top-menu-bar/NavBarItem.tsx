@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { NavItemRecord } from '../../../core/types/configuration';
-import { Picture } from '../../../host/Picture';
+import { Picture } from '../../../host/views/Picture';
 import { getIcon, itemState } from './itemState';
 
 interface Props {

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { FocusableList } from '../../../core/focus/FocusableList';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { Picture } from '../../../host/Picture';
+import { Picture } from '../../../host/views/Picture';
 import type { TelevisionMenuProps } from '../../types';
 import { type BarStyles, readBarStyles } from './barStyles';
 import { MenuItems } from './MenuItems';

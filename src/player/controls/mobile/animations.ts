@@ -1,6 +1,6 @@
 import { Easing } from 'react-native';
 import type { AnimatedStyle, AnimationConfig } from '../../../core/layout/AnimatedInOut';
-import type { Animated } from '../../../host/animated';
+import type { Animated } from '../../../host/motion/animated';
 
 export const IN_DURATION = 400;
 export const OUT_DURATION = 350;

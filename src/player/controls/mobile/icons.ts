@@ -1,4 +1,4 @@
-import { svgImage } from '../../../host/svgImage';
+import { svgImage } from '../../../host/views/svgImage';
 
 const FONT = 'font-family="Nunito, Arial, sans-serif" font-weight="800" text-anchor="middle" fill="#fff"';
 

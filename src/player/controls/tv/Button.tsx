@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import type { FocusNode } from '../../../core/focus/focusNode';
 import { PressArea, type PressAreaProps } from '../../../core/focus/PressArea';
-import { Picture } from '../../../host/Picture';
+import { Picture } from '../../../host/views/Picture';
 import { darkIcons, type IconName, icons } from './look/icons';
 import type { ControlStyles } from './look/parsedStyles';
 

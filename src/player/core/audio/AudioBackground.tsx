@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import type { Size } from '../../../core/utils/dimensions';
-import { Animated } from '../../../host/animated';
-import { hostPlatform } from '../../../host/platform';
+import { hostPlatform } from '../../../host/device/platform';
+import { Animated } from '../../../host/motion/animated';
 import type { AudioConfiguration } from './audioConfiguration';
 
 const FADE = 3000;

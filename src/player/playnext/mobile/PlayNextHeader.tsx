@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Picture } from '../../../host/Picture';
+import { Picture } from '../../../host/views/Picture';
 import type { OverlayConfiguration } from '../useConfiguration';
 import { getConfigKeys, VettoText } from '../VettoText';
 import type { Place } from './places';

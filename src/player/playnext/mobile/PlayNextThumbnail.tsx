@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { toNumber } from '../../../core/utils/numbers';
-import { Picture } from '../../../host/Picture';
+import { Picture } from '../../../host/views/Picture';
 import { ProgressRing } from '../../controls/ProgressRing';
 import type { OverlayConfiguration } from '../useConfiguration';
 import { getConfigKeys, VettoText } from '../VettoText';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { ifEmptyUseFallback } from '../../../cells/engine/cellUtils';
 import { PressArea } from '../../../core/focus/PressArea';
-import { Picture } from '../../../host/Picture';
+import { Picture } from '../../../host/views/Picture';
 import type { OverlayConfiguration } from '../useConfiguration';
 import { getConfigKeys } from '../VettoText';
 

@@ -1,5 +1,5 @@
 import { type ImageStyle, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { Picture } from '../../../host/Picture';
+import { Picture } from '../../../host/views/Picture';
 import { boxStyle, textStyle } from '../elementStyles';
 import type { CastConfiguration } from '../manifest';
 import { assets } from './assets';

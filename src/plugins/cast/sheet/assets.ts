@@ -1,4 +1,4 @@
-import { svgImage } from '../../../host/svgImage';
+import { svgImage } from '../../../host/views/svgImage';
 
 /** Drawn with room around it, so that its button is large enough for a finger. */
 export const assets = {

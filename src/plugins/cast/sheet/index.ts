@@ -1,3 +1,3 @@
-import { whenDrawn } from '../../../core/plugins/whenDrawn';
+import { whenDrawn } from '../../../core/late/whenDrawn';
 
 export const CastModal = whenDrawn(async () => (await import('./CastModal')).CastModal);

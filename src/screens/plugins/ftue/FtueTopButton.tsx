@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { activeStyle } from '../../../core/focus/activeStyle';
 import { PressArea } from '../../../core/focus/PressArea';
 import { platformSelect } from '../../../core/utils/platform';
-import { Picture } from '../../../host/Picture';
+import { Picture } from '../../../host/views/Picture';
 import type { FtueControlsProps } from './FtueBottomBar';
 import type { FtueStyles } from './settings';
 

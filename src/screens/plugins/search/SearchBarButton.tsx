@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { PressArea } from '../../../core/focus/PressArea';
-import { Picture } from '../../../host/Picture';
+import { Picture } from '../../../host/views/Picture';
 
 interface Props {
   readonly testID: string;

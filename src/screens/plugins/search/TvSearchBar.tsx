@@ -3,8 +3,8 @@ import { StyleSheet, Text, type TextInput, View } from 'react-native';
 import { textTransform } from '../../../cells/engine/cellUtils';
 import { Focusable } from '../../../core/focus/Focusable';
 import type { Section } from '../../../core/types/configuration';
-import { Picture } from '../../../host/Picture';
-import { TextInputTv } from '../../river/TextInputTv';
+import { Picture } from '../../../host/views/Picture';
+import { TextInputTv } from '../../../host/views/TextInputTv';
 import { searchBarLook } from './searchBarLook';
 
 interface Props {

@@ -4,7 +4,7 @@ import { FocusableGroup } from '../../../core/focus/Focusable';
 import type { PipesEntry } from '../../../core/types/feed';
 import { useIsRTL } from '../../../core/utils/localization';
 import { platformSelect } from '../../../core/utils/platform';
-import { hostPlatform } from '../../../host/platform';
+import { hostPlatform } from '../../../host/device/platform';
 import { useConfiguration } from './ConfigurationContext';
 import type { TabsConfiguration } from './configuration';
 import { TabItem } from './TabItem';

@@ -9,7 +9,7 @@ import type { PipesEntry } from '../../../core/types/feed';
 import { useStatusBarHeight } from '../../../core/utils/dimensions';
 import { getPlatform } from '../../../core/utils/platform';
 import { host } from '../../../host/host';
-import { hasWebView } from '../../../host/WebView';
+import { hasWebView } from '../../../host/views/WebView';
 import { highlight } from './bar/BarButton';
 import { CloseButtonIcon } from './bar/icons';
 import { Menu } from './bar/Menu';

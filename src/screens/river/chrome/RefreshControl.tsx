@@ -2,7 +2,7 @@ import type { RefreshControlProps as ToolkitProps } from 'react-native';
 import { useTheme } from '../../../core/theme/ThemeManager';
 import type { RiverRecord } from '../../../core/types/configuration';
 import { useLocalizedStrings } from '../../../core/utils/localization';
-import { PullToRefresh } from '../../../host/PullToRefresh';
+import { PullToRefresh } from '../../../host/views/PullToRefresh';
 import { getRefreshColours } from './refreshColours';
 
 interface RefreshControlProps extends Omit<ToolkitProps, 'onRefresh'> {

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Spinner } from '../../../core/theme/Spinner';
-import { Animated } from '../../../host/animated';
-import { hostPlatform } from '../../../host/platform';
+import { hostPlatform } from '../../../host/device/platform';
+import { Animated } from '../../../host/motion/animated';
 
 const FADE_DELAY = 1000;
 const FADE_DURATION = 1000;

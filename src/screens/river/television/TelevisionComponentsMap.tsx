@@ -4,7 +4,7 @@ import { FocusableList, type ListItem } from '../../../core/focus/FocusableList'
 import { Spinner } from '../../../core/theme/Spinner';
 import { useTheme } from '../../../core/theme/ThemeManager';
 import type { UIComponentRecord } from '../../../core/types/configuration';
-import { SlidingView, type SlidingViewHandle } from '../../../host/SlidingView';
+import { SlidingView, type SlidingViewHandle } from '../../../host/motion/SlidingView';
 import { getRows } from '../getRows';
 import type { ComponentsMapProps } from '../types';
 import { useRowOrder } from '../useRowOrder';

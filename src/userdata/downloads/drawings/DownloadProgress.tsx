@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { usePluginConfiguration } from '../../../core/theme/useConfiguration';
 import { OFFLINE_CONTENT_EVENTS } from '../../../host/contract';
 import { host } from '../../../host/host';
-import { SpinningView } from '../../../host/SpinningView';
+import { SpinningView } from '../../../host/motion/SpinningView';
 import { OFFLINE_CONTENT } from '../identifier';
 import { type DownloadsConfiguration, type Flavour, manifest } from '../manifest';
 import { Ring, type RingProps } from './Ring';

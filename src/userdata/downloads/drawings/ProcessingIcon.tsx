@@ -1,6 +1,6 @@
 import { usePluginConfiguration } from '../../../core/theme/useConfiguration';
-import { Picture } from '../../../host/Picture';
-import { SpinningView } from '../../../host/SpinningView';
+import { SpinningView } from '../../../host/motion/SpinningView';
+import { Picture } from '../../../host/views/Picture';
 import { OFFLINE_CONTENT } from '../identifier';
 import { type DownloadsConfiguration, manifest } from '../manifest';
 import type { DrawingProps } from './DownloadProgress';

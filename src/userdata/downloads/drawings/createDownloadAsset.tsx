@@ -1,5 +1,5 @@
 import { memoize } from 'es-toolkit';
-import { whenDrawn } from '../../../core/plugins/whenDrawn';
+import { whenDrawn } from '../../../core/late/whenDrawn';
 import type { DrawingProps } from './DownloadProgress';
 
 const DownloadProgress = whenDrawn(async () => (await import('./DownloadProgress')).DownloadProgress);

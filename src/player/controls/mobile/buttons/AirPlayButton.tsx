@@ -1,6 +1,6 @@
 import { TouchableOpacity } from 'react-native';
 import { getPlatform } from '../../../../core/utils/platform';
-import { AirPlayView } from '../../../../host/AirPlayView';
+import { AirPlayView } from '../../../../host/views/AirPlayView';
 import { type ButtonSize, buttonSizes, buttonStyle } from './sizes';
 
 const WHITE = '#FFFFFFFF';

@@ -1,5 +1,5 @@
 import type { ImageStyle, StyleProp } from 'react-native';
-import { Picture } from '../../../../host/Picture';
+import { Picture } from '../../../../host/views/Picture';
 import { icons } from '../icons';
 import type { ReadValue } from '../types';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Picture } from '../../../../host/Picture';
+import { Picture } from '../../../../host/views/Picture';
 import { ProgressRing } from '../../ProgressRing';
 import { usePlayNextConfiguration } from './usePlayNextConfiguration';
 

@@ -1,7 +1,7 @@
 import { clamp } from 'es-toolkit';
 import { useMemo, useRef, useState } from 'react';
 import { PanResponder, StyleSheet, View, type ViewStyle } from 'react-native';
-import { GlidingView } from './GlidingView';
+import { GlidingView } from '../../../../host/motion/GlidingView';
 
 export interface SliderProps {
   readonly value: number;

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Picture } from '../../../../host/Picture';
+import { Picture } from '../../../../host/views/Picture';
 import { icons } from '../look/icons';
 import type { ControlStyles } from '../look/parsedStyles';
 

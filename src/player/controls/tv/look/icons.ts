@@ -1,4 +1,4 @@
-import { svgImage } from '../../../../host/svgImage';
+import { svgImage } from '../../../../host/views/svgImage';
 
 const LIGHT = '#efefef';
 const DARK = '#14182a';

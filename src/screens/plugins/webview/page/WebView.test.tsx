@@ -13,7 +13,7 @@ import type { HookProps } from '../types';
 import { WebView } from './WebView';
 
 const hostView = vi.hoisted(() => ({ props: {} as WebViewProps, scripts: [] as string[] }));
-vi.mock('../../../../host/WebView', async () => {
+vi.mock('../../../../host/views/WebView', async () => {
   const { useImperativeHandle } = await import('react');
   return {
     WebView: ({ ref, ...props }: WebViewProps & { ref: React.Ref<object> }) => {

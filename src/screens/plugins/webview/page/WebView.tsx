@@ -6,7 +6,7 @@ import { FocusableWebView } from '../../../../core/focus/FocusableWebView';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { usePickFromState } from '../../../../core/store/bindings';
 import { getPlatform } from '../../../../core/utils/platform';
-import { androidLayerType } from '../../../../host/webViewLayer';
+import { androidLayerType } from '../../../../host/views/webViewLayer';
 import { jsBridge } from '../bridge/jsBridge';
 import { usePageMessages } from '../bridge/usePageMessages';
 import { ConfigurationContext } from '../contexts';

@@ -1,9 +1,9 @@
 import { type Ref, type SyntheticEvent, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WebView as NativeWebView, WebViewProps } from 'react-native-webview';
-import { connectPage, pageAt, pageOf, type Visited, writePage } from './browser/framedPage';
-import { enterPage, type FramedPage } from './browser/pageKeys';
-import { isTelevision } from './browser/pose';
+import { connectPage, pageAt, pageOf, type Visited, writePage } from '../browser/framedPage';
+import { enterPage, type FramedPage } from '../browser/pageKeys';
+import { isTelevision } from '../browser/pose';
 import { hasWebView, NoWebView } from './NoWebView';
 
 export { hasWebView };

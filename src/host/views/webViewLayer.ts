@@ -1,4 +1,4 @@
-import { hostPlatform } from './platform';
+import { hostPlatform } from '../device/platform';
 
 /** Android draws a page smoothly through a hardware layer only since then. */
 const LEAST_API_LEVEL_FOR_LAYER = 31;

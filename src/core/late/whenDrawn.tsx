@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { preloadWithRest } from '../plugins/preload';
 import { lateModule, type Preloading } from './lateModule';
-import { preloadWithRest } from './preload';
 
 const RETRY_AFTER = 2000;
 

@@ -1,5 +1,5 @@
 import { TVEventHandler } from 'react-native';
-import type { Unsubscribe } from './contract';
+import type { Unsubscribe } from '../contract';
 import type { RemoteKey, RemoteKeyListener } from './keys.types';
 import { hostPlatform } from './platform';
 

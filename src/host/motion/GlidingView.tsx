@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Easing, View, type ViewStyle } from 'react-native';
-import { Animated } from '../../../../host/animated';
-import { hostPlatform } from '../../../../host/platform';
+import { hostPlatform } from '../device/platform';
+import { Animated } from './animated';
 
 interface GlidingViewProps {
   /** Points to the right of its place. */

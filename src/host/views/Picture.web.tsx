@@ -1,4 +1,4 @@
-import { styledElement } from './browser/styledElement';
+import { styledElement } from '../browser/styledElement';
 import type { PictureProps } from './Picture.types';
 
 const imageStyle = {

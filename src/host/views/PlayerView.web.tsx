@@ -8,10 +8,10 @@ import {
   useState,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { storedFilm } from './browser/downloads/storedFilm';
-import { openStream } from './browser/player/openStream';
-import type { Stream } from './browser/player/stream';
-import subtitles from './browser/player/subtitles.css?inline';
+import { storedFilm } from '../browser/downloads/storedFilm';
+import { openStream } from '../browser/player/openStream';
+import type { Stream } from '../browser/player/stream';
+import subtitles from '../browser/player/subtitles.css?inline';
 import type { PlayerViewEventName, PlayerViewProps } from './playerView.types';
 
 // once, and before a film starts: with every new style a browser looks at the whole page again

@@ -1,7 +1,7 @@
 import type { ChangeEvent } from 'react';
 import { StyleSheet, type TextStyle } from 'react-native';
 import { useIsRTL } from '../../core/utils/localization';
-import { styledElement } from '../../host/browser/styledElement';
+import { styledElement } from '../browser/styledElement';
 import type { TextInputTvProps } from './TextInputTv.types';
 
 const Field = styledElement('input', {

@@ -1,5 +1,5 @@
+import { preloadWithRest } from '../plugins/preload';
 import { lateModule, type Preloading } from './lateModule';
-import { preloadWithRest } from './preload';
 
 /** An asynchronous function whose code arrives when it is first called. Without a network that call fails. */
 export function whenAsked<Given extends readonly unknown[], Answer>(

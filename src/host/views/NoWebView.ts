@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import type { WebViewProps } from 'react-native-webview';
-import { hostPlatform } from './platform';
+import { hostPlatform } from '../device/platform';
 
 /** An Apple TV shows no web pages. */
 export const hasWebView = !(hostPlatform.os === 'ios' && hostPlatform.isTV);

@@ -1,4 +1,4 @@
-import { pose } from './browser/pose';
+import { pose } from '../browser/pose';
 import type { HostPlatform } from './platform.types';
 
 const TELEVISION_FORKS: Readonly<Record<string, string>> = { tvos: 'ios', android_tv: 'android' };

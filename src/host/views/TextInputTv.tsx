@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { Appearance, TextInput } from 'react-native';
 import { getPlatform } from '../../core/utils/platform';
-import { takeSystemFocus } from '../../host/SystemFocus';
+import { takeSystemFocus } from './SystemFocus';
 import type { TextInputTvProps } from './TextInputTv.types';
 
 /** A text input for televisions: tvOS shows its keyboard in the system's colours. */

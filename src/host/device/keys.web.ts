@@ -1,5 +1,5 @@
-import { isEditing } from './browser/typing';
-import type { Unsubscribe } from './contract';
+import { isEditing } from '../browser/typing';
+import type { Unsubscribe } from '../contract';
 import { REMOTE_KEYS, type RemoteKey, type RemoteKeyListener } from './keys.types';
 
 /** Calls the listener on every key of the remote control. */

@@ -1,6 +1,6 @@
 import { memoize } from 'es-toolkit';
 import type { TextProps } from 'react-native';
-import { styledElement } from './browser/styledElement';
+import { styledElement } from '../browser/styledElement';
 
 const textStyle = {
   border: '0 solid black',

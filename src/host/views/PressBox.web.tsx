@@ -2,7 +2,7 @@ import { useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import usePressEvents from 'react-native-web/dist/modules/usePressEvents/index.js';
 import useResponderEvents from 'react-native-web/dist/modules/useResponderEvents/index.js';
-import { styledElement } from './browser/styledElement';
+import { styledElement } from '../browser/styledElement';
 import { viewStyle } from './PlainView.web';
 import type { PressBoxProps } from './PressBox.types';
 
