@@ -1,9 +1,9 @@
 import { cleanup, render } from '@testing-library/react';
 import { afterEach, expect, test } from 'vitest';
 import { createVettoStore } from '../app/createVettoStore';
+import type { Manifest, ManifestFieldGroup } from '../core/manifest/types';
 import { ThemeManager } from '../core/theme/ThemeManager';
 import type { PipesEntry } from '../core/types/feed';
-import type { Manifest, ManifestFieldGroup } from '../core/types/manifest';
 import type { CellBuilder } from './engine/types';
 import { MasterCell as infoCell } from './info/MasterCell';
 import { infoCellManifest } from './info/manifest';

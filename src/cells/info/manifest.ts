@@ -1,4 +1,4 @@
-import type { Manifest, ManifestField, ManifestFieldGroup } from '../../core/types/manifest';
+import type { Manifest, ManifestField, ManifestFieldGroup } from '../../core/manifest/types';
 import {
   COLOR,
   elementFields,

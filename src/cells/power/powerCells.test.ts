@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import type { Manifest, ManifestFieldGroup } from '../../core/manifest/types';
 import type { Section } from '../../core/types/configuration';
-import type { Manifest, ManifestFieldGroup } from '../../core/types/manifest';
 import type { CellElement, CellState, ElementStyle } from '../engine/types';
 import { manifest as manifest1 } from './cell1/manifest';
 import { pictureCorners, viewTree as viewTree1 } from './cell1/viewTree';

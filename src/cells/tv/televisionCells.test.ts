@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import type { ManifestFieldGroup } from '../../core/manifest/types';
 import type { Section } from '../../core/types/configuration';
-import type { ManifestFieldGroup } from '../../core/types/manifest';
 import type { CellElement, CellState } from '../engine/types';
 import { cellSettings } from '../power/frame/powerCell';
 import { manifest as manifest1 } from './cell1/manifest';

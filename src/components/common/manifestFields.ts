@@ -1,4 +1,4 @@
-import type { Manifest, ManifestField, ManifestItems } from '../../core/types/manifest';
+import type { Manifest, ManifestField, ManifestItems } from '../../core/manifest/types';
 import { platformSelect } from '../../core/utils/platform';
 
 /** The space around a component. What is left empty comes from the theme. */

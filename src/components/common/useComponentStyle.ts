@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
+import type { Manifest } from '../../core/manifest/types';
 import { mergeStyles } from '../../core/theme/configurationValues';
 import { useTheme } from '../../core/theme/ThemeManager';
 import { useLayoutConfiguration } from '../../core/theme/useConfiguration';
 import type { UIComponentRecord } from '../../core/types/configuration';
-import type { Manifest } from '../../core/types/manifest';
 
 /** The component's styles; the theme fills those that are left empty. */
 export function useComponentStyle<const M extends Manifest>(component: UIComponentRecord, manifest: M) {

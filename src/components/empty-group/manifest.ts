@@ -1,5 +1,5 @@
 import { pictureAddress } from '../../config/settings';
-import type { Manifest } from '../../core/types/manifest';
+import type { Manifest } from '../../core/manifest/types';
 import { platformSelect } from '../../core/utils/platform';
 import { cellsSelectable, componentConfiguration, frameFields } from '../common/manifestFields';
 

@@ -1,4 +1,4 @@
-import type { Manifest } from '../../core/types/manifest';
+import type { Manifest } from '../../core/manifest/types';
 
 const MINIMUM_SDK: Readonly<Record<string, string>> = {
   ios_for_lumeno: '6.0.0-Dev',

@@ -1,4 +1,4 @@
-import type { Manifest } from '../../core/types/manifest';
+import type { Manifest } from '../../core/manifest/types';
 import { mobileHeader } from '../common/manifestFields';
 
 const SPACING_FIELDS = [

@@ -1,4 +1,4 @@
-import type { Manifest } from '../../core/types/manifest';
+import type { Manifest } from '../../core/manifest/types';
 import { platformSelect } from '../../core/utils/platform';
 import { componentConfiguration, frameFields } from '../common/manifestFields';
 import { manifest as mobileManifest } from './manifest';

@@ -1,4 +1,4 @@
-import type { Manifest } from '../../core/types/manifest';
+import type { Manifest } from '../../core/manifest/types';
 import {
   backgroundColor,
   cellsSelectable,

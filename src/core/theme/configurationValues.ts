@@ -1,5 +1,5 @@
+import type { Manifest, ManifestField, ManifestItem, ManifestItems, Settings } from '../manifest/types';
 import type { CellStyle, CellStyles, Section, UIComponentRecord } from '../types/configuration';
-import type { Manifest, ManifestField, ManifestItem, ManifestItems, Settings } from '../types/manifest';
 import type { PluginRecord } from '../types/plugin';
 import { isEmptyOrNil } from '../utils/empty';
 

@@ -1,4 +1,4 @@
-import type { ManifestItems, Settings } from '../types/manifest';
+import type { ManifestItems, Settings } from '../manifest/types';
 import { populateConfigurationValues } from './configurationValues';
 
 /** A theme plugin's module: its values are the configuration's, filled up from the fields. */

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
+import type { Manifest, ManifestField, ManifestItems, Settings } from '../manifest/types';
 import { useStoreState } from '../store/bindings';
 import type { Localizations, RiverRecord, Section, UIComponentRecord } from '../types/configuration';
-import type { Manifest, ManifestField, ManifestItems, Settings } from '../types/manifest';
 import type { PluginRecord } from '../types/plugin';
 import { useLocalizedStrings } from '../utils/localization';
 import { mergeStyles, parsePluginConfiguration, populateConfigurationValues } from './configurationValues';

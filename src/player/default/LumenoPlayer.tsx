@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect } from 'react';
 import { useActions } from '../../cells/engine/useActions';
-import type { Manifest } from '../../core/types/manifest';
+import type { Manifest } from '../../core/manifest/types';
 import { isWeb } from '../../core/utils/platform';
 import type { PlayerViewProps } from '../../host/views/playerView.types';
 import type { PlayerPluginProps } from '../core/types';

@@ -1,10 +1,10 @@
 import { isPlainObject } from 'es-toolkit';
 import { useMemo } from 'react';
+import type { Manifest } from '../../core/manifest/types';
 import { useCurrentScreenData, useTargetScreenData } from '../../core/navigation/useCurrentScreenData';
 import { useLayoutConfiguration, usePluginConfiguration } from '../../core/theme/useConfiguration';
 import type { RiverRecord } from '../../core/types/configuration';
 import type { PipesEntry } from '../../core/types/feed';
-import type { Manifest } from '../../core/types/manifest';
 import type { PlayerConfiguration } from '../core/types';
 
 interface ConfigurationSource {

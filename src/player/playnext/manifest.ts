@@ -1,7 +1,7 @@
-import { fieldsGroup } from '../../config/manifest/fieldsGroup';
-import { fontKey } from '../../config/manifest/fontKeys';
-import { COLOUR, type FieldRow, NUMBER, toField } from '../../config/manifest/player/rows';
-import type { Manifest, ManifestFieldGroup } from '../../core/types/manifest';
+import { fieldsGroup } from '../../core/manifest/fieldsGroup';
+import { fontKey } from '../../core/manifest/fontKeys';
+import { COLOUR, type FieldRow, NUMBER, toField } from '../../core/manifest/player/rows';
+import type { Manifest, ManifestFieldGroup } from '../../core/manifest/types';
 import { platformSelect } from '../../core/utils/platform';
 import { IDENTIFIER } from './identifier';
 import { closePicture, minimisePicture, skipPicture, thumbnailShade } from './pictures';

@@ -1,5 +1,5 @@
+import type { Manifest } from '../../core/manifest/types';
 import { generateManifest } from '../../core/plugins/lookup';
-import type { Manifest } from '../../core/types/manifest';
 
 const VERSION = '0.0.26';
 const COLOUR = '#ffffffff';

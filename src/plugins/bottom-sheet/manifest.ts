@@ -1,5 +1,5 @@
-import { fieldsGroup } from '../../config/manifest/fieldsGroup';
-import type { ManifestField } from '../../core/types/manifest';
+import { fieldsGroup } from '../../core/manifest/fieldsGroup';
+import type { ManifestField } from '../../core/manifest/types';
 import { BOTTOM_SHEET_ACTION } from './listedPlugins';
 
 type Fields = readonly ManifestField[];

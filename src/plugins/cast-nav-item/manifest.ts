@@ -1,5 +1,5 @@
 import { pluginAccounts, pluginAssetAddress } from '../../config/settings';
-import type { ManifestField, Settings } from '../../core/types/manifest';
+import type { ManifestField, Settings } from '../../core/manifest/types';
 import { platformSelect } from '../../core/utils/platform';
 import { LEGACY_CAST_PLUGIN } from '../../player/core/legacyCastPlugin';
 import { CAST_ACTION } from '../cast/identifier';

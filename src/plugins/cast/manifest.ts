@@ -1,6 +1,6 @@
-import { fieldsGroup } from '../../config/manifest/fieldsGroup';
 import { pluginAccounts } from '../../config/settings';
-import type { ManifestField, ManifestItem } from '../../core/types/manifest';
+import { fieldsGroup } from '../../core/manifest/fieldsGroup';
+import type { ManifestField, ManifestItem } from '../../core/manifest/types';
 import { platformSelect } from '../../core/utils/platform';
 import { CAST_ACTION } from './identifier';
 

@@ -1,7 +1,7 @@
 import { pluginAssetAddress } from '../../config/settings';
+import type { ManifestField } from '../../core/manifest/types';
 import { populateConfigurationValues } from '../../core/theme/configurationValues';
 import type { Section } from '../../core/types/configuration';
-import type { ManifestField } from '../../core/types/manifest';
 import { platformSelect } from '../../core/utils/platform';
 import { PLUGIN_ID } from './loginLogger';
 import { loginFlowLocalizationFields } from './texts';

@@ -1,4 +1,4 @@
-import { fieldsGroup } from '../../config/manifest/fieldsGroup';
+import { fieldsGroup } from '../../core/manifest/fieldsGroup';
 import { platformSelect } from '../../core/utils/platform';
 import { debugFields } from '../sync/debugFields';
 import { hearts } from './hearts';

@@ -1,6 +1,6 @@
-import { fieldsGroup } from '../../config/manifest/fieldsGroup';
-import { buttonKey, fontKey, spacingKey } from '../../config/manifest/fontKeys';
-import type { ManifestField } from '../../core/types/manifest';
+import { fieldsGroup } from '../../core/manifest/fieldsGroup';
+import { buttonKey, fontKey, spacingKey } from '../../core/manifest/fontKeys';
+import type { ManifestField } from '../../core/manifest/types';
 import { platformSelect } from '../../core/utils/platform';
 import { OFFLINE_EXPERIENCE } from './identifier';
 import { pictures } from './pictures';

@@ -1,5 +1,5 @@
-import { TEXT_TRANSFORMS } from '../../config/manifest/cellLabelRows';
-import type { ManifestField } from '../../core/types/manifest';
+import { TEXT_TRANSFORMS } from '../../core/manifest/cellLabelRows';
+import type { ManifestField } from '../../core/manifest/types';
 
 const WHITE = 'rgba(255, 255, 255, 1)';
 

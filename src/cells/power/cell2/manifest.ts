@@ -1,5 +1,5 @@
-import { fieldsGroup } from '../../../config/manifest/fieldsGroup';
-import { mobileCellLabel } from '../../../config/manifest/mobileCellLabel';
+import { fieldsGroup } from '../../../core/manifest/fieldsGroup';
+import { mobileCellLabel } from '../../../core/manifest/mobileCellLabel';
 import {
   COLOR,
   changed,

@@ -1,4 +1,4 @@
-import { fieldsGroup } from '../../../config/manifest/fieldsGroup';
+import { fieldsGroup } from '../../../core/manifest/fieldsGroup';
 import {
   COLOR,
   changed,

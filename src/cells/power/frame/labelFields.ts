@@ -1,5 +1,5 @@
+import type { ManifestField } from '../../../core/manifest/types';
 import type { Section } from '../../../core/types/configuration';
-import type { ManifestField } from '../../../core/types/manifest';
 import {
   ANDROID_FONT,
   COLOR,

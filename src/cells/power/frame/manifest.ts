@@ -1,4 +1,4 @@
-import type { Manifest, ManifestSection } from '../../../core/types/manifest';
+import type { Manifest, ManifestSection } from '../../../core/manifest/types';
 import { platformSelect } from '../../../core/utils/platform';
 
 interface PowerCellManifest {

@@ -1,8 +1,8 @@
 import { compact } from 'es-toolkit';
 import type { ViewStyle } from 'react-native';
+import type { Manifest } from '../../../core/manifest/types';
 import { populateConfigurationValues } from '../../../core/theme/configurationValues';
 import type { CellStyle, CellStyles, Section, UIComponentRecord } from '../../../core/types/configuration';
-import type { Manifest } from '../../../core/types/manifest';
 import { cellConfigurationOf, FOCUSABLE_STATES } from '../../engine/cellConfiguration';
 import { getCellWidth, updatePluginConfigurationIfNeeded } from '../../engine/cellUtils';
 import type { ElementComponents } from '../../engine/elements/defaultComponents';

@@ -1,5 +1,5 @@
 import { upperFirst } from 'es-toolkit';
-import type { ManifestField } from '../../../core/types/manifest';
+import type { ManifestField } from '../../../core/manifest/types';
 import {
   ANDROID_FONT,
   COLOR,

@@ -1,4 +1,4 @@
-import { manifestFieldGenerators } from '../../../config/manifest/manifestFieldGenerators';
+import { manifestFieldGenerators } from '../../../core/manifest/manifestFieldGenerators';
 import {
   changed,
   elementFields,

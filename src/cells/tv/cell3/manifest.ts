@@ -1,4 +1,4 @@
-import { manifestFieldGenerators } from '../../../config/manifest/manifestFieldGenerators';
+import { manifestFieldGenerators } from '../../../core/manifest/manifestFieldGenerators';
 import type { Section } from '../../../core/types/configuration';
 import { changed, elementFields, NUMBER } from '../../manifestFields';
 import { buttonGroups } from '../frame/buttonFields';

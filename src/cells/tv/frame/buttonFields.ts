@@ -1,6 +1,6 @@
-import { manifestFieldGenerators } from '../../../config/manifest/manifestFieldGenerators';
+import { manifestFieldGenerators } from '../../../core/manifest/manifestFieldGenerators';
+import type { ManifestFieldGroup } from '../../../core/manifest/types';
 import type { Section } from '../../../core/types/configuration';
-import type { ManifestFieldGroup } from '../../../core/types/manifest';
 import { lettersOf, sides } from './fonts';
 
 const CLEAR = 'rgba(0, 0, 0, 0)';

@@ -1,6 +1,6 @@
-import { fieldsGroup } from '../../../config/manifest/fieldsGroup';
+import { fieldsGroup } from '../../../core/manifest/fieldsGroup';
+import type { ManifestField, ManifestFieldGroup } from '../../../core/manifest/types';
 import type { Section } from '../../../core/types/configuration';
-import type { ManifestField, ManifestFieldGroup } from '../../../core/types/manifest';
 import {
   ANDROID_FONT,
   COLOR,

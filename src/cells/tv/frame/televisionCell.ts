@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
+import type { Manifest } from '../../../core/manifest/types';
 import { generateManifest } from '../../../core/plugins/lookup';
-import type { Manifest } from '../../../core/types/manifest';
 import { FocusableContainerView } from '../../engine/elements/FocusableContainerView';
 import { FocusableView } from '../../engine/elements/FocusableView';
 import type { CellState } from '../../engine/types';

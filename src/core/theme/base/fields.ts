@@ -1,4 +1,4 @@
-import type { ManifestItems, Settings } from '../../types/manifest';
+import type { ManifestItems, Settings } from '../../manifest/types';
 
 const STATUS_THEMES = [
   { text: 'Dark', value: 'dark-content' },

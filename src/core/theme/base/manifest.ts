@@ -1,4 +1,4 @@
-import type { Manifest, ManifestItems } from '../../types/manifest';
+import type { Manifest, ManifestItems } from '../../manifest/types';
 import { platformSelect } from '../../utils/platform';
 import { mobileFields, tvFields } from './fields';
 

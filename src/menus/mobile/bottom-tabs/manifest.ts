@@ -1,5 +1,5 @@
-import { fieldsGroup } from '../../../config/manifest/fieldsGroup';
-import type { Manifest, Settings } from '../../../core/types/manifest';
+import { fieldsGroup } from '../../../core/manifest/fieldsGroup';
+import type { Manifest, Settings } from '../../../core/manifest/types';
 import { platformSelect } from '../../../core/utils/platform';
 
 const VERSION = '6.0.1-rc.4';

@@ -1,7 +1,7 @@
-import { fieldsGroup } from '../../../config/manifest/fieldsGroup';
-import type { Defaults } from '../../../config/manifest/generateFields';
-import { manifestFieldGenerators } from '../../../config/manifest/manifestFieldGenerators';
-import type { Manifest, ManifestField } from '../../../core/types/manifest';
+import { fieldsGroup } from '../../../core/manifest/fieldsGroup';
+import type { Defaults } from '../../../core/manifest/generateFields';
+import { manifestFieldGenerators } from '../../../core/manifest/manifestFieldGenerators';
+import type { Manifest, ManifestField } from '../../../core/manifest/types';
 import { platformSelect } from '../../../core/utils/platform';
 
 const { absolutePositionElement, spacingKey, tvMenuLabel } = manifestFieldGenerators;

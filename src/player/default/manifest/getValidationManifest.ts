@@ -1,4 +1,4 @@
-import type { ManifestField, ManifestItem } from '../../../core/types/manifest';
+import type { ManifestField, ManifestItem } from '../../../core/manifest/types';
 import { manifestJson } from './manifest';
 import { type ManifestOverrides, modifyDefaultConfigValues } from './modifyDefaultConfigValues';
 

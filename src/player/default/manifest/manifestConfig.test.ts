@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { ManifestField, ManifestItem } from '../../../core/types/manifest';
+import type { ManifestField, ManifestItem } from '../../../core/manifest/types';
 import { manifestConfig } from './manifestConfig';
 
 const manifestOf = (platform: string) => manifestConfig({ platform, version: '6.0.0' });

@@ -1,6 +1,6 @@
-import { remapConditionalFieldsForPluginGallery } from '../../../config/manifest/fieldsGroup';
-import { toField } from '../../../config/manifest/player/rows';
-import { getPlayerSections, type ManifestPlatform } from '../../../config/manifest/player/sections';
+import { remapConditionalFieldsForPluginGallery } from '../../../core/manifest/fieldsGroup';
+import { toField } from '../../../core/manifest/player/rows';
+import { getPlayerSections, type ManifestPlatform } from '../../../core/manifest/player/sections';
 
 export const IDENTIFIER = 'LumenoPlayerPlugin';
 export const VERSION = '6.0.0';

@@ -1,4 +1,4 @@
-import type { ManifestField, ManifestFieldGroup, ManifestItem } from '../../../core/types/manifest';
+import type { ManifestField, ManifestFieldGroup, ManifestItem } from '../../../core/manifest/types';
 
 type Section = { readonly fields: readonly ManifestItem[] } | readonly ManifestItem[];
 /** Section -> field -> what replaces the field's own attributes. */

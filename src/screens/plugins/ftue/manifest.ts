@@ -1,5 +1,5 @@
 import { pictureAddress } from '../../../config/settings';
-import type { Manifest, ManifestField, ManifestItems } from '../../../core/types/manifest';
+import type { Manifest, ManifestField, ManifestItems } from '../../../core/manifest/types';
 import { PLUGIN_ID } from './ftueLogger';
 
 const VERSION = '0.7.9';

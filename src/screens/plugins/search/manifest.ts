@@ -1,4 +1,4 @@
-import type { Manifest, ManifestItems } from '../../../core/types/manifest';
+import type { Manifest, ManifestItems } from '../../../core/manifest/types';
 import { platformSelect } from '../../../core/utils/platform';
 import { mobileFields } from './mobileFields';
 import { televisionFields, televisionTexts } from './televisionFields';

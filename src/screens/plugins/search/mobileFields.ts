@@ -1,4 +1,4 @@
-import type { ManifestField, ManifestItems } from '../../../core/types/manifest';
+import type { ManifestField, ManifestItems } from '../../../core/manifest/types';
 
 const group = <const Fields extends readonly ManifestField[]>(label: string, fields: Fields) =>
   ({ group: true, label, tooltip: '', folded: true, fields }) as const;

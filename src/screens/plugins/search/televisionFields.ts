@@ -1,5 +1,5 @@
-import { manifestFieldGenerators } from '../../../config/manifest/manifestFieldGenerators';
-import type { ManifestField, ManifestItems } from '../../../core/types/manifest';
+import { manifestFieldGenerators } from '../../../core/manifest/manifestFieldGenerators';
+import type { ManifestField, ManifestItems } from '../../../core/manifest/types';
 import { magnifiers } from './magnifiers';
 
 const { absolutePositionElement, spacingKey, fontKeyTV } = manifestFieldGenerators;

@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 import type { AnalyticsPayload } from '../../../core/analytics/sender';
+import type { Settings } from '../../../core/manifest/types';
 import type { DataSourceRecord } from '../../../core/types/configuration';
-import type { Settings } from '../../../core/types/manifest';
 import type { getGeneral, getLocalization, getStyles } from './manifest/sections';
 
 export type General = Settings<ReturnType<typeof getGeneral>>;

@@ -1,4 +1,4 @@
-import type { ManifestItems } from '../../../../core/types/manifest';
+import type { ManifestItems } from '../../../../core/manifest/types';
 
 type Rows<Key extends string, Type extends string, Value> = {
   readonly key: Key;

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import type { ManifestField } from '../../core/types/manifest';
 import { manifestFieldGenerators as generators } from './manifestFieldGenerators';
+import type { ManifestField } from './types';
 import { capitalize } from './words';
 
 const byKey = (fields: readonly ManifestField[]) =>

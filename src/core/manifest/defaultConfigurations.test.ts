@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import type { ManifestField, ManifestItem } from '../../core/types/manifest';
 import { getDefaultConfiguration, player } from './defaultConfigurations';
+import type { ManifestField, ManifestItem } from './types';
 
 const keysOf = (items: readonly ManifestItem[]) => items.map(({ key }) => key);
 const groupsOf = (items: readonly ManifestItem[]) => items.filter((item) => 'group' in item).length;

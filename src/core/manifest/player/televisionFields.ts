@@ -1,4 +1,4 @@
-import type { ManifestItem } from '../../../core/types/manifest';
+import type { ManifestItem } from '../types';
 import { COLOUR, type FieldRow, group, NUMBER, toField } from './rows';
 
 const LIGHT = 'rgba(239, 239, 239, 1)';

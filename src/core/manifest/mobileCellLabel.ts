@@ -1,7 +1,7 @@
-import type { ManifestFieldGroup } from '../../core/types/manifest';
 import { MOBILE_CELL_LABEL_FIELDS } from './cellLabelRows';
 import { fieldsGroup } from './fieldsGroup';
 import { type Defaults, generateFieldsFromDefaults, type ManifestFieldRow } from './generateFields';
+import type { ManifestFieldGroup } from './types';
 
 /** Makes the generator of a family: its fields under a label, with the initial values that it is given. */
 export const groupOf =

@@ -1,8 +1,8 @@
-import type { FieldCondition, ManifestField } from '../../core/types/manifest';
 import { ALIGNMENTS, SPACING_KEYS, TEXT_TRANSFORMS } from './cellLabelRows';
 import { MANIFEST_FIELD_TYPES } from './fieldTypes';
 import { type Defaults, keyOf } from './generateFields';
 import { TV_FONT_FIELDS } from './rows';
+import type { FieldCondition, ManifestField } from './types';
 import { capitalize, toCamelCase } from './words';
 
 interface Conditions {

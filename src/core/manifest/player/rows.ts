@@ -1,6 +1,6 @@
 import { startCase } from 'es-toolkit';
-import type { ManifestField } from '../../../core/types/manifest';
 import { fieldsGroup } from '../fieldsGroup';
+import type { ManifestField } from '../types';
 
 /** Key, type, initial value, and what else the configuration tool is told. */
 export type FieldRow = readonly [key: string, type: string, initial?: unknown, attributes?: object];

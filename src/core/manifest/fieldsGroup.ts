@@ -1,4 +1,4 @@
-import type { ManifestField, ManifestFieldGroup, ManifestItem } from '../../core/types/manifest';
+import type { ManifestField, ManifestFieldGroup, ManifestItem } from './types';
 
 export const fieldsGroup = (
   label: string,

@@ -1,4 +1,4 @@
-import type { ManifestItem } from '../../../core/types/manifest';
+import type { ManifestItem } from '../types';
 import { androidGeneral, iosGeneral, mobileGeneral, mobileLocalizations, mobileStyles } from './mobileFields';
 import { group, toField } from './rows';
 import { captionsStyles, disableCaptions, televisionStyles } from './televisionFields';

@@ -1,4 +1,3 @@
-import type { ManifestFieldGroup } from '../../core/types/manifest';
 import { fieldsGroup, remapConditionalFieldsForPluginGallery } from './fieldsGroup';
 import { buttonKey, fontKey, fontKeyTV, spacingKey } from './fontKeys';
 import { type Defaults, generateFieldsFromDefaults } from './generateFields';
@@ -10,6 +9,7 @@ import {
   TV_MENU_LABEL_FIELDS,
 } from './rows';
 import { tvActionButton, tvActionButtonsContainer } from './tvActionButtons';
+import type { ManifestFieldGroup } from './types';
 
 const CUSTOM_BADGES = [1, 2, 3].flatMap((number) => [
   `contentTypeCustomBadge${number}`,

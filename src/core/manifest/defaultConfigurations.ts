@@ -1,7 +1,7 @@
 import { startCase } from 'es-toolkit';
-import type { ManifestField, ManifestFieldGroup, ManifestItem } from '../../core/types/manifest';
 import { fieldsGroup, remapConditionalFieldsForPluginGallery } from './fieldsGroup';
 import { getPlayerSections } from './player/sections';
+import type { ManifestField, ManifestFieldGroup, ManifestItem } from './types';
 
 const WITH_REFRESH = { key: 'rules/pull_to_refresh_enabled', condition_value: true };
 const WITH_TITLE = { key: 'styles/pull_to_refresh_display_title_ios', condition_value: true };

@@ -1,4 +1,4 @@
-import type { FieldCondition, ManifestField } from '../../core/types/manifest';
+import type { FieldCondition, ManifestField } from './types';
 import { capitalize, toCamelCase, toSentenceCase, toSnakeCase } from './words';
 
 /** Initial values by camel-case name. A null is a value; a missing name makes no field. */

@@ -1,5 +1,5 @@
-import type { ManifestItem } from '../../../core/types/manifest';
 import { TEXT_TRANSFORMS } from '../cellLabelRows';
+import type { ManifestItem } from '../types';
 import { textRows } from './mobileText';
 import { COLOUR, type FieldRow, group, NUMBER, offeredWhileAllOn, offeredWhileOn, toField } from './rows';
 

@@ -1,8 +1,8 @@
-import type { ManifestField, ManifestFieldGroup } from '../../core/types/manifest';
 import { fieldsGroup } from './fieldsGroup';
 import { tvActionButtonLabel } from './fontKeys';
 import { type Defaults, generateFieldsFromDefaultsWithoutPrefixedLabel, keyOf } from './generateFields';
 import { TV_ACTION_BUTTON_FIELDS, tvActionButtonContainerFields } from './rows';
+import type { ManifestField, ManifestFieldGroup } from './types';
 
 /** Every cell calls its row of buttons "TV Buttons Container". */
 const BUTTONS_ENABLED = 'styles/tv_buttons_container_buttons_enabled';
