@@ -1,3 +1,4 @@
+import { PUBLISHED } from '../core/plugins/publishedFor';
 import type { PluginConfigurationRecord, Section } from '../core/types/configuration';
 import type { VettoPluginType } from '../core/types/plugin';
 import { family } from './build';
@@ -199,11 +200,10 @@ function configuration(
 ): PluginConfigurationRecord {
   return {
     plugin: {
-      platform: 'android_for_lumeno',
+      ...PUBLISHED.android,
       targets: ['mobile'],
       ui_frameworks: ['lumeno'],
       manifest_version: '6.0.0',
-      min_vetto_sdk: '9.0.0-Dev',
       ui_builder_support: true,
       api: {},
       ...plugin,

@@ -1,4 +1,5 @@
 import type { Manifest, ManifestField, ManifestFieldGroup } from '../../core/manifest/types';
+import { isForMobile, MINIMUM_SDK, PUBLISHED, targetsOf } from '../../core/plugins/publishedFor';
 import {
   COLOR,
   elementFields,
@@ -8,19 +9,16 @@ import {
   shownForOther,
   shownWith,
 } from '../manifestFields';
-import { MINIMUM_SDK } from '../versions';
-
-const MOBILE_PLATFORMS = ['ios_for_lumeno', 'android_for_lumeno'];
 
 /** The header cell's settings. Televisions have no button, and fonts of their own. */
 export function infoCellManifest({
-  platform = 'android_for_lumeno',
+  platform = PUBLISHED.android.platform,
   version,
 }: {
   platform?: string;
   version: string;
 }) {
-  const isMobile = MOBILE_PLATFORMS.includes(platform);
+  const isMobile = isForMobile(platform);
   return {
     identifier: isMobile ? 'cell_info_mobile' : 'cell_info_tv',
     name: isMobile ? 'Group Info Cell' : 'Group Info Cell TV',
@@ -28,7 +26,7 @@ export function infoCellManifest({
       "The header of a group: the group's title, with an image and a button where the style has them.",
     dependency_name: 'cell-info',
     type: 'cell_builder',
-    targets: [isMobile ? 'mobile' : 'tv'],
+    targets: targetsOf(platform),
     platform,
     min_vetto_sdk: MINIMUM_SDK[platform],
     manifest_version: version,

@@ -1,5 +1,5 @@
 import type { Manifest, ManifestField, ManifestItems } from '../../core/manifest/types';
-import { platformSelect } from '../../core/utils/platform';
+import { PUBLISHED, publishedFor } from '../../core/plugins/publishedFor';
 
 /** The space around a component. What is left empty comes from the theme. */
 export const frameFields = [
@@ -60,10 +60,7 @@ export const mobileHeader = {
   ui_frameworks: ['lumeno'],
   manifest_version: '6.0.1-rc.4',
   dependency_version: '6.0.1-rc.4',
-  ...platformSelect({
-    ios: { platform: 'ios_for_lumeno', min_vetto_sdk: '6.0.0-Dev' },
-    default: { platform: 'android_for_lumeno', min_vetto_sdk: '9.0.0-Dev' },
-  }),
+  ...(publishedFor('ios') ?? PUBLISHED.android),
 };
 
 export const onScreensAndInGroups = { characteristics: { group: false, appearance: ['screen', 'group'] } };

@@ -1,5 +1,6 @@
 import { pictureAddress } from '../../config/settings';
 import type { Manifest } from '../../core/manifest/types';
+import { PUBLISHED, publishedFor } from '../../core/plugins/publishedFor';
 import { platformSelect } from '../../core/utils/platform';
 import { cellsSelectable, componentConfiguration, frameFields } from '../common/manifestFields';
 
@@ -35,14 +36,8 @@ export const manifest = {
   manifest_version: '0.0.3',
   dependency_version: '0.0.3',
   characteristics: { group: false, appearance: ['group'] },
-  ...platformSelect<object>({
-    ios: { platform: 'ios_for_lumeno', min_vetto_sdk: '5.0.0-Dev' },
-    android: { platform: 'android_for_lumeno', min_vetto_sdk: '5.0.0-dev' },
-    tvos: { platform: 'tvos_for_lumeno' },
-    android_tv: { platform: 'android_tv_for_lumeno' },
-    lg_tv: { platform: 'lg_tv' },
-    default: { platform: 'samsung_tv' },
-  }),
+  platform: (publishedFor('ios', 'android', 'tvos', 'android_tv', 'lg_tv') ?? PUBLISHED.samsung_tv).platform,
+  ...platformSelect({ ios: { min_vetto_sdk: '5.0.0-Dev' }, android: { min_vetto_sdk: '5.0.0-dev' } }),
   styles: {
     fields: [
       componentConfiguration([

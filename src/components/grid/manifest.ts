@@ -1,5 +1,5 @@
 import type { Manifest } from '../../core/manifest/types';
-import { platformSelect } from '../../core/utils/platform';
+import { PUBLISHED, publishedFor, targetsOf } from '../../core/plugins/publishedFor';
 import {
   componentConfiguration,
   feedData,
@@ -9,18 +9,13 @@ import {
   verticalGutter,
 } from '../common/manifestFields';
 
-const SAMSUNG = { platform: 'samsung_tv', targets: ['tv'], min_vetto_sdk: '3.0.0-Dev' };
+const published =
+  publishedFor('ios', 'tvos', 'android_tv', 'samsung_tv', 'lg_tv', 'web') ?? PUBLISHED.android;
 
 export const manifest = {
   ...onScreensAndInGroups,
-  ...platformSelect({
-    ios: { platform: 'ios_for_lumeno', targets: ['mobile'], min_vetto_sdk: '6.0.0-Dev' },
-    tvos: { platform: 'tvos_for_lumeno', targets: ['tv'], min_vetto_sdk: '6.0.0-Dev' },
-    android_tv: { platform: 'android_tv_for_lumeno', targets: ['tv'], min_vetto_sdk: '9.0.0-Dev' },
-    lg_tv: { ...SAMSUNG, platform: 'lg_tv' },
-    web: SAMSUNG,
-    default: { platform: 'android_for_lumeno', targets: ['mobile'], min_vetto_sdk: '9.0.0-Dev' },
-  }),
+  ...published,
+  targets: targetsOf(published.platform),
   type: 'ui_component',
   identifier: 'grid-lm',
   name: 'Grid (LM)',

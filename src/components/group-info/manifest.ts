@@ -1,14 +1,5 @@
 import type { Manifest } from '../../core/manifest/types';
-
-const MINIMUM_SDK: Readonly<Record<string, string>> = {
-  ios_for_lumeno: '6.0.0-Dev',
-  android_for_lumeno: '9.0.0-Dev',
-  android_tv_for_lumeno: '9.0.0-Dev',
-  amazon_fire_tv_for_lumeno: '9.0.0-Dev',
-  tvos_for_lumeno: '6.0.0-Dev',
-  lg_tv: '3.0.0-Dev',
-  samsung_tv: '3.0.0-Dev',
-};
+import { MINIMUM_SDK, targetsOf } from '../../core/plugins/publishedFor';
 
 export const groupInfoManifest = ({ platform = '', version }: { platform?: string; version: string }) =>
   ({
@@ -16,7 +7,7 @@ export const groupInfoManifest = ({ platform = '', version }: { platform?: strin
     name: 'Group Info',
     type: 'ui_component',
     characteristics: { group: false, appearance: ['group'] },
-    targets: [['ios_for_lumeno', 'android_for_lumeno'].includes(platform) ? 'mobile' : 'tv'],
+    targets: targetsOf(platform),
     platform,
     min_vetto_sdk: MINIMUM_SDK[platform],
     manifest_version: version,

@@ -1,5 +1,5 @@
 import type { Manifest } from '../../core/manifest/types';
-import { platformSelect } from '../../core/utils/platform';
+import { PUBLISHED, publishedFor } from '../../core/plugins/publishedFor';
 import { componentConfiguration, frameFields } from '../common/manifestFields';
 import { manifest as mobileManifest } from './manifest';
 
@@ -18,8 +18,6 @@ const dots = <const Key extends string, const Type extends string, Value>(
 const { type, identifier, name, ui_frameworks, manifest_version, dependency_version, rules, data } =
   mobileManifest;
 
-const ANDROID = { platform: 'android_tv_for_lumeno', min_vetto_sdk: '9.0.0-Dev' };
-
 /** Empty spacings come from the theme. */
 export const manifest = {
   type,
@@ -29,12 +27,7 @@ export const manifest = {
   manifest_version,
   dependency_version,
   targets: ['tv'],
-  ...platformSelect({
-    tvos: { platform: 'tvos_for_lumeno', min_vetto_sdk: '6.0.0-Dev' },
-    samsung_tv: { platform: 'samsung_tv', min_vetto_sdk: '3.0.0-Dev' },
-    lg_tv: { platform: 'lg_tv', min_vetto_sdk: '3.0.0-Dev' },
-    default: ANDROID,
-  }),
+  ...(publishedFor('tvos', 'samsung_tv', 'lg_tv') ?? PUBLISHED.android_tv),
   styles: {
     fields: [
       componentConfiguration([

@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import type { NavigationRecord } from '../types/configuration';
 import type { PluginRecord } from '../types/plugin';
 import { utilsLogger } from '../utils/logger';
-import { platformSelect } from '../utils/platform';
+import { runningManifestPlatform } from './publishedFor';
 
 export const pluginUtilsLogger = utilsLogger.addSubsystem('pluginUtils');
 
@@ -15,17 +15,6 @@ export type Decorators = Decorator | readonly Decorator[];
 const TYPE_ALIASES: Readonly<Record<string, string>> = { playable: 'player' };
 /** The framework's own screen types, which no plugin needs to serve. */
 const FRAMEWORK_TYPES = ['river', 'hooks'];
-
-const MANIFEST_PLATFORMS = {
-  ios: 'ios_for_lumeno',
-  android: 'android_for_lumeno',
-  android_tv: 'android_tv_for_lumeno',
-  amazon: 'amazon_fire_tv_for_lumeno',
-  tvos: 'tvos_for_lumeno',
-  samsung_tv: 'samsung_tv',
-  lg_tv: 'lg_tv',
-  web: 'samsung_tv',
-};
 
 export function findPluginByIdentifier(
   identifier: string | null | undefined,
@@ -111,7 +100,7 @@ export function generateManifest<Manifest>({
   manifestConfig: (options: { platform: string | undefined; version: string }) => Manifest;
   version: string;
 }): Manifest {
-  return manifestConfig({ platform: platformSelect(MANIFEST_PLATFORMS), version });
+  return manifestConfig({ platform: runningManifestPlatform(), version });
 }
 
 export function getNavigationPlugin({

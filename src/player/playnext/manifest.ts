@@ -2,34 +2,12 @@ import { fieldsGroup } from '../../core/manifest/fieldsGroup';
 import { fontKey } from '../../core/manifest/fontKeys';
 import { COLOUR, type FieldRow, NUMBER, toField } from '../../core/manifest/player/rows';
 import type { Manifest, ManifestFieldGroup } from '../../core/manifest/types';
-import { platformSelect } from '../../core/utils/platform';
+import { MINIMUM_SDK, runningManifestPlatform } from '../../core/plugins/publishedFor';
+import { getPlatform } from '../../core/utils/platform';
 import { IDENTIFIER } from './identifier';
 import { closePicture, minimisePicture, skipPicture, thumbnailShade } from './pictures';
 
 const VERSION = '6.0.0';
-
-const PLATFORMS = {
-  ios: 'ios_for_lumeno',
-  android: 'android_for_lumeno',
-  tvos: 'tvos_for_lumeno',
-  android_tv: 'android_tv_for_lumeno',
-  amazon: 'amazon_fire_tv_for_lumeno',
-  lg_tv: 'lg_tv',
-  samsung_tv: 'samsung_tv',
-  web: 'web',
-};
-const APPLE = '6.0.0-Dev';
-const ANDROID = '9.0.0-Dev';
-const TELEVISION_WEB = '3.0.0-Dev';
-const MINIMUM_SDK: Readonly<Record<string, string>> = {
-  ios_for_lumeno: APPLE,
-  tvos_for_lumeno: APPLE,
-  android_for_lumeno: ANDROID,
-  android_tv_for_lumeno: ANDROID,
-  amazon_fire_tv_for_lumeno: ANDROID,
-  samsung_tv: TELEVISION_WEB,
-  lg_tv: TELEVISION_WEB,
-};
 
 const WHITE = 'rgba(255, 255, 255, 1)';
 const FAINT = 'rgba(255, 255, 255, 0.35)';
@@ -125,7 +103,9 @@ function textGroup(prefix: string, label: string, defaults: object): ManifestFie
   ]);
 }
 
-export function getManifest(platform: string | undefined = platformSelect(PLATFORMS)) {
+export function getManifest(
+  platform: string | undefined = getPlatform() === 'web' ? 'web' : runningManifestPlatform(),
+) {
   const isForTelevision = !!platform && /tv/.test(platform);
   const rows = isForTelevision ? TELEVISION_ROWS : MOBILE_ROWS;
   return {

@@ -1,21 +1,12 @@
 import { fieldsGroup } from '../../core/manifest/fieldsGroup';
 import type { ManifestField } from '../../core/manifest/types';
+import { MINIMUM_SDK } from '../../core/plugins/publishedFor';
 import { BOTTOM_SHEET_ACTION } from './listedPlugins';
 
 type Fields = readonly ManifestField[];
 type Sides = readonly [top: number, right: number, bottom: number, left: number];
 
 const PREFIX = 'modal_bottom_sheet';
-
-const LEAST_VERSIONS: Readonly<Record<string, string>> = {
-  ios_for_lumeno: '6.0.0-Dev',
-  android_for_lumeno: '9.0.0-Dev',
-  android_tv_for_lumeno: '9.0.0-Dev',
-  amazon_fire_tv_for_lumeno: '9.0.0-Dev',
-  tvos_for_lumeno: '6.0.0-Dev',
-  lg_tv: '3.0.0-Dev',
-  samsung_tv: '3.0.0-Dev',
-};
 
 const field = (type: string) => (key: string, label: string, initial_value?: unknown) => ({
   type,
@@ -189,6 +180,6 @@ export const createManifest = ({ platform, version }: { platform: string | undef
   platform,
   dependency_version: version,
   manifest_version: version,
-  min_vetto_sdk: LEAST_VERSIONS[platform ?? ''],
+  min_vetto_sdk: MINIMUM_SDK[platform ?? ''],
   custom_configuration_fields,
 });

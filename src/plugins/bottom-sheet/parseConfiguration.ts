@@ -1,6 +1,6 @@
+import { runningManifestPlatform } from '../../core/plugins/publishedFor';
 import { populateConfigurationValues } from '../../core/theme/configurationValues';
 import type { Section } from '../../core/types/configuration';
-import { platformSelect } from '../../core/utils/platform';
 import { createManifest } from './manifest';
 
 export type Heading = 'title' | 'summary';
@@ -34,7 +34,7 @@ export type SheetConfiguration = Values<
 
 const { custom_configuration_fields } = createManifest({
   version: '6.0.0',
-  platform: platformSelect({ ios: 'ios_for_lumeno', android: 'android_for_lumeno' }),
+  platform: runningManifestPlatform(),
 });
 
 export const parseConfiguration = (configuration: unknown): SheetConfiguration =>

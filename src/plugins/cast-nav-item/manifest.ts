@@ -1,15 +1,10 @@
 import { pluginAccounts, pluginAssetAddress } from '../../config/settings';
 import type { ManifestField, Settings } from '../../core/manifest/types';
-import { platformSelect } from '../../core/utils/platform';
+import { publishedFor } from '../../core/plugins/publishedFor';
 import { LEGACY_CAST_PLUGIN } from '../../player/core/legacyCastPlugin';
 import { CAST_ACTION } from '../cast/identifier';
 
 const VERSION = '6.0.0';
-
-const BUILDS = {
-  ios: { platform: 'ios_for_lumeno', min_vetto_sdk: '6.0.0-Dev' },
-  android: { platform: 'android_for_lumeno', min_vetto_sdk: '9.0.0-Dev' },
-};
 
 /** Shown in the configuration tool while this plugin is chosen. */
 const whilePlugin = (condition_value: unknown) => ({
@@ -95,7 +90,7 @@ const manifest = {
   },
   dependency_version: VERSION,
   manifest_version: VERSION,
-  ...platformSelect(BUILDS),
+  ...publishedFor('ios', 'android'),
 } as const;
 
 export const getManifest = () => manifest;

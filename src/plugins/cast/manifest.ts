@@ -1,6 +1,7 @@
 import { pluginAccounts } from '../../config/settings';
 import { fieldsGroup } from '../../core/manifest/fieldsGroup';
 import type { ManifestField, ManifestItem } from '../../core/manifest/types';
+import { publishedFor } from '../../core/plugins/publishedFor';
 import { platformSelect } from '../../core/utils/platform';
 import { CAST_ACTION } from './identifier';
 
@@ -199,13 +200,11 @@ const texts = [
 
 const BUILDS = {
   ios: {
-    platform: 'ios_for_lumeno',
     min_vetto_sdk: '5.1.0',
     custom_configuration_fields: [...groups, receiver, ...localNetwork],
     api: { modules: ['LumenoGoogleCast'], subtype: 'general.ui', class_name: 'GoogleCastAdapter' } as object,
   },
   android: {
-    platform: 'android_for_lumeno',
     min_vetto_sdk: '4.0.0',
     custom_configuration_fields: [...groups, receiver],
     api: { require_startup_execution: true, class_name: 'GoogleCastPlugin' } as object,
@@ -230,6 +229,7 @@ const manifest = {
   dependency_version: VERSION,
   manifest_version: VERSION,
   localizations: { fields: texts },
+  ...publishedFor('ios', 'android'),
   ...platformSelect(BUILDS),
 };
 

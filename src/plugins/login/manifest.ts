@@ -1,8 +1,8 @@
 import { pluginAssetAddress } from '../../config/settings';
 import type { ManifestField } from '../../core/manifest/types';
+import { publishedFor } from '../../core/plugins/publishedFor';
 import { populateConfigurationValues } from '../../core/theme/configurationValues';
 import type { Section } from '../../core/types/configuration';
-import { platformSelect } from '../../core/utils/platform';
 import { PLUGIN_ID } from './loginLogger';
 import { loginFlowLocalizationFields } from './texts';
 
@@ -252,13 +252,7 @@ export const createLoginFlowManifest = ({
 
 export const manifest = createLoginFlowManifest({
   version: VERSION,
-  platform: platformSelect({
-    ios: 'ios_for_lumeno',
-    android: 'android_for_lumeno',
-    android_tv: 'android_tv_for_lumeno',
-    tvos: 'tvos_for_lumeno',
-    amazon: 'amazon_fire_tv_for_lumeno',
-  }),
+  platform: publishedFor('ios', 'android', 'android_tv', 'tvos', 'amazon')?.platform,
 });
 
 export type LoginStyles = ReturnType<typeof getStyles>;

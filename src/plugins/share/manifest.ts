@@ -1,15 +1,10 @@
 import { fieldsGroup } from '../../core/manifest/fieldsGroup';
-import { platformSelect } from '../../core/utils/platform';
+import { publishedFor } from '../../core/plugins/publishedFor';
 import { svgImage } from '../../host/views/svgImage';
 
 export const SHARE_ACTION = 'native_share_action';
 
 const VERSION = '6.0.1-rc.4';
-
-const BUILDS = {
-  ios: { platform: 'ios_for_lumeno', min_vetto_sdk: '6.0.0-Dev' },
-  android: { platform: 'android_for_lumeno', min_vetto_sdk: '9.0.0-Dev' },
-};
 
 const arrow = (colour: string) =>
   svgImage(
@@ -31,7 +26,7 @@ export const manifest = {
   targets: ['mobile'],
   dependency_version: VERSION,
   manifest_version: VERSION,
-  ...platformSelect(BUILDS),
+  ...publishedFor('ios', 'android'),
   general: { fields: [] },
   custom_configuration_fields: [
     { key: 'share_message', type: 'text_input', label: 'Share message' },

@@ -1,25 +1,13 @@
 import { fieldsGroup } from '../../core/manifest/fieldsGroup';
-import { platformSelect } from '../../core/utils/platform';
+import { PUBLISHED, publishedFor, targetsOf } from '../../core/plugins/publishedFor';
 import { debugFields } from '../sync/debugFields';
 
 export const CONTINUE_WATCHING = 'continue-watching';
 
 const VERSION = '6.0.1-rc.4';
 
-const phone = { targets: ['mobile'] };
-const television = { targets: ['tv'] };
-const ios = { ...phone, platform: 'ios_for_lumeno', min_vetto_sdk: '6.0.0-Dev' };
-
-const BUILDS = {
-  ios,
-  android: { ...phone, platform: 'android_for_lumeno', min_vetto_sdk: '9.0.0-Dev' },
-  tvos: { ...television, platform: 'tvos_for_lumeno', min_vetto_sdk: '6.0.0-Dev' },
-  android_tv: { ...television, platform: 'android_tv_for_lumeno', min_vetto_sdk: '9.0.0-Dev' },
-  amazon: { ...television, platform: 'amazon_fire_tv_for_lumeno', min_vetto_sdk: '9.0.0-Dev' },
-  samsung_tv: { ...television, platform: 'samsung_tv', min_vetto_sdk: '3.0.0-Dev' },
-  lg_tv: { ...television, platform: 'lg_tv', min_vetto_sdk: '3.0.0-Dev' },
-  default: ios,
-};
+const published =
+  publishedFor('ios', 'android', 'tvos', 'android_tv', 'amazon', 'samsung_tv', 'lg_tv') ?? PUBLISHED.ios;
 
 const fields = [
   {
@@ -90,7 +78,8 @@ export const getManifestProperties = () => ({
   author_email: '',
   dependency_version: VERSION,
   manifest_version: VERSION,
-  ...platformSelect(BUILDS),
+  ...published,
+  targets: targetsOf(published.platform),
   custom_configuration_fields: [
     ...fields,
     fieldsGroup('REMOTE SERVER SYNC', '', serverSync),

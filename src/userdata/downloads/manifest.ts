@@ -1,14 +1,10 @@
 import { fieldsGroup } from '../../core/manifest/fieldsGroup';
+import { publishedFor } from '../../core/plugins/publishedFor';
 import { platformSelect } from '../../core/utils/platform';
 import { iconsIn } from './icons';
 import { OFFLINE_CONTENT } from './identifier';
 
 const VERSION = '6.0.0';
-
-const BUILDS = {
-  ios: { platform: 'ios_for_lumeno', min_vetto_sdk: '6.0.0-Dev' },
-  android: { platform: 'android_for_lumeno', min_vetto_sdk: '9.0.0-Dev' },
-};
 
 const FLAVOURS_TOOLTIP =
   'This section allows you to configure the download assets to show status and progress. You can define 2 different flavours and pick which one you want to use in the cells or the modal bottom sheet';
@@ -154,7 +150,7 @@ export const manifest = {
   ui_frameworks: ['lumeno'],
   dependency_version: VERSION,
   manifest_version: VERSION,
-  ...platformSelect(BUILDS),
+  ...publishedFor('ios', 'android'),
   custom_configuration_fields: [
     ...platformSelect({ ios: assetsBundle('ios'), android: assetsBundle('android'), default: [] }),
     {

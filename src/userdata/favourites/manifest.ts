@@ -1,19 +1,11 @@
 import { fieldsGroup } from '../../core/manifest/fieldsGroup';
-import { platformSelect } from '../../core/utils/platform';
+import { publishedFor } from '../../core/plugins/publishedFor';
 import { debugFields } from '../sync/debugFields';
 import { hearts } from './hearts';
 
 export const FAVOURITES_ACTION = 'local_storage_favourites_action';
 
 const VERSION = '6.0.1-rc.4';
-
-const BUILDS = {
-  ios: { platform: 'ios_for_lumeno', min_vetto_sdk: '6.0.0-Dev' },
-  tvos: { platform: 'tvos_for_lumeno', min_vetto_sdk: '6.0.0-Dev' },
-  android: { platform: 'android_for_lumeno', min_vetto_sdk: '9.0.0-Dev' },
-  android_tv: { platform: 'android_tv_for_lumeno', min_vetto_sdk: '9.0.0-Dev' },
-  amazon: { platform: 'amazon_fire_tv_for_lumeno', min_vetto_sdk: '9.0.0-Dev' },
-};
 
 const asset = <const Key extends string>(key: Key, label: string, initial_value: string) =>
   ({ key, type: 'uploader', label, initial_value }) as const;
@@ -68,7 +60,7 @@ export const manifest = {
   ui_frameworks: ['lumeno'],
   dependency_version: VERSION,
   manifest_version: VERSION,
-  ...platformSelect(BUILDS),
+  ...publishedFor('ios', 'tvos', 'android', 'android_tv', 'amazon'),
   custom_configuration_fields: [
     fieldsGroup('Assets - Flavour 1(mobile)', '', flavour1),
     fieldsGroup('Assets - Flavour 2(mobile)', '', flavour2),

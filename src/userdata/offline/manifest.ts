@@ -1,6 +1,7 @@
 import { fieldsGroup } from '../../core/manifest/fieldsGroup';
 import { buttonKey, fontKey, spacingKey } from '../../core/manifest/fontKeys';
 import type { ManifestField } from '../../core/manifest/types';
+import { publishedFor } from '../../core/plugins/publishedFor';
 import { platformSelect } from '../../core/utils/platform';
 import { OFFLINE_EXPERIENCE } from './identifier';
 import { pictures } from './pictures';
@@ -9,11 +10,6 @@ import { textFields, toastFields, toastTexts } from './toastFields';
 const VERSION = '6.0.1-rc.4';
 const WHITE = 'rgba(255, 255, 255, 1)';
 const TRANSPARENT = 'transparent';
-
-const BUILDS = {
-  ios: { platform: 'ios_for_lumeno', min_vetto_sdk: '6.0.0-dev' },
-  android: { platform: 'android_for_lumeno', min_vetto_sdk: '9.0.0-Dev' },
-};
 
 const whenOn = (toggle: string) => ({ conditional_fields: [{ key: toggle, condition_value: true }] });
 
@@ -167,7 +163,8 @@ export const manifest = {
   dependency_name: 'pebblo-offline-experience',
   author_name: 'Pebblo',
   author_email: '',
-  ...platformSelect(BUILDS),
+  ...publishedFor('ios', 'android'),
+  ...platformSelect({ ios: { min_vetto_sdk: '6.0.0-dev' } }),
   dependency_version: VERSION,
   manifest_version: VERSION,
   custom_configuration_fields: [

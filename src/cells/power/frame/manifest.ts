@@ -1,5 +1,6 @@
 import type { Manifest, ManifestSection } from '../../../core/manifest/types';
-import { platformSelect } from '../../../core/utils/platform';
+import { isForMobile, MINIMUM_SDK, runningManifestPlatform } from '../../../core/plugins/publishedFor';
+import { getPlatform, platformSelect } from '../../../core/utils/platform';
 
 interface PowerCellManifest {
   readonly name: string;
@@ -9,23 +10,9 @@ interface PowerCellManifest {
   readonly styles: ManifestSection;
 }
 
-const MINIMUM_SDK: Readonly<Record<string, string>> = {
-  ios_for_lumeno: '6.0.0-Dev',
-  android_for_lumeno: '9.0.0-Dev',
-};
-
 /** The running platform's key, and the version that serves there. */
 const runningPlatform = {
-  platform: platformSelect({
-    android: 'android_for_lumeno',
-    tvos: 'tvos_for_lumeno',
-    ios: 'ios_for_lumeno',
-    amazon: 'amazon_fire_tv_for_lumeno',
-    android_tv: 'android_tv_for_lumeno',
-    samsung_tv: 'samsung_tv',
-    lg_tv: 'lg_tv',
-    web: 'web',
-  }),
+  platform: getPlatform() === 'web' ? 'web' : runningManifestPlatform(),
   version: platformSelect({ ios: '6.0.1-rc.4', android: '6.0.1-rc.4', default: '6.0.0' }),
 };
 
@@ -48,5 +35,5 @@ export const publishedManifest = (
   platform,
   dependency_version: version,
   manifest_version: version,
-  min_vetto_sdk: MINIMUM_SDK[platform],
+  min_vetto_sdk: isForMobile(platform) ? MINIMUM_SDK[platform] : undefined,
 });

@@ -1,6 +1,6 @@
 import type { Manifest, ManifestSection } from '../../../core/manifest/types';
+import { MINIMUM_SDK } from '../../../core/plugins/publishedFor';
 import { publishedManifest } from '../../power/frame/manifest';
-import { MINIMUM_SDK } from '../../versions';
 
 interface TelevisionCellManifest {
   readonly number: 1 | 2 | 3;

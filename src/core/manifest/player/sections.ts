@@ -3,16 +3,6 @@ import { androidGeneral, iosGeneral, mobileGeneral, mobileLocalizations, mobileS
 import { group, toField } from './rows';
 import { captionsStyles, disableCaptions, televisionStyles } from './televisionFields';
 
-/** The names under which manifests know the platforms. */
-export type ManifestPlatform =
-  | 'ios_for_lumeno'
-  | 'android_for_lumeno'
-  | 'tvos_for_lumeno'
-  | 'android_tv_for_lumeno'
-  | 'amazon_fire_tv_for_lumeno'
-  | 'samsung_tv'
-  | 'lg_tv';
-
 export interface PlayerSections {
   readonly general: { readonly fields: readonly ManifestItem[] };
   readonly styles: { readonly fields: readonly ManifestItem[] };

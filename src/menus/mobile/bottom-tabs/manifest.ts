@@ -1,6 +1,6 @@
 import { fieldsGroup } from '../../../core/manifest/fieldsGroup';
 import type { Manifest, Settings } from '../../../core/manifest/types';
-import { platformSelect } from '../../../core/utils/platform';
+import { PUBLISHED, publishedFor } from '../../../core/plugins/publishedFor';
 
 const VERSION = '6.0.1-rc.4';
 
@@ -151,10 +151,7 @@ export const manifest = {
   lumeno: true,
   dependency_version: VERSION,
   manifest_version: VERSION,
-  ...platformSelect({
-    ios: { platform: 'ios_for_lumeno', min_vetto_sdk: '6.0.0-Dev' },
-    default: { platform: 'android_for_lumeno', min_vetto_sdk: '9.0.0-Dev' },
-  }),
+  ...(publishedFor('ios') ?? PUBLISHED.android),
   styles: { fields: [fieldsGroup('Bar', '', barFields, false), fieldsGroup('Tabs', '', tabFields, false)] },
   data: {
     fields: [

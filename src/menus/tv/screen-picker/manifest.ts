@@ -1,6 +1,6 @@
 import { fieldsGroup } from '../../../core/manifest/fieldsGroup';
 import type { Manifest, ManifestField } from '../../../core/manifest/types';
-import { platformSelect } from '../../../core/utils/platform';
+import { PUBLISHED, publishedFor } from '../../../core/plugins/publishedFor';
 
 const VERSION = '6.0.1-rc.4';
 const CLEAR = 'rgba(0,0,0, 0)';
@@ -86,8 +86,6 @@ const itemFields: readonly ManifestField[] = [
   number('item_corner_radius', 'Item Corner radius', 0),
 ];
 
-const SAMSUNG = { platform: 'samsung_tv', min_vetto_sdk: '3.0.0-Dev' };
-
 export const manifest = {
   identifier: 'screen-picker-lm-tv',
   type: 'ui_component',
@@ -96,12 +94,7 @@ export const manifest = {
   ui_frameworks: ['lumeno'],
   ui_builder_support: true,
   characteristics: { group: false, appearance: ['group', 'screen'] },
-  ...platformSelect({
-    tvos: { platform: 'tvos_for_lumeno', min_vetto_sdk: '6.0.0-Dev' },
-    android_tv: { platform: 'android_tv_for_lumeno', min_vetto_sdk: '9.0.0-Dev' },
-    lg_tv: { ...SAMSUNG, platform: 'lg_tv' },
-    default: SAMSUNG,
-  }),
+  ...(publishedFor('tvos', 'android_tv', 'lg_tv') ?? PUBLISHED.samsung_tv),
   api: {},
   manifest_version: VERSION,
   dependency_version: VERSION,

@@ -2,7 +2,7 @@ import { fieldsGroup } from '../../../core/manifest/fieldsGroup';
 import type { Defaults } from '../../../core/manifest/generateFields';
 import { manifestFieldGenerators } from '../../../core/manifest/manifestFieldGenerators';
 import type { Manifest, ManifestField } from '../../../core/manifest/types';
-import { platformSelect } from '../../../core/utils/platform';
+import { PUBLISHED, publishedFor } from '../../../core/plugins/publishedFor';
 
 const { absolutePositionElement, spacingKey, tvMenuLabel } = manifestFieldGenerators;
 
@@ -170,8 +170,6 @@ export const styleFields = [
   }),
 ] as const;
 
-const SAMSUNG = { platform: 'samsung_tv', min_vetto_sdk: '3.0.0-Dev' };
-
 export const manifest = {
   api: {},
   name: 'Top Menu Bar TV',
@@ -183,13 +181,7 @@ export const manifest = {
   max_nav_items: 8,
   targets: ['tv'],
   ui_frameworks: ['lumeno'],
-  ...platformSelect({
-    tvos: { platform: 'tvos_for_lumeno', min_vetto_sdk: '6.0.0-Dev' },
-    android_tv: { platform: 'android_tv_for_lumeno', min_vetto_sdk: '9.0.0-Dev' },
-    amazon: { platform: 'amazon_fire_tv_for_lumeno', min_vetto_sdk: '9.0.0-Dev' },
-    lg_tv: { ...SAMSUNG, platform: 'lg_tv' },
-    default: SAMSUNG,
-  }),
+  ...(publishedFor('tvos', 'android_tv', 'amazon', 'lg_tv') ?? PUBLISHED.samsung_tv),
   manifest_version: VERSION,
   dependency_version: VERSION,
   rules: { fields: [] },

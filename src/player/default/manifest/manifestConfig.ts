@@ -1,6 +1,8 @@
 import { remapConditionalFieldsForPluginGallery } from '../../../core/manifest/fieldsGroup';
 import { toField } from '../../../core/manifest/player/rows';
-import { getPlayerSections, type ManifestPlatform } from '../../../core/manifest/player/sections';
+import { getPlayerSections } from '../../../core/manifest/player/sections';
+
+import type { ManifestPlatform } from '../../../core/plugins/publishedFor';
 
 export const IDENTIFIER = 'LumenoPlayerPlugin';
 export const VERSION = '6.0.0';

@@ -1,23 +1,14 @@
 import type { Manifest, ManifestItems } from '../../../core/manifest/types';
-import { platformSelect } from '../../../core/utils/platform';
+import {
+  isForMobile,
+  type ManifestPlatform,
+  MINIMUM_SDK,
+  runningManifestPlatform,
+} from '../../../core/plugins/publishedFor';
 import { mobileFields } from './mobileFields';
 import { televisionFields, televisionTexts } from './televisionFields';
 
 const VERSION = '6.0.1-rc.4';
-
-/** The least version of the framework that each platform needs. */
-const LEAST_FRAMEWORK = {
-  ios_for_lumeno: '6.0.0-Dev',
-  tvos_for_lumeno: '6.0.0-Dev',
-  android_for_lumeno: '9.0.0-Dev',
-  android_tv_for_lumeno: '9.0.0-Dev',
-  amazon_fire_tv_for_lumeno: '9.0.0-Dev',
-  lg_tv: '3.0.0-Dev',
-  samsung_tv: '3.0.0-Dev',
-} as const;
-type PlatformName = keyof typeof LEAST_FRAMEWORK;
-
-const PHONES: readonly PlatformName[] = ['ios_for_lumeno', 'android_for_lumeno'];
 
 const general = [
   {
@@ -48,8 +39,8 @@ const data = [
 ] as const satisfies ManifestItems;
 
 /** What the configuration tool offers for a search screen on a platform. */
-export function searchScreenManifest({ version, platform }: { version: string; platform: PlatformName }) {
-  const isPhone = PHONES.includes(platform);
+export function searchScreenManifest({ version, platform }: { version: string; platform: ManifestPlatform }) {
+  const isPhone = isForMobile(platform);
   return {
     name: 'Lumeno Search Screen',
     description: 'Use this plugin to add a search screen to your Lumeno app',
@@ -67,7 +58,7 @@ export function searchScreenManifest({ version, platform }: { version: string; p
     platform,
     dependency_version: version,
     manifest_version: version,
-    min_vetto_sdk: LEAST_FRAMEWORK[platform],
+    min_vetto_sdk: MINIMUM_SDK[platform],
     general: { fields: general },
     data: { fields: data },
     styles: { fields: isPhone ? mobileFields : televisionFields },
@@ -78,13 +69,5 @@ export function searchScreenManifest({ version, platform }: { version: string; p
 export const getManifest = () =>
   searchScreenManifest({
     version: VERSION,
-    platform: platformSelect<PlatformName>({
-      ios: 'ios_for_lumeno',
-      android: 'android_for_lumeno',
-      tvos: 'tvos_for_lumeno',
-      android_tv: 'android_tv_for_lumeno',
-      amazon: 'amazon_fire_tv_for_lumeno',
-      lg_tv: 'lg_tv',
-      default: 'samsung_tv',
-    }),
+    platform: runningManifestPlatform() ?? 'samsung_tv',
   });

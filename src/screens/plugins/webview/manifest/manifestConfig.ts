@@ -1,4 +1,5 @@
 import { pluginAccounts } from '../../../../config/settings';
+import { MINIMUM_SDK } from '../../../../core/plugins/publishedFor';
 import { general } from './general';
 import { group, text, toggle } from './rows';
 import { styles } from './styles';
@@ -10,7 +11,6 @@ const LIBRARY = 'react-native-webview';
 const NPM = { npm_dependencies: [`${LIBRARY}@11.3.1`] };
 
 const ANDROID = {
-  min_vetto_sdk: '9.0.0-Dev',
   ...NPM,
   api: {
     require_startup_execution: false,
@@ -19,20 +19,17 @@ const ANDROID = {
   project_dependencies: [{ [LIBRARY]: `node_modules/${LIBRARY}/android` }],
 };
 const APPLE = {
-  min_vetto_sdk: '6.0.0-Dev',
   ...NPM,
   extra_dependencies: [{ [LIBRARY]: `:path => './node_modules/${LIBRARY}/${LIBRARY}.podspec'` }],
 };
-const TELEVISION_WEB = { min_vetto_sdk: '3.0.0-Dev', ...NPM };
-
 const BUILDS: Readonly<Record<string, object>> = {
   ios_for_lumeno: APPLE,
   tvos_for_lumeno: APPLE,
   android_for_lumeno: ANDROID,
   android_tv_for_lumeno: ANDROID,
   amazon_fire_tv_for_lumeno: ANDROID,
-  lg_tv: TELEVISION_WEB,
-  samsung_tv: TELEVISION_WEB,
+  lg_tv: NPM,
+  samsung_tv: NPM,
 };
 
 const hooks = [
@@ -92,6 +89,7 @@ export const manifestConfig = ({ platform, version }: { platform: string | undef
   platform,
   dependency_version: version,
   manifest_version: version,
+  min_vetto_sdk: MINIMUM_SDK[platform ?? ''],
   ...BUILDS[platform ?? ''],
   general: { fields: general },
   hooks: { fields: hooks },
