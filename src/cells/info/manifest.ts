@@ -1,14 +1,8 @@
+import { elementFields, enable, shownForOther, shownWith } from '../../core/manifest/elementFields';
+import { colour, field, number, picture, select, text } from '../../core/manifest/fields';
+import { fieldsGroup } from '../../core/manifest/fieldsGroup';
 import type { Manifest, ManifestField, ManifestFieldGroup } from '../../core/manifest/types';
 import { isForMobile, MINIMUM_SDK, PUBLISHED, targetsOf } from '../../core/plugins/publishedFor';
-import {
-  COLOR,
-  elementFields,
-  enable,
-  type FieldRow,
-  NUMBER,
-  shownForOther,
-  shownWith,
-} from '../manifestFields';
 
 /** The header cell's settings. Televisions have no button, and fonts of their own. */
 export function infoCellManifest({
@@ -63,33 +57,34 @@ const RATIOS = {
 };
 
 /** Four margins or paddings; the initial values stand in the order of `SIDES`, or one serves all. */
-const spacing = (name: 'margin' | 'padding', initial: unknown): readonly FieldRow[] =>
-  SIDES.map((side, index) => [
-    `${name}_${side}`,
-    NUMBER,
-    `${name === 'margin' ? 'Margin' : 'Padding'} ${side}`,
-    Array.isArray(initial) ? initial[index] : initial,
-  ]);
+const spacing = (name: 'margin' | 'padding', initial: unknown): readonly ManifestField[] =>
+  SIDES.map((side, index) =>
+    number(
+      `${name}_${side}`,
+      `${name === 'margin' ? 'Margin' : 'Padding'} ${side}`,
+      Array.isArray(initial) ? initial[index] : initial,
+    ),
+  );
 
 const group = (
   label: string,
   folded: boolean,
   items: readonly ManifestField[],
   extra: object = {},
-): ManifestFieldGroup => ({ group: true, label, tooltip: '', folded, fields: items, ...extra });
+): ManifestFieldGroup => ({ ...fieldsGroup(label, '', items, folded), ...extra });
 
 const badge = group('Badge asset', true, [
   ...enable('badge_asset', false),
   ...shownWith(
     ['assets/badge_asset_switch'],
     [
-      { key: 'badge_asset', type: 'uploader', label: 'Asset', initial_value: '' },
-      { key: 'asset_aspect_ratio', type: 'select', label: 'Aspect ratio', initial_value: '1x1', ...RATIOS },
+      picture('badge_asset', 'Asset', ''),
+      select('asset_aspect_ratio', 'Aspect ratio', '1x1', RATIOS),
       ...elementFields('badge', [
-        ['asset_width', NUMBER, 'Width', 44],
-        ['asset_height', NUMBER, 'Height', 44],
-        ['asset_corner_radius', NUMBER, 'Corner radius', null],
-        ['vertical_position', 'select', 'Vertical Position', 'center', VERTICAL_POSITIONS],
+        number('asset_width', 'Width', 44),
+        number('asset_height', 'Height', 44),
+        number('asset_corner_radius', 'Corner radius', null),
+        select('vertical_position', 'Vertical Position', 'center', VERTICAL_POSITIONS),
       ]),
       ...elementFields('badge_asset', spacing('margin', [null, 10, null, 0])),
     ],
@@ -109,14 +104,14 @@ const cell = ({ padding, margin, border }: CellSpacing) =>
     'Cell',
     false,
     elementFields('group_info', [
-      ['background_color', COLOR, 'Background color', CLEAR],
+      colour('background_color', 'Background color', CLEAR),
       ...spacing('padding', padding),
-      ['margin_top', NUMBER, 'Margin top', margin[0]],
-      ['margin_bottom', NUMBER, 'Margin bottom', margin[1]],
-      ['border_top_color', COLOR, 'Border top color', CLEAR],
-      ['border_top_thickness', NUMBER, 'Border top thickness', border],
-      ['border_bottom_color', COLOR, 'Border bottom color', CLEAR],
-      ['border_bottom_thickness', NUMBER, 'Border bottom thickness', border],
+      number('margin_top', 'Margin top', margin[0]),
+      number('margin_bottom', 'Margin bottom', margin[1]),
+      colour('border_top_color', 'Border top color', CLEAR),
+      number('border_top_thickness', 'Border top thickness', border),
+      colour('border_bottom_color', 'Border bottom color', CLEAR),
+      number('border_bottom_thickness', 'Border bottom thickness', border),
     ]),
   );
 
@@ -153,23 +148,15 @@ const TV_FONTS = [
   font('samsung_tv', 'Samsung TV', 'SamsungOne-800', [40, 60, 0], 'samsung_font_selector'),
 ];
 
-const typography = (fonts: readonly Font[]): readonly FieldRow[] => [
-  ...fonts.map(
-    ({ platform, label, selector, family }): FieldRow => [
-      `family_${platform}_font_selector`,
-      selector,
-      `${label} Font Family`,
-      family,
-      { placeholder: `Select ${label} Font` },
-    ],
+const typography = (fonts: readonly Font[]): readonly ManifestField[] => [
+  ...fonts.map(({ platform, label, selector, family }) =>
+    field(selector)(`family_${platform}_font_selector`, `${label} Font Family`, family, {
+      placeholder: `Select ${label} Font`,
+    }),
   ),
-  ...fonts.map((f): FieldRow => [`${f.platform}_font_size`, NUMBER, `${f.label} font size`, f.size]),
-  ...fonts.map(
-    (f): FieldRow => [`${f.platform}_line_height`, NUMBER, `${f.label} Line height`, f.lineHeight],
-  ),
-  ...fonts.map(
-    (f): FieldRow => [`${f.platform}_letter_spacing`, NUMBER, `${f.label} Letter spacing`, f.spacing],
-  ),
+  ...fonts.map((f) => number(`${f.platform}_font_size`, `${f.label} font size`, f.size)),
+  ...fonts.map((f) => number(`${f.platform}_line_height`, `${f.label} Line height`, f.lineHeight)),
+  ...fonts.map((f) => number(`${f.platform}_letter_spacing`, `${f.label} Letter spacing`, f.spacing)),
 ];
 
 const title = (fonts: readonly Font[], margin: number | null) =>
@@ -178,28 +165,16 @@ const title = (fonts: readonly Font[], margin: number | null) =>
     ...shownWith(
       ['styles/title_text_switch'],
       elementFields('title_text', [
-        [
-          'data_key',
-          'select',
-          'Data key',
-          'title',
-          {
-            options: [{ text: 'feed title', value: 'title' }, 'other'],
-            label_tooltip: 'The key of the feed to show',
-          },
-        ],
-        [
-          'custom_data_key',
-          'text_input',
-          'Custom data key',
-          undefined,
-          shownForOther('styles/title_text_data_key'),
-        ],
-        ['font_color', COLOR, 'Font color', 'rgba(255, 255, 255, 1)'],
+        select('data_key', 'Data key', 'title', {
+          options: [{ text: 'feed title', value: 'title' }, 'other'],
+          label_tooltip: 'The key of the feed to show',
+        }),
+        text('custom_data_key', 'Custom data key', undefined, shownForOther('styles/title_text_data_key')),
+        colour('font_color', 'Font color', 'rgba(255, 255, 255, 1)'),
         ...typography(fonts),
-        ['alignment', 'select', 'Text alignment', 'left', ALIGNMENTS],
-        ['transform', 'select', 'Text transform', 'default', TRANSFORMS],
-        ['number_of_lines', NUMBER, 'Number of lines', 1],
+        select('alignment', 'Text alignment', 'left', ALIGNMENTS),
+        select('transform', 'Text transform', 'default', TRANSFORMS),
+        number('number_of_lines', 'Number of lines', 1),
         ...spacing('margin', margin),
       ]),
     ),
@@ -216,11 +191,11 @@ const buttonElement = group('Button Element', false, [
   ...shownWith(
     [BUTTON_SWITCH],
     elementFields('button_element', [
-      ['vertical_position', 'select', 'Vertical Position', 'center', VERTICAL_POSITIONS],
-      ['background_color', COLOR, 'Background color', CLEAR],
-      ['corner_radius', NUMBER, 'Corner radius', null],
-      ['border_color', COLOR, 'Border color', CLEAR],
-      ['border_thickness', NUMBER, 'Border thickness', null],
+      select('vertical_position', 'Vertical Position', 'center', VERTICAL_POSITIONS),
+      colour('background_color', 'Background color', CLEAR),
+      number('corner_radius', 'Corner radius', null),
+      colour('border_color', 'Border color', CLEAR),
+      number('border_thickness', 'Border thickness', null),
       ...spacing('padding', null),
       ...spacing('margin', [null, null, null, 16]),
     ]),
@@ -235,27 +210,15 @@ const buttonText = group(
     ...shownWith(
       ['styles/button_text_switch', BUTTON_SWITCH],
       elementFields('button_text', [
-        [
-          'key',
-          'select',
-          'Data key',
-          'More',
-          {
-            options: ['More', 'other'],
-            placeholder: 'More',
-            label_tooltip: "The entry's key of the button's text, or the text itself, such as More or Series",
-          },
-        ],
-        [
-          'custom_data_key',
-          'text_input',
-          'Custom data key',
-          undefined,
-          shownForOther('styles/button_text_key'),
-        ],
-        ['font_color', COLOR, 'Font color', 'rgba(4, 207, 153, 1)'],
+        select('key', 'Data key', 'More', {
+          options: ['More', 'other'],
+          placeholder: 'More',
+          label_tooltip: "The entry's key of the button's text, or the text itself, such as More or Series",
+        }),
+        text('custom_data_key', 'Custom data key', undefined, shownForOther('styles/button_text_key')),
+        colour('font_color', 'Font color', 'rgba(4, 207, 153, 1)'),
         ...typography(BUTTON_FONTS),
-        ['transform', 'select', 'Text transform', 'default', TRANSFORMS],
+        select('transform', 'Text transform', 'default', TRANSFORMS),
         ...spacing('margin', null),
       ]),
     ),
@@ -271,9 +234,9 @@ const buttonIcon = group(
     ...shownWith(
       ['styles/button_icon_switch', BUTTON_SWITCH],
       elementFields('button_icon', [
-        ['asset', 'uploader', 'Asset', ''],
-        ['width', NUMBER, 'Width', 24],
-        ['height', NUMBER, 'Height', 24],
+        picture('asset', 'Asset', ''),
+        number('width', 'Width', 24),
+        number('height', 'Height', 24),
       ]),
     ),
   ],

@@ -1,5 +1,7 @@
+import type { Section } from '../types/configuration';
 import { MANIFEST_FIELD_TYPES } from './fieldTypes';
-import type { ManifestFieldRow, RowCondition } from './generateFields';
+import { keyOf, type ManifestFieldRow, type RowCondition } from './generateFields';
+import { toSnakeCase } from './words';
 
 const { number_input, text_input, select } = MANIFEST_FIELD_TYPES;
 const COLOUR = 'color_picker_rgba';
@@ -82,3 +84,17 @@ export function cellLabel(...platforms: readonly (keyof typeof FONTS)[]): readon
     ...numbers('corner radius'),
   ]);
 }
+
+const COMMON = cellLabel();
+
+/** What a label of this family is read as, but for its fonts: each platform has its own. */
+export type CellLabelSettings = Readonly<
+  Record<`${'margin' | 'padding'}_${'top' | 'right' | 'bottom' | 'left'}`, number> &
+    Record<'number_of_lines' | 'corner_radius', number> &
+    Record<'data_key' | 'font_color' | 'font_color_focused' | 'text_alignment' | 'text_transform', string>
+> & { readonly custom_data_key: string | null | undefined };
+
+export const cellLabelSettings = (settings: Section, label: string): CellLabelSettings =>
+  Object.fromEntries(
+    COMMON.map(({ suffix }) => [toSnakeCase(suffix), settings[keyOf(label, suffix)]]),
+  ) as unknown as CellLabelSettings;

@@ -1,14 +1,6 @@
+import { changed, elementFields, enable, shownWith } from '../../../core/manifest/elementFields';
+import { colour, number, picture } from '../../../core/manifest/fields';
 import { fieldsGroup } from '../../../core/manifest/fieldsGroup';
-import {
-  COLOR,
-  changed,
-  elementFields,
-  enable,
-  type FieldRows,
-  IMAGE,
-  NUMBER,
-  shownWith,
-} from '../../manifestFields';
 import { labelFieldsWith } from '../frame/labelFields';
 import { publishedManifest } from '../frame/manifest';
 import {
@@ -24,20 +16,20 @@ import {
 } from '../frame/sharedFields';
 
 export const PICTURE_BOX = [
-  ['placeholder_image', IMAGE, 'Placeholder image', ''],
-  ['overlay', IMAGE, 'Overlay image', ''],
-  ['corner_radius', NUMBER, 'Corner radius', 0],
+  picture('placeholder_image', 'Placeholder image', ''),
+  picture('overlay', 'Overlay image', ''),
+  number('corner_radius', 'Corner radius', 0),
   ...MARGINS,
   ...SHADOW,
-] as const satisfies FieldRows;
+] as const;
 
 export const CELL = [
-  ['background_color', COLOR, 'Background color', CLEAR],
-  ['background_color_focused', COLOR, 'Focused background color', CLEAR],
-  ['corner_radius', NUMBER, 'Corner radius', 0],
+  colour('background_color', 'Background color', CLEAR),
+  colour('background_color_focused', 'Focused background color', CLEAR),
+  number('corner_radius', 'Corner radius', 0),
   ...PADDINGS,
   ...SHADOW,
-] as const satisfies FieldRows;
+] as const;
 
 const labelFields = labelFieldsWith({
   fontKey: 'family_',

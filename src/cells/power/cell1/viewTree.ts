@@ -1,8 +1,9 @@
 import { compact } from 'es-toolkit';
+import { elementSettings } from '../../../core/manifest/elementFields';
+import type { Settings } from '../../../core/manifest/types';
 import type { Section } from '../../../core/types/configuration';
 import { getAspectRatio } from '../../engine/cellUtils';
 import type { CellElement, CellState, ElementStyle } from '../../engine/types';
-import { type ElementSettings, elementSettings } from '../../manifestFields';
 import { margins, paddings, shadow, Z_INDEX_LEVEL } from '../frame/boxStyles';
 import {
   ActionButtonTree,
@@ -21,8 +22,8 @@ import { CELL, PICTURE_BOX } from './manifest';
 
 const LABELS = ['text_label_1', 'text_label_2', 'text_label_3'];
 
-type CellSettings = ElementSettings<typeof CELL>;
-type PictureSettings = ElementSettings<typeof PICTURE_BOX>;
+type CellSettings = Settings<typeof CELL>;
+type PictureSettings = Settings<typeof PICTURE_BOX>;
 
 /** A picture with up to three labels below it. */
 export const viewTree: ViewTree = ({ settings, state, isRTL }) => {

@@ -1,15 +1,8 @@
+import { changed, elementFields, enable, shownWith } from '../../../core/manifest/elementFields';
+import { colour, number, picture } from '../../../core/manifest/fields';
 import { fieldsGroup } from '../../../core/manifest/fieldsGroup';
 import { mobileCellLabel } from '../../../core/manifest/mobileCellLabel';
-import {
-  COLOR,
-  changed,
-  elementFields,
-  enable,
-  type FieldRows,
-  IMAGE,
-  NUMBER,
-  shownWith,
-} from '../../manifestFields';
+import type { ManifestField } from '../../../core/manifest/types';
 import { icons } from '../frame/icons';
 import { publishedManifest } from '../frame/manifest';
 import { POSITIONS } from '../frame/options';
@@ -28,38 +21,38 @@ import {
 } from '../frame/sharedFields';
 
 export const PICTURE_BOX = [
-  ['placeholder_image', IMAGE, 'Placeholder image', ''],
-  ['overlay_image', IMAGE, 'Overlay image', ''],
-  ['width', NUMBER, 'Width', 142],
-  ['corner_radius', NUMBER, 'Corner radius', 0],
+  picture('placeholder_image', 'Placeholder image', ''),
+  picture('overlay_image', 'Overlay image', ''),
+  number('width', 'Width', 142),
+  number('corner_radius', 'Corner radius', 0),
   ...MARGINS,
   ...SHADOW,
-] as const satisfies FieldRows;
+] as const;
 
 export const CELL_BADGE = [
-  ['width', NUMBER, 'Width', 24],
-  ['height', NUMBER, 'Height', 24],
-  ['margin_left', NUMBER, 'Margin left', 16],
-  ['margin_right', NUMBER, 'Margin right', 0],
-] as const satisfies FieldRows;
+  number('width', 'Width', 24),
+  number('height', 'Height', 24),
+  number('margin_left', 'Margin left', 16),
+  number('margin_right', 'Margin right', 0),
+] as const;
 
 export const CELL = [
-  ['background_color', COLOR, 'Background color', CLEAR],
-  ['background_color_focused', COLOR, 'Focused background color', CLEAR],
-  ['background_color_selected', COLOR, 'Selected Background color', CLEAR],
-  ['background_color_focused_selected', COLOR, 'Focused Selected background color', CLEAR],
-  ['corner_radius', NUMBER, 'Corner radius', 0],
+  colour('background_color', 'Background color', CLEAR),
+  colour('background_color_focused', 'Focused background color', CLEAR),
+  colour('background_color_selected', 'Selected Background color', CLEAR),
+  colour('background_color_focused_selected', 'Focused Selected background color', CLEAR),
+  number('corner_radius', 'Corner radius', 0),
   ...PADDINGS,
   ...MARGINS,
   ...SHADOW,
-] as const satisfies FieldRows;
+] as const;
 
-const borderColors = (side: string): FieldRows => [
-  ['color', COLOR, `Border ${side} color`, CLEAR],
-  ['color_focused', COLOR, `Focused border ${side} color`, CLEAR],
-  ['color_selected', COLOR, `Selected Border ${side} color`, CLEAR],
-  ['color_focused_selected', COLOR, `Focused Selected border ${side} color`, CLEAR],
-  ['thickness', NUMBER, `Border ${side} thickness`, 0],
+const borderColors = (side: string): readonly ManifestField[] => [
+  colour('color', `Border ${side} color`, CLEAR),
+  colour('color_focused', `Focused border ${side} color`, CLEAR),
+  colour('color_selected', `Selected Border ${side} color`, CLEAR),
+  colour('color_focused_selected', `Focused Selected border ${side} color`, CLEAR),
+  number('thickness', `Border ${side} thickness`, 0),
 ];
 
 const borderFields = (side: 'top' | 'bottom') => {
@@ -70,13 +63,13 @@ const borderFields = (side: 'top' | 'bottom') => {
   ];
 };
 
-const runtimeLetters: FieldRows = [
-  ['ios_runtime_font_size', NUMBER, 'iOS Font size', 10],
-  ['android_runtime_font_size', NUMBER, 'Android Font size', 10],
-  ['ios_runtime_line_height', NUMBER, 'iOS Line height', 14],
-  ['android_runtime_line_height', NUMBER, 'Android Line height', 14],
-  ['ios_runtime_letter_spacing', NUMBER, 'iOS letter spacing', 0],
-  ['android_runtime_letter_spacing', NUMBER, 'Android letter spacing', 0],
+const runtimeLetters: readonly ManifestField[] = [
+  number('ios_runtime_font_size', 'iOS Font size', 10),
+  number('android_runtime_font_size', 'Android Font size', 10),
+  number('ios_runtime_line_height', 'iOS Line height', 14),
+  number('android_runtime_line_height', 'Android Line height', 14),
+  number('ios_runtime_letter_spacing', 'iOS letter spacing', 0),
+  number('android_runtime_letter_spacing', 'Android letter spacing', 0),
 ];
 
 const byState = (name: string, value: string) => ({
@@ -197,10 +190,8 @@ export const manifest = publishedManifest({
           ...shownWith(
             'assets/cell_badge_switch',
             [
-              ...elementFields('', [
-                ['cell_badge', IMAGE, 'Cell badge', icons.arrow],
-                ['selected_cell_badge', IMAGE, 'Selected Cell badge', ''],
-              ]),
+              picture('cell_badge', 'Cell badge', icons.arrow),
+              picture('selected_cell_badge', 'Selected Cell badge', ''),
               ...elementFields('cell_badge', CELL_BADGE),
             ],
             /_(width|height)$/,
@@ -228,7 +219,7 @@ export const manifest = publishedManifest({
           'styles/runtime_switch',
           [
             ...elementFields('runtime', RUNTIME_FONTS),
-            ...elementFields('', runtimeLetters),
+            ...runtimeLetters,
             ...elementFields('runtime', RUNTIME_BOX),
           ],
           /_font_selector$/,

@@ -1,9 +1,11 @@
 import { compact } from 'es-toolkit';
+import { cellLabelSettings } from '../../../core/manifest/cellLabelRows';
+import { elementSettings } from '../../../core/manifest/elementFields';
+import type { Settings } from '../../../core/manifest/types';
 import type { Section } from '../../../core/types/configuration';
 import { platformSelect } from '../../../core/utils/platform';
 import { getAspectRatio } from '../../engine/cellUtils';
 import type { CellElement, CellState, ElementStyle } from '../../engine/types';
-import { type ElementSettings, elementSettings } from '../../manifestFields';
 import { mapSelfAlignment, margins, paddings, shadow, Z_INDEX_LEVEL } from '../frame/boxStyles';
 import {
   ActionButtonTree,
@@ -15,7 +17,6 @@ import {
   LockBadge,
   Runtime,
 } from '../frame/imageElements';
-import { LABEL } from '../frame/labelFields';
 import type { ViewTree, ViewTreeInput } from '../frame/powerCell';
 import { MARGINS, PICTURE } from '../frame/sharedFields';
 import { entryText } from '../frame/textElements';
@@ -25,7 +26,7 @@ const LABELS = ['text_label_1', 'text_label_2', 'text_label_3', 'text_label_4'];
 
 const platformWord = platformSelect({ ios: 'ios', android: 'android' });
 
-type CellSettings = ElementSettings<typeof CELL>;
+type CellSettings = Settings<typeof CELL>;
 
 /** A row: a picture, up to four labels beside it, and a badge at its end; with a line above and below. */
 export const viewTree: ViewTree = (input) => [
@@ -143,7 +144,7 @@ const TextContainer = ({ settings, state }: ViewTreeInput): CellElement => ({
 });
 
 function TextLabel(prefix: string, settings: Section, state: CellState): CellElement {
-  const label = elementSettings(settings, prefix, LABEL);
+  const label = cellLabelSettings(settings, prefix);
   const platformValue = (property: string) => settings[`${prefix}_${platformWord}_${property}`];
   const background = state === 'default' ? 'background_color' : `${state}_background_color`;
 

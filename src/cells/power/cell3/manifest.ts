@@ -1,14 +1,6 @@
+import { changed, elementFields, enable, shownWith } from '../../../core/manifest/elementFields';
+import { colour, number, picture } from '../../../core/manifest/fields';
 import { fieldsGroup } from '../../../core/manifest/fieldsGroup';
-import {
-  COLOR,
-  changed,
-  elementFields,
-  enable,
-  type FieldRows,
-  IMAGE,
-  NUMBER,
-  shownWith,
-} from '../../manifestFields';
 import { labelFieldsWith, type looks } from '../frame/labelFields';
 import { publishedManifest } from '../frame/manifest';
 import {
@@ -22,24 +14,24 @@ import {
 } from '../frame/sharedFields';
 
 export const PICTURE_BOX = [
-  ['placeholder', IMAGE, 'Placeholder image', ''],
-  ['overlay', IMAGE, 'Overlay image'],
-  ['padding_left', NUMBER, 'Padding left', 0],
-  ['padding_right', NUMBER, 'Padding right', 0],
-] as const satisfies FieldRows;
+  picture('placeholder', 'Placeholder image', ''),
+  picture('overlay', 'Overlay image'),
+  number('padding_left', 'Padding left', 0),
+  number('padding_right', 'Padding right', 0),
+] as const;
 
 export const CELL = [
-  ['background_color', COLOR, 'Background color', CLEAR],
-  ['focused_background_color', COLOR, 'Focused background color', CLEAR],
-  ['corner_radius', NUMBER, 'Corner radius', 0],
-  ['padding_top', NUMBER, 'Cell padding top', 0],
-  ['padding_bottom', NUMBER, 'Cell padding bottom', 0],
-  ['margin_top', NUMBER, 'Cell Margin top', 0],
-  ['margin_right', NUMBER, 'Cell Margin Right', 0],
-  ['margin_left', NUMBER, 'Cell Margin Left', 0],
-  ['margin_bottom', NUMBER, 'Cell Margin Bottom', 0],
+  colour('background_color', 'Background color', CLEAR),
+  colour('focused_background_color', 'Focused background color', CLEAR),
+  number('corner_radius', 'Corner radius', 0),
+  number('padding_top', 'Cell padding top', 0),
+  number('padding_bottom', 'Cell padding bottom', 0),
+  number('margin_top', 'Cell Margin top', 0),
+  number('margin_right', 'Cell Margin Right', 0),
+  number('margin_left', 'Cell Margin Left', 0),
+  number('margin_bottom', 'Cell Margin Bottom', 0),
   ...SHADOW,
-] as const satisfies FieldRows;
+] as const;
 
 const fontHints = ['Select iOS font', 'Select android font'] as const;
 

@@ -1,7 +1,8 @@
 import { compact } from 'es-toolkit';
+import { elementSettings } from '../../../core/manifest/elementFields';
+import type { Settings } from '../../../core/manifest/types';
 import { getAspectRatio } from '../../engine/cellUtils';
 import type { CellElement, ElementStyle } from '../../engine/types';
-import { type ElementSettings, elementSettings } from '../../manifestFields';
 import { margins, paddings, shadow, Z_INDEX_LEVEL } from '../frame/boxStyles';
 import {
   ActionButtonTree,
@@ -18,7 +19,7 @@ import { ifElseFocused } from '../frame/states';
 import { type LabelParts, labelParts, runtimeLetters } from '../frame/textElements';
 import { CELL, PICTURE_BOX } from './manifest';
 
-type CellSettings = ElementSettings<typeof CELL>;
+type CellSettings = Settings<typeof CELL>;
 
 /** A picture under three groups of labels: from the top, around the middle and on the lower edge. */
 export const viewTree: ViewTree = (input) => {

@@ -1,25 +1,25 @@
+import type { Settings } from '../../../core/manifest/types';
 import type { ElementStyle } from '../../engine/types';
-import type { ElementSettings } from '../../manifestFields';
 import type { MARGINS, PADDINGS, PLACE, SHADOW } from './sharedFields';
 
 /** Stacking levels over a cell's picture: the picture, its overlay, badges and labels, what must lie above these. */
 export const Z_INDEX_LEVEL = [0, 10, 100, 1000] as const;
 
-export const margins = (element: Partial<ElementSettings<typeof MARGINS>>): ElementStyle => ({
+export const margins = (element: Partial<Settings<typeof MARGINS>>): ElementStyle => ({
   marginTop: element.margin_top,
   marginRight: element.margin_right,
   marginBottom: element.margin_bottom,
   marginLeft: element.margin_left,
 });
 
-export const paddings = (element: Partial<ElementSettings<typeof PADDINGS>>): ElementStyle => ({
+export const paddings = (element: Partial<Settings<typeof PADDINGS>>): ElementStyle => ({
   paddingTop: element.padding_top,
   paddingRight: element.padding_right,
   paddingBottom: element.padding_bottom,
   paddingLeft: element.padding_left,
 });
 
-export const shadow = (element: ElementSettings<typeof SHADOW>): ElementStyle => ({
+export const shadow = (element: Settings<typeof SHADOW>): ElementStyle => ({
   elevation: element.elevation,
   shadowColor: element.shadow_color,
   shadowRadius: element.shadow_radius,
@@ -28,7 +28,7 @@ export const shadow = (element: ElementSettings<typeof SHADOW>): ElementStyle =>
 });
 
 /** Lies on the picture at the element's place. */
-export const placed = (element: ElementSettings<typeof PLACE>, isRTL: boolean): ElementStyle => ({
+export const placed = (element: Settings<typeof PLACE>, isRTL: boolean): ElementStyle => ({
   position: 'absolute',
   ...getPositionStyles(element.position, { width: element.width, height: element.height, isRTL }),
   ...margins(element),

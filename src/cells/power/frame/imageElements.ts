@@ -1,3 +1,4 @@
+import { elementSettings } from '../../../core/manifest/elementFields';
 import type { Section } from '../../../core/types/configuration';
 import type { PipesEntry } from '../../../core/types/feed';
 import { getAt } from '../../../core/utils/getAt';
@@ -5,7 +6,6 @@ import { toNumber } from '../../../core/utils/numbers';
 import { platformSelect } from '../../../core/utils/platform';
 import { getDurationInMinutes, getLockBadge } from '../../engine/cellUtils';
 import type { CellDataMapping, CellElement, ElementStyle } from '../../engine/types';
-import { elementSettings } from '../../manifestFields';
 import { margins, paddings, placed, Z_INDEX_LEVEL } from './boxStyles';
 import { ACTION, LOCK_BADGE, PLACE, RUNTIME_BOX } from './sharedFields';
 

@@ -1,45 +1,39 @@
-import type { ManifestField } from '../../../core/manifest/types';
-import type { Section } from '../../../core/types/configuration';
 import {
-  ANDROID_FONT,
-  COLOR,
   changed,
   elementFields,
   enable,
-  type FieldRows,
-  IOS_FONT,
-  NUMBER,
-  SELECT,
   shownForOther,
   shownWith,
-  TEXT,
-} from '../../manifestFields';
+} from '../../../core/manifest/elementFields';
+import { androidFont, colour, iosFont, number, select, text } from '../../../core/manifest/fields';
+import type { ManifestField } from '../../../core/manifest/types';
+import type { Section } from '../../../core/types/configuration';
 import { ALIGNMENTS, DATA_KEYS, TRANSFORMS } from './options';
 import { MARGINS, PADDINGS, WHITE } from './sharedFields';
 
 const NO_COLOR = 'rgba(255, 255, 255, 0)';
 
 const LABEL_CONTENT = [
-  ['data_key', SELECT, 'Data key', 'title', { options: DATA_KEYS }],
-  ['custom_data_key', TEXT, 'Custom data key'],
-  ['font_color', COLOR, 'Font color', WHITE],
-  ['font_color_focused', COLOR, 'Focused Font color', WHITE],
-] as const satisfies FieldRows;
+  select('data_key', 'Data key', 'title', { options: DATA_KEYS }),
+  text('custom_data_key', 'Custom data key'),
+  colour('font_color', 'Font color', WHITE),
+  colour('font_color_focused', 'Focused Font color', WHITE),
+] as const;
 
 const LABEL_SHAPE = [
-  ['font_size', NUMBER, 'Font size', 15],
-  ['line_height', NUMBER, 'Line height', 20],
-  ['android_letter_spacing', NUMBER, 'Android letter spacing', 0],
-  ['ios_letter_spacing', NUMBER, 'iOS letter spacing', -0.4],
-  ['text_alignment', SELECT, 'Text alignment', 'left', { options: ALIGNMENTS }],
-  ['text_transform', SELECT, 'Text transform', 'default', { options: TRANSFORMS }],
-  ['number_of_lines', NUMBER, 'Number of lines', 1],
+  number('font_size', 'Font size', 15),
+  number('line_height', 'Line height', 20),
+  number('android_letter_spacing', 'Android letter spacing', 0),
+  number('ios_letter_spacing', 'iOS letter spacing', -0.4),
+  select('text_alignment', 'Text alignment', 'left', { options: ALIGNMENTS }),
+  select('text_transform', 'Text transform', 'default', { options: TRANSFORMS }),
+  number('number_of_lines', 'Number of lines', 1),
   ...MARGINS,
   ...PADDINGS,
-  ['background_color', COLOR, 'Background color', NO_COLOR],
-  ['background_color_focused', COLOR, 'Focused background color', NO_COLOR],
-  ['corner_radius', NUMBER, 'Corner radius', 0],
-] as const satisfies FieldRows;
+  colour('background_color', 'Background color', NO_COLOR),
+  colour('background_color_focused', 'Focused background color', NO_COLOR),
+  number('corner_radius', 'Corner radius', 0),
+] as const;
 
 /** A text label's settings, but for its fonts: each cell has its own names for these. */
 export const LABEL = [...LABEL_CONTENT, ...LABEL_SHAPE] as const;
@@ -79,20 +73,12 @@ export const labelFieldsWith =
   (element: string, { look, isOn = true, initials }: LabelOptions): ManifestField[] => {
     const { weight, ...settings } = looks[look];
     const fonts = [
-      [
-        `${fontKey}ios_font_selector`,
-        IOS_FONT,
-        'iOS Font Family',
-        `SFProText-${weight}`,
-        { placeholder: iosHint },
-      ],
-      [
-        `${fontKey}android_font_selector`,
-        ANDROID_FONT,
-        'Android Font Family',
-        `Roboto-${weight}`,
-        { placeholder: androidHint },
-      ],
+      iosFont(`${fontKey}ios_font_selector`, 'iOS Font Family', `SFProText-${weight}`, {
+        placeholder: iosHint,
+      }),
+      androidFont(`${fontKey}android_font_selector`, 'Android Font Family', `Roboto-${weight}`, {
+        placeholder: androidHint,
+      }),
     ] as const;
     const fields = elementFields(element, [...LABEL_CONTENT, ...fonts, ...LABEL_SHAPE], {
       ...settings,

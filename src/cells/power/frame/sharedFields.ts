@@ -1,19 +1,7 @@
 import { upperFirst } from 'es-toolkit';
+import { elementFields, enable, shownForOther, shownWith } from '../../../core/manifest/elementFields';
+import { androidFont, colour, iosFont, number, picture, select, text } from '../../../core/manifest/fields';
 import type { ManifestField } from '../../../core/manifest/types';
-import {
-  ANDROID_FONT,
-  COLOR,
-  elementFields,
-  enable,
-  type FieldRows,
-  IMAGE,
-  IOS_FONT,
-  NUMBER,
-  SELECT,
-  shownForOther,
-  shownWith,
-  TEXT,
-} from '../../manifestFields';
 import { icons } from './icons';
 import { FLAVOURS, POSITIONS, RATIOS } from './options';
 
@@ -21,137 +9,110 @@ export const CLEAR = 'rgba(0, 0, 0, 0)';
 export const WHITE = 'rgba(255, 255, 255, 1)';
 
 export const MARGINS = [
-  ['margin_top', NUMBER, 'Margin top', 0],
-  ['margin_right', NUMBER, 'Margin right', 0],
-  ['margin_bottom', NUMBER, 'Margin bottom', 0],
-  ['margin_left', NUMBER, 'Margin left', 0],
-] as const satisfies FieldRows;
+  number('margin_top', 'Margin top', 0),
+  number('margin_right', 'Margin right', 0),
+  number('margin_bottom', 'Margin bottom', 0),
+  number('margin_left', 'Margin left', 0),
+] as const;
 
 export const PADDINGS = [
-  ['padding_top', NUMBER, 'Padding top', 0],
-  ['padding_right', NUMBER, 'Padding right', 0],
-  ['padding_bottom', NUMBER, 'Padding bottom', 0],
-  ['padding_left', NUMBER, 'Padding left', 0],
-] as const satisfies FieldRows;
+  number('padding_top', 'Padding top', 0),
+  number('padding_right', 'Padding right', 0),
+  number('padding_bottom', 'Padding bottom', 0),
+  number('padding_left', 'Padding left', 0),
+] as const;
 
 export const SHADOW = [
-  ['elevation', NUMBER, 'Android elevation', 0],
-  ['shadow_color', COLOR, 'iOS shadow color', CLEAR],
-  ['shadow_opacity', NUMBER, 'iOS shadow opacity', 0], // in percent
-  ['shadow_offset_width', NUMBER, 'iOS shadow offset width', 0],
-  ['shadow_offset_height', NUMBER, 'iOS shadow offset height', 0],
-  ['shadow_radius', NUMBER, 'iOS shadow radius', 0],
-] as const satisfies FieldRows;
+  number('elevation', 'Android elevation', 0),
+  colour('shadow_color', 'iOS shadow color', CLEAR),
+  number('shadow_opacity', 'iOS shadow opacity', 0), // in percent
+  number('shadow_offset_width', 'iOS shadow offset width', 0),
+  number('shadow_offset_height', 'iOS shadow offset height', 0),
+  number('shadow_radius', 'iOS shadow radius', 0),
+] as const;
 
 /** The entry's picture. */
 export const PICTURE = [
-  ['key', TEXT, 'Image key', 'image_base'],
-  [
-    'aspect_ratio',
-    SELECT,
-    'Image ratio',
-    '16x9',
-    { options: RATIOS, label_tooltip: 'Chose the aspect ratio for your images, 16x9 is default' },
-  ],
-  [
-    'aspect_ratio_custom',
-    TEXT,
-    'Custom aspect ratio',
-    undefined,
-    {
-      placeholder: '16x10',
-      label_tooltip: "Enter a custom aspect ratio for the cell image like - '16x10'",
-      ...shownForOther('assets/image_aspect_ratio'),
-    },
-  ],
-  ['placeholder_color', COLOR, 'Placeholder color', 'rgba(36, 41, 54, 1)'],
-] as const satisfies FieldRows;
+  text('key', 'Image key', 'image_base'),
+  select('aspect_ratio', 'Image ratio', '16x9', {
+    options: RATIOS,
+    label_tooltip: 'Chose the aspect ratio for your images, 16x9 is default',
+  }),
+  text('aspect_ratio_custom', 'Custom aspect ratio', undefined, {
+    placeholder: '16x10',
+    label_tooltip: "Enter a custom aspect ratio for the cell image like - '16x10'",
+    ...shownForOther('assets/image_aspect_ratio'),
+  }),
+  colour('placeholder_color', 'Placeholder color', 'rgba(36, 41, 54, 1)'),
+] as const;
 
 /** Where something lies on the cell's picture. */
 export const PLACE = [
-  ['position', SELECT, 'Badge position', 'center', { options: POSITIONS }],
-  ['width', NUMBER, 'Width', 44],
-  ['height', NUMBER, 'Height', 44],
+  select('position', 'Badge position', 'center', { options: POSITIONS }),
+  number('width', 'Width', 44),
+  number('height', 'Height', 44),
   ...MARGINS,
-] as const satisfies FieldRows;
+] as const;
 
 const LOCK_DATA_KEY = [
-  [
-    'data_key',
-    TEXT,
-    'Lock badge data key',
-    'extensions.free',
-    {
-      placeholder: 'extensions.free',
-      label_tooltip: [
-        'Specify path to key that will determine whether the',
-        'content should be locked or not. i.e.extensions.isFree, if true unlock.',
-        'If the key does not exist in the entry, no badge will show',
-      ].join(`\n${' '.repeat(15)}`),
-    },
-  ],
-] as const satisfies FieldRows;
+  text('data_key', 'Lock badge data key', 'extensions.free', {
+    placeholder: 'extensions.free',
+    label_tooltip: [
+      'Specify path to key that will determine whether the',
+      'content should be locked or not. i.e.extensions.isFree, if true unlock.',
+      'If the key does not exist in the entry, no badge will show',
+    ].join(`\n${' '.repeat(15)}`),
+  }),
+] as const;
 
 const [POSITION, ...SIZE] = PLACE;
 export const LOCK_BADGE = [POSITION, ...LOCK_DATA_KEY, ...SIZE] as const;
 
 const ACTION_IDENTIFIER = [
-  [
-    'identifier',
-    TEXT,
-    'Action plugin identifier',
-    'local_storage_favourites_action',
-    {
-      placeholder: 'plugin_identifier',
-      label_tooltip: "Action button requires an action plugin, please provide the plugin's id",
-    },
-  ],
-] as const satisfies FieldRows;
+  text('identifier', 'Action plugin identifier', 'local_storage_favourites_action', {
+    placeholder: 'plugin_identifier',
+    label_tooltip: "Action button requires an action plugin, please provide the plugin's id",
+  }),
+] as const;
 
 const ACTION_LOOK = [
-  [
-    'asset_flavour',
-    SELECT,
-    'Action asset flavour',
-    'flavour_1',
-    {
-      options: FLAVOURS,
-      label_tooltip:
-        'Some actions offer two flavours of assets in their configuration so the button appears nicely over different styles of background. This option lets you select the flavour you want to use',
-    },
-  ],
+  select('asset_flavour', 'Action asset flavour', 'flavour_1', {
+    options: FLAVOURS,
+    label_tooltip:
+      'Some actions offer two flavours of assets in their configuration so the button appears nicely over different styles of background. This option lets you select the flavour you want to use',
+  }),
   ...PLACE,
-] as const satisfies FieldRows;
+] as const;
 
 export const ACTION = [...ACTION_IDENTIFIER, ...ACTION_LOOK] as const;
 
 /** The runtime's box in the corner of the picture. */
 export const RUNTIME_BOX = [
-  ['padding_top', NUMBER, 'Padding top', 1],
-  ['padding_right', NUMBER, 'Padding right', 4],
-  ['padding_bottom', NUMBER, 'Padding bottom', 1],
-  ['padding_left', NUMBER, 'Padding left', 4],
-  ['background_color', COLOR, 'Background color', 'rgba(0, 0, 0, 0.9)'],
-  ['corner_radius', NUMBER, 'Corner radius', 2],
-  ['margin_right', NUMBER, 'Margin right', 10],
-  ['margin_bottom', NUMBER, 'Margin Bottom', 10],
-] as const satisfies FieldRows;
+  number('padding_top', 'Padding top', 1),
+  number('padding_right', 'Padding right', 4),
+  number('padding_bottom', 'Padding bottom', 1),
+  number('padding_left', 'Padding left', 4),
+  colour('background_color', 'Background color', 'rgba(0, 0, 0, 0.9)'),
+  number('corner_radius', 'Corner radius', 2),
+  number('margin_right', 'Margin right', 10),
+  number('margin_bottom', 'Margin Bottom', 10),
+] as const;
 
 const selectFont = { placeholder: 'select font' };
 export const RUNTIME_FONTS = [
-  ['font_color', COLOR, 'Font color', WHITE],
-  ['font_family_ios_font_selector', IOS_FONT, 'iOS Font Family', 'SFProText-Medium', selectFont],
-  ['font_family_android_font_selector', ANDROID_FONT, 'Android Font Family', 'Roboto-Medium', selectFont],
-] as const satisfies FieldRows;
+  colour('font_color', 'Font color', WHITE),
+  iosFont('font_family_ios_font_selector', 'iOS Font Family', 'SFProText-Medium', selectFont),
+  androidFont('font_family_android_font_selector', 'Android Font Family', 'Roboto-Medium', selectFont),
+] as const;
 
 export const RUNTIME = [
   ...RUNTIME_FONTS,
-  ['font_size', NUMBER, 'Font size', 11],
-  ['line_height', NUMBER, 'Line height', 14],
-  ['android_letter_spacing', NUMBER, 'Android letter spacing', 0],
-  ['ios_letter_spacing', NUMBER, 'iOS letter spacing', 0],
+  number('font_size', 'Font size', 11),
+  number('line_height', 'Line height', 14),
+  number('android_letter_spacing', 'Android letter spacing', 0),
+  number('ios_letter_spacing', 'iOS letter spacing', 0),
   ...RUNTIME_BOX,
-] as const satisfies FieldRows;
+] as const;
 
 /** Published without `rules`, as ever. */
 const SIZES = /_(width|height|margin_\w+)$/;
@@ -163,16 +124,11 @@ export const contentBadgeFields = (unruled = SIZES): ManifestField[] => [
   ...shownWith(
     'assets/content_badge_switch',
     [
-      ...elementFields('', [
-        ['static_badge', IMAGE, 'Static badge', null],
-        ...TYPES_WITH_BADGE.map((type) => [`${type}_badge`, IMAGE, `${upperFirst(type)} badge`, ''] as const),
-        ...[1, 2, 3].flatMap(
-          (number) =>
-            [
-              [`content_type_custom_badge_${number}`, TEXT, `Custom content type ${number}`, ''],
-              [`custom_badge_${number}`, IMAGE, `Custom badge ${number}`, ''],
-            ] as const,
-        ),
+      picture('static_badge', 'Static badge', null),
+      ...TYPES_WITH_BADGE.map((type) => picture(`${type}_badge`, `${upperFirst(type)} badge`, '')),
+      ...[1, 2, 3].flatMap((number) => [
+        text(`content_type_custom_badge_${number}`, `Custom content type ${number}`, ''),
+        picture(`custom_badge_${number}`, `Custom badge ${number}`, ''),
       ]),
       ...elementFields('content_badge', PLACE),
     ],
@@ -185,22 +141,12 @@ export const lockBadgeFields = (unruled = SIZES): ManifestField[] => [
   ...shownWith(
     'assets/lock_badge_switch',
     [
-      ...elementFields('', [
-        [
-          'locked_badge',
-          IMAGE,
-          'Locked badge',
-          icons.locked,
-          { label_tooltip: 'The lock badge will show when the data key is false' },
-        ],
-        [
-          'unlocked_badge',
-          IMAGE,
-          'Unlocked badge',
-          icons.unlocked,
-          { label_tooltip: 'The unlock badge will show when the data key is true' },
-        ],
-      ]),
+      picture('locked_badge', 'Locked badge', icons.locked, {
+        label_tooltip: 'The lock badge will show when the data key is false',
+      }),
+      picture('unlocked_badge', 'Unlocked badge', icons.unlocked, {
+        label_tooltip: 'The unlock badge will show when the data key is true',
+      }),
       ...elementFields('lock_badge', LOCK_BADGE, { position: 'top_left' }),
     ],
     unruled,
@@ -213,10 +159,8 @@ export const actionButtonFields = (): ManifestField[] => [
     'assets/action_switch',
     [
       ...elementFields('action', ACTION_IDENTIFIER),
-      ...elementFields('', [
-        ['selected_action_icon', IMAGE, 'Selected action icon', icons.favourite],
-        ['unselected_action_icon', IMAGE, 'Unselected action icon', icons.notFavourite],
-      ]),
+      picture('selected_action_icon', 'Selected action icon', icons.favourite),
+      picture('unselected_action_icon', 'Unselected action icon', icons.notFavourite),
       ...elementFields('action', ACTION_LOOK, { position: 'top_right' }),
     ],
     /_(flavour|width|height)$/,

@@ -1,8 +1,9 @@
+import { elementSettings } from '../../../core/manifest/elementFields';
+import type { Settings } from '../../../core/manifest/types';
 import type { Section } from '../../../core/types/configuration';
 import { platformSelect } from '../../../core/utils/platform';
 import { getKeyForLabel } from '../../engine/cellUtils';
 import type { CellElement, CellState, ElementStyle } from '../../engine/types';
-import { type ElementSettings, elementSettings } from '../../manifestFields';
 import { mapSelfAlignment, margins, paddings } from './boxStyles';
 import { LABEL } from './labelFields';
 import { RUNTIME } from './sharedFields';
@@ -41,7 +42,7 @@ export function labelParts(
 /** The text that the entry has under the label's data key. */
 export const entryText = (
   label: Pick<
-    ElementSettings<typeof LABEL>,
+    Settings<typeof LABEL>,
     'data_key' | 'custom_data_key' | 'text_alignment' | 'text_transform' | 'number_of_lines'
   >,
   style: ElementStyle,
@@ -62,7 +63,7 @@ const labelMapping = (path: readonly string[]) =>
     : { func: () => '', propName: 'label' };
 
 type Letters = Pick<
-  ElementSettings<typeof LABEL>,
+  Settings<typeof LABEL>,
   'font_size' | 'line_height' | 'ios_letter_spacing' | 'android_letter_spacing'
 >;
 

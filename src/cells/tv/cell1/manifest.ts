@@ -1,18 +1,19 @@
+import { changed, elementFields } from '../../../core/manifest/elementFields';
+import { number } from '../../../core/manifest/fields';
 import { manifestFieldGenerators } from '../../../core/manifest/manifestFieldGenerators';
-import { changed, elementFields, NUMBER } from '../../manifestFields';
 import { buttonGroups } from '../frame/buttonFields';
 import { labelGroup } from '../frame/labelFields';
 import { televisionManifest, updatedBadgeKeys } from '../frame/manifest';
 import {
   CLEAR,
-  colorRows,
-  indicatorRows,
+  colorFields,
+  indicatorFields,
   largeRuntime,
   lockBadgeGroup,
   openGroup,
   pictureFields,
   runtimeGroup,
-  sideRows,
+  sideFields,
 } from '../frame/sharedFields';
 
 const LABELS = ['text_label_1', 'text_label_2', 'text_label_3'];
@@ -31,15 +32,15 @@ export const manifest = televisionManifest({
       openGroup(
         'Image',
         pictureFields([
-          ['corner_radius', NUMBER, 'Corner radius', '0'],
-          ...sideRows('margin', false),
-          ...colorRows('border', 'Image Border Color', {
+          number('corner_radius', 'Corner radius', '0'),
+          ...sideFields('margin', false),
+          ...colorFields('border', 'Image Border Color', {
             default: 'rgba(239, 239, 239, 0)',
             focused: 'rgba(4, 207, 153, 1)',
           }),
-          ['border_size', NUMBER, 'Border Size', '4'],
-          ['border_corner_radius', NUMBER, 'Border Corner Radius ', '0'],
-          ...indicatorRows(CLEAR_IN_BOTH),
+          number('border_size', 'Border Size', '4'),
+          number('border_corner_radius', 'Border Corner Radius ', '0'),
+          ...indicatorFields(CLEAR_IN_BOTH),
         ]),
       ),
     ],
@@ -51,13 +52,13 @@ export const manifest = televisionManifest({
         'Cell',
         changed(
           elementFields('cell', [
-            ...colorRows('background', 'Background Color', CLEAR_IN_BOTH),
-            ['corner_radius', NUMBER, 'Corner Radius ', '0'],
-            ...sideRows('padding', true),
-            ...colorRows('border', 'Cell Border Color', GREEN_WHEN_FOCUSED),
-            ['border_size', NUMBER, 'Border Size', '0'],
-            ['border_corner_radius', NUMBER, 'Border Corner Radius', '0'],
-            ...indicatorRows(GREEN_WHEN_FOCUSED),
+            ...colorFields('background', 'Background Color', CLEAR_IN_BOTH),
+            number('corner_radius', 'Corner Radius ', '0'),
+            ...sideFields('padding', true),
+            ...colorFields('border', 'Cell Border Color', GREEN_WHEN_FOCUSED),
+            number('border_size', 'Border Size', '0'),
+            number('border_corner_radius', 'Border Corner Radius', '0'),
+            ...indicatorFields(GREEN_WHEN_FOCUSED),
           ]),
           { cell_focused_border_color: { label: 'Cell focused Border Color' } },
         ),

@@ -1,40 +1,34 @@
+import { changed, elementFields, enable, shownWith } from '../../../core/manifest/elementFields';
+import { number, picture } from '../../../core/manifest/fields';
 import { manifestFieldGenerators } from '../../../core/manifest/manifestFieldGenerators';
-import {
-  changed,
-  elementFields,
-  enable,
-  type FieldRows,
-  IMAGE,
-  NUMBER,
-  shownWith,
-} from '../../manifestFields';
+import type { ManifestField } from '../../../core/manifest/types';
 import { buttonGroups } from '../frame/buttonFields';
 import { labelGroup } from '../frame/labelFields';
 import { televisionManifest, updatedBadgeKeys, updatedLabelKeys } from '../frame/manifest';
 import {
   CLEAR,
-  colorRows,
-  indicatorRows,
+  colorFields,
+  indicatorFields,
   lockBadgeGroup,
   openGroup,
   pictureFields,
   pixelsOrPercent,
   runtimeGroup,
-  sideRows,
+  sideFields,
   smallRuntime,
 } from '../frame/sharedFields';
 
 const LABELS = ['text_label_1', 'text_label_2', 'text_label_3', 'text_label_4'];
 const CLEAR_IN_ALL = { default: CLEAR, focused: CLEAR, selected: CLEAR, focused_selected: CLEAR };
 
-const CELL_BADGE: FieldRows = [
-  ['default', IMAGE, 'Cell badge - default', ''],
-  ['focused', IMAGE, 'Cell badge - focused', ''],
-  ['selected', IMAGE, 'Cell badge - selected', ''],
-  ['focused_selected', IMAGE, 'Cell badge - focused and selected', ''],
-  ['width', NUMBER, 'Width', 60],
-  ['height', NUMBER, 'Height', 60],
-  ...sideRows('margin', false, { left: 30 }),
+const CELL_BADGE: readonly ManifestField[] = [
+  picture('default', 'Cell badge - default', ''),
+  picture('focused', 'Cell badge - focused', ''),
+  picture('selected', 'Cell badge - selected', ''),
+  picture('focused_selected', 'Cell badge - focused and selected', ''),
+  number('width', 'Width', 60),
+  number('height', 'Height', 60),
+  ...sideFields('margin', false, { left: 30 }),
 ];
 
 /** A picture beside up to four labels, and a badge at the row's end. */
@@ -51,15 +45,15 @@ export const manifest = televisionManifest({
         ...shownWith(
           'assets/image_switch',
           pictureFields([
-            ['width', NUMBER, 'Width', 352],
+            number('width', 'Width', 352),
             pixelsOrPercent('corner_radius', 'Corner radius', '0'),
-            ...sideRows('margin', false, { right: 35 }),
-            ...sideRows('padding', false),
-            ...colorRows('border', 'Image Border Color', {
+            ...sideFields('margin', false, { right: 35 }),
+            ...sideFields('padding', false),
+            ...colorFields('border', 'Image Border Color', {
               default: 'rgba(239, 239, 239, 0)',
               focused: 'rgba(4, 207, 153, 1)',
             }),
-            ['border_size', NUMBER, 'Border Size', '4'],
+            number('border_size', 'Border Size', '4'),
             pixelsOrPercent('border_corner_radius', 'Border Corner Radius', '0'),
           ]),
           /./,
@@ -82,13 +76,13 @@ export const manifest = televisionManifest({
         'Cell',
         changed(
           elementFields('cell', [
-            ...colorRows('background', 'Background Color', CLEAR_IN_ALL),
+            ...colorFields('background', 'Background Color', CLEAR_IN_ALL),
             pixelsOrPercent('corner_radius', 'Corner Radius', '0'),
-            ...sideRows('padding', true),
-            ...colorRows('border', 'Border Color', CLEAR_IN_ALL),
-            ['border_size', NUMBER, 'Border Size', '0'],
+            ...sideFields('padding', true),
+            ...colorFields('border', 'Border Color', CLEAR_IN_ALL),
+            number('border_size', 'Border Size', '0'),
             pixelsOrPercent('border_corner_radius', 'Border Corner Radius', '0'),
-            ...indicatorRows(CLEAR_IN_ALL),
+            ...indicatorFields(CLEAR_IN_ALL),
           ]),
           {
             cell_border_color: { label: 'Cell Border Color' },

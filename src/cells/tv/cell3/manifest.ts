@@ -1,19 +1,20 @@
+import { changed, elementFields } from '../../../core/manifest/elementFields';
+import { number } from '../../../core/manifest/fields';
 import { manifestFieldGenerators } from '../../../core/manifest/manifestFieldGenerators';
 import type { Section } from '../../../core/types/configuration';
-import { changed, elementFields, NUMBER } from '../../manifestFields';
 import { buttonGroups } from '../frame/buttonFields';
 import { labelGroup } from '../frame/labelFields';
 import { televisionManifest, updatedBadgeKeys, updatedLabelKeys } from '../frame/manifest';
 import {
   CLEAR,
-  colorRows,
-  indicatorRows,
+  colorFields,
+  indicatorFields,
   lockBadgeGroup,
   openGroup,
   pictureFields,
   pixelsOrPercent,
   runtimeGroup,
-  sideRows,
+  sideFields,
   smallRuntime,
 } from '../frame/sharedFields';
 
@@ -46,7 +47,10 @@ export const manifest = televisionManifest({
       lockBadgeGroup,
       openGroup(
         'Image',
-        pictureFields([pixelsOrPercent('corner_radius', 'Corner radius', '0'), ...sideRows('margin', false)]),
+        pictureFields([
+          pixelsOrPercent('corner_radius', 'Corner radius', '0'),
+          ...sideFields('margin', false),
+        ]),
       ),
     ],
   },
@@ -57,17 +61,17 @@ export const manifest = televisionManifest({
         'Cell',
         changed(
           elementFields('cell', [
-            ...colorRows('background', 'Background Color', { default: CLEAR, focused: CLEAR }),
+            ...colorFields('background', 'Background Color', { default: CLEAR, focused: CLEAR }),
             pixelsOrPercent('corner_radius', 'Corner Radius', '0'),
-            ...sideRows('padding', true),
-            ...sideRows('margin', true),
-            ...colorRows('border', 'Cell Border Color', {
+            ...sideFields('padding', true),
+            ...sideFields('margin', true),
+            ...colorFields('border', 'Cell Border Color', {
               default: 'rgba(4, 207, 153, 0)',
               focused: 'rgba(4, 207, 153, 1.0)',
             }),
-            ['border_size', NUMBER, 'Border Size', 4],
+            number('border_size', 'Border Size', 4),
             pixelsOrPercent('border_corner_radius', 'Border Corner Radius', '0'),
-            ...indicatorRows({ default: CLEAR_WHITE, focused: CLEAR_WHITE }),
+            ...indicatorFields({ default: CLEAR_WHITE, focused: CLEAR_WHITE }),
           ]),
           { cell_focused_border_color: { label: 'Cell focused Border Color' } },
         ),

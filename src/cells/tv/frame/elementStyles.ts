@@ -1,7 +1,7 @@
+import { elementSettings } from '../../../core/manifest/elementFields';
 import type { Section } from '../../../core/types/configuration';
 import { toNumber } from '../../../core/utils/numbers';
 import type { CellState, ElementStyle } from '../../engine/types';
-import { elementSettings } from '../../manifestFields';
 import * as box from '../../power/frame/boxStyles';
 import { MARGINS, PADDINGS } from '../../power/frame/sharedFields';
 import { platformValue } from './platformValue';

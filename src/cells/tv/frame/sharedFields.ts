@@ -1,43 +1,30 @@
+import { changed, elementFields, shownWith } from '../../../core/manifest/elementFields';
+import { colour, field, number, picture, text, toggle } from '../../../core/manifest/fields';
 import { fieldsGroup } from '../../../core/manifest/fieldsGroup';
 import type { ManifestField, ManifestFieldGroup } from '../../../core/manifest/types';
 import type { Section } from '../../../core/types/configuration';
-import {
-  ANDROID_FONT,
-  COLOR,
-  changed,
-  elementFields,
-  type FieldRow,
-  type FieldRows,
-  IMAGE,
-  NUMBER,
-  SWITCH,
-  shownWith,
-  TEXT,
-} from '../../manifestFields';
 import { lockBadgeFields, PICTURE } from '../../power/frame/sharedFields';
 
 export const CLEAR = 'rgba(0, 0, 0, 0)';
 
 /** Radii that may also be a share of the width. */
 const PIXELS_OR_PERCENT = { label_tooltip: 'Please provide a number of pixels or % value' };
-export const pixelsOrPercent = (suffix: string, label: string, initial: unknown): FieldRow => [
-  suffix,
-  TEXT,
-  label,
-  initial,
-  PIXELS_OR_PERCENT,
-];
+export const pixelsOrPercent = (suffix: string, label: string, initial: unknown): ManifestField =>
+  text(suffix, label, initial, PIXELS_OR_PERCENT);
 
-/** The four sides: `sideRows('margin', 'Margin top')` gives the wording of the others too. */
-export const sideRows = (kind: 'margin' | 'padding', isTitle: boolean, initials: Section = {}): FieldRows =>
+/** The four sides: `sideFields('margin', 'Margin top')` gives the wording of the others too. */
+export const sideFields = (
+  kind: 'margin' | 'padding',
+  isTitle: boolean,
+  initials: Section = {},
+): readonly ManifestField[] =>
   ['top', 'right', 'bottom', 'left'].map((side) => {
     const word = isTitle ? side.charAt(0).toUpperCase() + side.slice(1) : side;
-    return [
+    return number(
       `${kind}_${side}`,
-      NUMBER,
       `${kind === 'margin' ? 'Margin' : 'Padding'} ${word}`,
       initials[side] ?? 0,
-    ];
+    );
   });
 
 const STATE_WORDS = {
@@ -49,31 +36,32 @@ const STATE_WORDS = {
 export type Colors = Readonly<Partial<Record<keyof typeof STATE_WORDS, string>>>;
 
 /** One colour for each state that the cell draws. */
-export const colorRows = (name: string, label: string, colors: Colors): FieldRows =>
-  Object.entries(colors).map(([state, color]) => [
-    `${state === 'default' ? '' : `${state}_`}${name}_color`,
-    COLOR,
-    `${STATE_WORDS[state as keyof Colors]}${label}`,
-    color,
-  ]);
+export const colorFields = (name: string, label: string, colors: Colors): readonly ManifestField[] =>
+  Object.entries(colors).map(([state, color]) =>
+    colour(
+      `${state === 'default' ? '' : `${state}_`}${name}_color`,
+      `${STATE_WORDS[state as keyof Colors]}${label}`,
+      color,
+    ),
+  );
 
 /** The lines above and below what they belong to. */
-export const indicatorRows = (colors: Colors): FieldRows => [
-  ...colorRows('indicator_top', 'Indicator Top Color', colors),
-  ['indicator_top_size', NUMBER, 'Indicator Top Size', 0],
-  ...colorRows('indicator_bottom', 'Indicator Bottom Color', colors),
-  ['indicator_bottom_size', NUMBER, 'Indicator Bottom Size', '0'],
+export const indicatorFields = (colors: Colors): readonly ManifestField[] => [
+  ...colorFields('indicator_top', 'Indicator Top Color', colors),
+  number('indicator_top_size', 'Indicator Top Size', 0),
+  ...colorFields('indicator_bottom', 'Indicator Bottom Color', colors),
+  number('indicator_bottom_size', 'Indicator Bottom Size', '0'),
 ];
 
 const RATIOS = ['1x1', '2x3', '3x2', '3x4', '4x1', '4x3', '8x3', '16x5', '16x9', 'other'];
 
 /** The entry's picture, up to what lies over it. */
-export const pictureFields = (more: FieldRows): ManifestField[] =>
+export const pictureFields = (more: readonly ManifestField[]): ManifestField[] =>
   changed(
     elementFields('image', [
       ...PICTURE,
-      ['placeholder_image', IMAGE, 'Placeholder image', ''],
-      ['overlay', IMAGE, 'Overlay image', ''],
+      picture('placeholder_image', 'Placeholder image', ''),
+      picture('overlay', 'Overlay image', ''),
       ...more,
     ]),
     {
@@ -96,7 +84,7 @@ export const lockBadgeGroup = openGroup(
 );
 
 const RUNTIME_FONTS = [
-  ['android', 'Android', ANDROID_FONT, 'Roboto-Medium'],
+  ['android', 'Android', 'android_font_selector', 'Roboto-Medium'],
   ['tvos', 'tvOS', 'tvos_font_selector', 'SFProText-Medium'],
   ['samsung', 'Samsung', 'samsung_font_selector', 'SamsungOne-600'],
   ['lg', 'LG', 'lg_tv_font_selector', 'Miso-Regular'],
@@ -108,7 +96,7 @@ interface RuntimeLook {
   readonly tvosSpacing: number;
   /** Above and below the text. */
   readonly padding: number;
-  readonly radius: FieldRow;
+  readonly radius: ManifestField;
 }
 
 export const largeRuntime: RuntimeLook = {
@@ -116,7 +104,7 @@ export const largeRuntime: RuntimeLook = {
   lineHeight: 24,
   tvosSpacing: 0,
   padding: 2,
-  radius: ['corner_radius', NUMBER, 'Corner Radius', 2],
+  radius: number('corner_radius', 'Corner Radius', 2),
 };
 export const smallRuntime: RuntimeLook = {
   size: 16,
@@ -128,24 +116,24 @@ export const smallRuntime: RuntimeLook = {
 
 /** The entry's duration, in the corner of the picture. */
 export function runtimeGroup({ size, lineHeight, tvosSpacing, padding, radius }: RuntimeLook) {
-  const letters = RUNTIME_FONTS.flatMap<FieldRow>(([platform, name, fontType, family]) => [
-    [`${platform}_font_size`, NUMBER, `${name} Font Size`, size],
-    [`${platform}_letter_spacing`, NUMBER, `${name} Letter Spacing`, platform === 'tvos' ? tvosSpacing : 0],
-    [`${platform}_line_height`, NUMBER, `${name} Line height`, lineHeight],
-    [`${platform}_font_family`, fontType, `${name} Font Family`, family],
+  const letters = RUNTIME_FONTS.flatMap(([platform, name, fontType, family]) => [
+    number(`${platform}_font_size`, `${name} Font Size`, size),
+    number(`${platform}_letter_spacing`, `${name} Letter Spacing`, platform === 'tvos' ? tvosSpacing : 0),
+    number(`${platform}_line_height`, `${name} Line height`, lineHeight),
+    field(fontType)(`${platform}_font_family`, `${name} Font Family`, family),
   ]);
   return openGroup('Runtime label', [
-    ...elementFields('runtime_label', [['enable', SWITCH, 'Enable', false]]),
+    ...elementFields('runtime_label', [toggle('enable', 'Enable', false)]),
     ...shownWith(
       'styles/runtime_label_enable',
       elementFields('runtime_label', [
-        ['font_color', COLOR, 'Font Color', 'rgba(239, 239, 239, 1)'],
+        colour('font_color', 'Font Color', 'rgba(239, 239, 239, 1)'),
         ...letters,
-        ...sideRows('padding', true, { top: padding, right: 6, bottom: padding, left: 6 }),
-        ['background_color', COLOR, 'Background Color', 'rgba(0, 0, 0, 0.9)'],
+        ...sideFields('padding', true, { top: padding, right: 6, bottom: padding, left: 6 }),
+        colour('background_color', 'Background Color', 'rgba(0, 0, 0, 0.9)'),
         radius,
-        ['margin_right', NUMBER, 'Margin Right', 14],
-        ['margin_bottom', NUMBER, 'Margin Bottom', 14],
+        number('margin_right', 'Margin Right', 14),
+        number('margin_bottom', 'Margin Bottom', 14),
       ]),
     ),
   ]);

@@ -1,8 +1,7 @@
+import { cellLabelSettings } from '../../../core/manifest/cellLabelRows';
 import type { Section } from '../../../core/types/configuration';
 import type { CellElement, CellState, ElementStyle } from '../../engine/types';
-import { elementSettings } from '../../manifestFields';
 import { mapSelfAlignment } from '../../power/frame/boxStyles';
-import { LABEL } from '../../power/frame/labelFields';
 import { ifElseFocused } from '../../power/frame/states';
 import { entryText } from '../../power/frame/textElements';
 import { letters, margins, paddings, radius, stateColor } from './elementStyles';
@@ -34,7 +33,7 @@ function textLabel(
   name: string,
   { isBoxed, otherAlignment }: LabelOptions,
 ): CellElement {
-  const label = elementSettings(settings, name, LABEL);
+  const label = cellLabelSettings(settings, name);
   const box: ElementStyle = {
     alignSelf: mapSelfAlignment(label.text_alignment, otherAlignment),
     ...margins(settings, name),

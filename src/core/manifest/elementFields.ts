@@ -1,0 +1,56 @@
+import type { Section } from '../types/configuration';
+import { offeredWhile, shownWhile, toggle } from './fields';
+import type { ManifestField, Settings } from './types';
+
+type Fields = readonly ManifestField[];
+
+/** The fields of one element: its name stands before their keys. `initials` replace the fields' own initial values. */
+export const elementFields = (element: string, fields: Fields, initials: Section = {}): ManifestField[] =>
+  fields.map((field) => ({
+    ...field,
+    key: `${element}_${field.key}`,
+    ...(field.key in initials && { initial_value: initials[field.key] }),
+  }));
+
+/** Reads an element's settings, under the keys that its table has. */
+export const elementSettings = <const Table extends Fields>(
+  settings: Section,
+  element: string,
+  fields: Table,
+): Settings<Table> =>
+  Object.fromEntries(fields.map(({ key }) => [key, settings[`${element}_${key}`]])) as Settings<Table>;
+
+export const enable = (element: string, isOn: boolean): ManifestField[] => [
+  toggle(`${element}_switch`, 'enable', isOn),
+];
+
+/**
+ * The fields show in the configuration tool while the switches (section/key) are on, unless they have a condition of
+ * their own. Keys that match `unruled` are published without `rules`.
+ */
+export const shownWith = (
+  switches: string | readonly string[],
+  fields: Fields,
+  unruled?: RegExp,
+): ManifestField[] => {
+  const { rules, ...conditions } = offeredWhile(
+    Object.fromEntries([switches].flat().map((key) => [key, true])),
+  );
+  return fields.map((field) => ({
+    ...(!unruled?.test(field.key) && { rules }),
+    ...conditions,
+    ...field,
+  }));
+};
+
+/** Shows a field for the choice of "other" in a select field (section/key). */
+export const shownForOther = (selectKey: string) => ({
+  rules: undefined, // none are published for these fields
+  ...shownWhile({ [selectKey]: 'other' }),
+});
+
+/** The fields with further or other attributes, by key: where one cell words a shared field its own way. */
+export const changed = (
+  fields: Fields,
+  attributes: Readonly<Record<string, Partial<ManifestField>>>,
+): ManifestField[] => fields.map((field) => ({ ...field, ...attributes[field.key] }));
