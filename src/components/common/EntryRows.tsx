@@ -31,7 +31,10 @@ interface EntryRowsProps
   readonly lineStyle?: StyleProp<ViewStyle>;
 }
 
-/** The feed's entries in rows, one below the other. */
+/**
+ * The feed's entries in rows, one below the other. They need a `ViewportTracker` around them, as a river has: only what it
+ * says is near the visible part is drawn.
+ */
 export function EntryRows({
   component,
   CellRenderer,

@@ -10,4 +10,8 @@ const Component = whenDrawn(async () => {
   });
 });
 
-export default exportPlugin('emptyGroupComponent', Component, 'ui_component', 'empty_group_component');
+export default exportPlugin('emptyGroupComponent', Component, 'ui_component', 'empty_group_component', {
+  role: 'emptyState',
+  asksForPages: false,
+  canBeLetGo: false,
+});

@@ -7,4 +7,8 @@ const Component = isTV()
   ? whenDrawn(async () => VettoUIComponent((await import('./GridTV')).GridTV))
   : whenDrawn(async () => VettoUIComponent((await import('./Grid')).Grid));
 
-export default exportPlugin('Grid', Component, 'ui_component', 'grid-lm');
+export default exportPlugin('Grid', Component, 'ui_component', 'grid-lm', {
+  role: 'row',
+  asksForPages: true,
+  canBeLetGo: false,
+});

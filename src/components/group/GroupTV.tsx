@@ -3,12 +3,12 @@ import { View } from 'react-native';
 import { FocusableGroup } from '../../core/focus/Focusable';
 import { FocusableList, type ListItem } from '../../core/focus/FocusableList';
 import type { FocusOptions } from '../../core/focus/focusNode';
+import { traitsOf } from '../../core/plugins/componentTraits';
 import { Animated } from '../../host/motion/animated';
 import type { UIComponentProps } from '../../screens/river/types';
 import { keyOfEntry } from '../common/keyOfEntry';
 import { GroupItem, type GroupItemProps } from './GroupItem';
 import { type MeasuredChild, offsetInGroup } from './offsetInGroup';
-import { GROUP_INFO_COMPONENT } from './repeat';
 import { useFadeOutWhenBlurred } from './useFadeOutWhenBlurred';
 import { useGroupItems } from './useGroupItems';
 
@@ -41,7 +41,7 @@ export function GroupTV(props: UIComponentProps) {
     ({ item }: ListItem<GroupItemProps>) => (
       <View
         onLayout={({ nativeEvent: { layout } }) => {
-          const isHeader = item.component.component_type === GROUP_INFO_COMPONENT;
+          const isHeader = traitsOf(item.component).role === 'header';
           // a hidden row has no size
           if (layout.width) measured.current[item.componentIndex] = { height: layout.height, isHeader };
         }}

@@ -1,9 +1,7 @@
+import { traitsOf } from '../../core/plugins/componentTraits';
 import type { UIComponentRecord } from '../../core/types/configuration';
 import { isEmptyOrNil } from '../../core/utils/empty';
 import type { FeedState } from '../../screens/river/types';
-import { GROUP_INFO_COMPONENT } from './repeat';
-
-const PAGING_TYPES = ['horizontal_list_lm', 'grid-lm'];
 
 /** Deals the group's entries out: to each child, in order, as many as it takes. */
 export function getFeedSlices(
@@ -13,8 +11,9 @@ export function getFeedSlices(
   const entries = feedState.data?.entry;
   let offset = 0;
 
-  return children.map(({ component_type, rules }) => {
-    if (!feedState.data || component_type === GROUP_INFO_COMPONENT) return feedState;
+  return children.map((child) => {
+    if (!feedState.data || traitsOf(child).role === 'header') return feedState;
+    const { rules } = child;
     const limit = isEmptyOrNil(rules?.item_limit) ? Number.POSITIVE_INFINITY : Number(rules?.item_limit);
     const start = offset;
     offset += limit;
@@ -26,4 +25,7 @@ export function getFeedSlices(
 
 /** The child that asks for the feed's next page: the last list or grid, before any copies. */
 export const getPagingIndex = (children: readonly UIComponentRecord[]): number =>
-  Math.max(0, children.map(({ component_type }) => PAGING_TYPES.includes(component_type)).lastIndexOf(true));
+  Math.max(
+    0,
+    children.findLastIndex((child) => traitsOf(child).asksForPages),
+  );

@@ -1,15 +1,22 @@
 import { range } from 'es-toolkit';
 import { expect, test } from 'vitest';
+import { createVettoStore } from '../../app/createVettoStore';
 import type { Section } from '../../core/types/configuration';
+import emptyGroup from '../empty-group';
+import grid from '../grid';
+import groupInfo from '../group-info';
+import horizontalList from '../horizontal-list';
 import { getFeedSlices, getPagingIndex } from './feedSlices';
-import { EMPTY_GROUP_COMPONENT, generateRepeatableUIComponents, getBaseComponents } from './repeat';
+import { generateRepeatableUIComponents, getBaseComponents } from './repeat';
+
+createVettoStore({ initialState: { plugins: [emptyGroup, grid, groupInfo, horizontalList] } });
 
 const child = (id: string, component_type: string, item_limit?: unknown) => ({
   id,
   component_type,
   rules: { item_limit },
 });
-const empty = child('empty', EMPTY_GROUP_COMPONENT);
+const empty = child('empty', 'empty_group_component');
 const info = child('info', 'group-info-lm');
 const children = [
   empty,

@@ -9,4 +9,8 @@ const Component = isTV()
   ? whenDrawn(async () => VettoUIComponent({ Component: (await import('./GroupTV')).GroupTV, options }))
   : VettoUIComponent({ Component: Group, options });
 
-export default exportPlugin('Group', Component, 'ui_component', 'group-lm');
+export default exportPlugin('Group', Component, 'ui_component', 'group-lm', {
+  role: 'group',
+  asksForPages: false,
+  canBeLetGo: true,
+});

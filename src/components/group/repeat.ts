@@ -1,10 +1,6 @@
 import { range } from 'es-toolkit';
+import { traitsOf } from '../../core/plugins/componentTraits';
 import type { Section, UIComponentRecord } from '../../core/types/configuration';
-
-/** Shows the group's feed itself, and takes no entries. */
-export const GROUP_INFO_COMPONENT = 'group-info-lm';
-/** Stands in for the others while the feed has no entries. */
-export const EMPTY_GROUP_COMPONENT = 'empty_group_component';
 
 type Children = readonly UIComponentRecord[];
 
@@ -17,7 +13,7 @@ export function generateRepeatableUIComponents(group: UIComponentRecord, entries
 
 /** The children that share the entries, each once. */
 export const getBaseComponents = ({ ui_components = [] }: UIComponentRecord): Children =>
-  ui_components.filter(({ component_type }) => component_type !== EMPTY_GROUP_COMPONENT);
+  ui_components.filter((child) => !isEmptyState(child));
 
 /** The children that repeat. */
 export function repeatPattern(children: Children, rules: Section = {}): Children {
@@ -48,9 +44,9 @@ export const replacePositionWithOffset = (children: Children, offset: number): C
 
 /** What is left of the group while its feed has no entries. */
 export const getEmptyGroup = ({ ui_components = [] }: UIComponentRecord): Children =>
-  ui_components.filter(({ component_type }) =>
-    [EMPTY_GROUP_COMPONENT, GROUP_INFO_COMPONENT].includes(component_type),
-  );
+  ui_components.filter((child) => isEmptyState(child) || traitsOf(child).role === 'header');
 
 export const shouldShowEmptyGroup = ({ ui_components = [] }: UIComponentRecord): boolean =>
-  ui_components.some(({ component_type }) => component_type === EMPTY_GROUP_COMPONENT);
+  ui_components.some(isEmptyState);
+
+export const isEmptyState = (child: UIComponentRecord): boolean => traitsOf(child).role === 'emptyState';

@@ -9,10 +9,10 @@ import { getFeedSlices, getPagingIndex } from './feedSlices';
 import type { GroupItemProps } from './GroupItem';
 import { manifest } from './manifest';
 import {
-  EMPTY_GROUP_COMPONENT,
   generateRepeatableUIComponents,
   getBaseComponents,
   getEmptyGroup,
+  isEmptyState,
   shouldShowEmptyGroup,
 } from './repeat';
 
@@ -75,8 +75,8 @@ const takesMore = ({ rules }: UIComponentRecord, feed: FeedState = NO_FEED) =>
   !isFull(feed, rules?.item_limit);
 
 /** The component for empty groups has nothing to show of the feed. */
-const feedOf = <Feed>({ component_type }: UIComponentRecord, feed: Feed) =>
-  component_type === EMPTY_GROUP_COMPONENT ? NO_FEED : (feed ?? NO_FEED);
+const feedOf = <Feed>(child: UIComponentRecord, feed: Feed) =>
+  isEmptyState(child) ? NO_FEED : (feed ?? NO_FEED);
 
 const NO_FEED = {};
 

@@ -9,4 +9,8 @@ const Component = isTV()
   ? whenDrawn(async () => VettoUIComponent((await import('./HorizontalListTV')).HorizontalListTV))
   : VettoUIComponent(HorizontalList);
 
-export default exportPlugin('HorizontalList', Component, 'ui_component', 'horizontal_list_lm');
+export default exportPlugin('HorizontalList', Component, 'ui_component', 'horizontal_list_lm', {
+  role: 'row',
+  asksForPages: true,
+  canBeLetGo: true,
+});

@@ -1,4 +1,5 @@
 import { whenDrawn } from '../../core/late/whenDrawn';
+import { PLAIN_ROW } from '../../core/plugins/componentTraits';
 import { exportPlugin } from '../../core/plugins/registry';
 import { VettoUIComponent } from '../../screens/river/VettoUIComponent';
 
@@ -7,4 +8,4 @@ const Component = whenDrawn(async () => {
   return VettoUIComponent({ Component: VideoDetails, options: { allowsEmptyDataSource: true } });
 });
 
-export default exportPlugin('Video Details', Component, 'ui_component', 'video-details-lm');
+export default exportPlugin('Video Details', Component, 'ui_component', 'video-details-lm', PLAIN_ROW);

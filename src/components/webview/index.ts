@@ -1,4 +1,5 @@
 import { whenDrawn } from '../../core/late/whenDrawn';
+import { PLAIN_ROW } from '../../core/plugins/componentTraits';
 import { exportPlugin } from '../../core/plugins/registry';
 import { VettoUIComponent } from '../../screens/river/VettoUIComponent';
 
@@ -10,4 +11,4 @@ const Component = whenDrawn(async () => {
   });
 });
 
-export default exportPlugin('WebviewComponent', Component, 'ui_component', 'webview_component');
+export default exportPlugin('WebviewComponent', Component, 'ui_component', 'webview_component', PLAIN_ROW);

@@ -1,14 +1,15 @@
 import { expect, test, vi } from 'vitest';
 import { exportPlugin } from '../plugins/registry';
+import { PLAIN_ROW } from './componentTraits';
 import { findComponentByType, findPluginByIdentifier, findPluginByType, pluginUtilsLogger } from './lookup';
 
 const warn = vi.spyOn(pluginUtilsLogger, 'warning').mockImplementation(() => undefined);
 const player = { play: () => undefined };
 const First = () => null;
 const plugins = [
-  exportPlugin('absent', undefined, 'ui_component', 'list'),
-  exportPlugin('first', First, 'ui_component', 'list'),
-  exportPlugin('second', () => null, 'ui_component', 'list'),
+  exportPlugin('absent', undefined, 'ui_component', 'list', PLAIN_ROW),
+  exportPlugin('first', First, 'ui_component', 'list', PLAIN_ROW),
+  exportPlugin('second', () => null, 'ui_component', 'list', PLAIN_ROW),
   { ...exportPlugin('player', player, 'player', 'main-player'), configuration: { skip: 10 } },
 ];
 

@@ -1,5 +1,5 @@
 import type { PluginConfigurationRecord } from '../types/configuration';
-import type { PluginRecord, VettoPluginType } from '../types/plugin';
+import type { ComponentTraits, PluginRecord, VettoPluginType } from '../types/plugin';
 import { parseJsonIfNeeded } from '../utils/json';
 import { leaveToPlugin } from './preload';
 
@@ -7,11 +7,25 @@ import { leaveToPlugin } from './preload';
 export function exportPlugin<Module>(
   name: string,
   module: Module | undefined,
+  type: 'ui_component',
+  identifier: string,
+  traits: ComponentTraits,
+): PluginRecord<Module>;
+export function exportPlugin<Module>(
+  name: string,
+  module: Module | undefined,
+  type: Exclude<VettoPluginType, 'ui_component'>,
+  identifier: string,
+): PluginRecord<Module>;
+export function exportPlugin<Module>(
+  name: string,
+  module: Module | undefined,
   type: VettoPluginType,
   identifier: string,
+  traits?: ComponentTraits,
 ): PluginRecord<Module> {
   leaveToPlugin(module);
-  return { name, module, type, identifier };
+  return { name, module, type, identifier, traits };
 }
 
 /** The core list, then every app plugin whose identifier no core plugin has. */

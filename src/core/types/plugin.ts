@@ -23,6 +23,19 @@ export const VettoPluginType = {
 } as const;
 export type VettoPluginType = keyof typeof VettoPluginType;
 
+/** What screens and groups have to know of a component, whose look it leaves open. */
+export interface ComponentTraits {
+  /**
+   * A header belongs to what stands below it, shows the feed itself and takes none of its entries. An empty state stands
+   * in for a group's rows while there are no entries. A screen has no other rows beside it.
+   */
+  readonly role: 'row' | 'header' | 'group' | 'emptyState' | 'screen';
+  /** Whether it can ask for the next page of the feed that its group shares out. */
+  readonly asksForPages: boolean;
+  /** Whether it looks as it did when it is drawn again from the cached feed; a web page, say, would start anew. */
+  readonly canBeLetGo: boolean;
+}
+
 /** One plugin. `module` is missing for a plugin that this build does not carry: every look-up passes over it. */
 export interface PluginRecord<Module = unknown> {
   readonly name: string;
@@ -31,6 +44,8 @@ export interface PluginRecord<Module = unknown> {
   readonly identifier: string;
   /** The plugin's published configuration, null when there is none; added when the plugins are loaded. */
   readonly configuration?: unknown;
+  /** Of a UI component. */
+  readonly traits?: ComponentTraits;
 }
 
 /** State of an action for one entry, as its buttons show it. */

@@ -1,4 +1,5 @@
 import { whenDrawn } from '../../core/late/whenDrawn';
+import { PLAIN_ROW } from '../../core/plugins/componentTraits';
 import { exportPlugin } from '../../core/plugins/registry';
 import { VettoUIComponent } from '../../screens/river/VettoUIComponent';
 
@@ -15,4 +16,5 @@ export default exportPlugin(
   Component,
   'ui_component',
   'lumeno-toggle-plugin-lifecycle',
+  PLAIN_ROW,
 );

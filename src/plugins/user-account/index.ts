@@ -1,4 +1,5 @@
 import { whenDrawn } from '../../core/late/whenDrawn';
+import { PLAIN_ROW } from '../../core/plugins/componentTraits';
 import { exportPlugin } from '../../core/plugins/registry';
 import { VettoUIComponent } from '../../screens/river/VettoUIComponent';
 import { USER_ACCOUNT } from './accountLogger';
@@ -10,4 +11,10 @@ const Component = whenDrawn(async () =>
   }),
 );
 
-export default exportPlugin('lumenoUserAccountUiComponent', Component, 'ui_component', USER_ACCOUNT);
+export default exportPlugin(
+  'lumenoUserAccountUiComponent',
+  Component,
+  'ui_component',
+  USER_ACCOUNT,
+  PLAIN_ROW,
+);

@@ -1,5 +1,6 @@
 import type { CellBuilder, CellBuilderArguments, CellRenderer } from '../../cells/engine/types';
 import { whenBuilt } from '../../cells/engine/whenBuilt';
+import { traitsOf } from '../../core/plugins/componentTraits';
 import { findPluginByIdentifier, type Plugins } from '../../core/plugins/lookup';
 import { componentsLogger } from '../../core/utils/logger';
 
@@ -19,7 +20,7 @@ export function CellRendererResolver({
   const cellStyle = typeof styleId === 'string' ? cellStyles?.[styleId] : undefined;
   const plugin = cellStyle && findPluginByIdentifier(cellStyle.plugin_identifier, plugins);
 
-  if (!plugin && component.component_type !== 'group-lm') {
+  if (!plugin && traitsOf(component).role !== 'group') {
     logger.warning({ message: 'Could not resolve cell builder plugin', data: { component } });
   }
   const build = (plugin?.module as CellBuilder | undefined) ?? defaultCellBuilder;

@@ -6,6 +6,7 @@ import { removeFromFavorites, setAsFavorite } from '../../core/bridge/localFavou
 import { localStorage } from '../../core/bridge/storage';
 import { NavigationContext } from '../../core/navigation/NavigationContext';
 import type { Navigator } from '../../core/navigation/types';
+import { PLAIN_ROW } from '../../core/plugins/componentTraits';
 import { exportPlugin } from '../../core/plugins/registry';
 import { ThemeManager } from '../../core/theme/ThemeManager';
 import { observable } from '../../core/utils/observable';
@@ -15,7 +16,7 @@ import type { UIComponentProps } from './types';
 
 const List = ({ vettoPipesData }: UIComponentProps) =>
   vettoPipesData.data?.entry?.map(({ id, title }) => <Text key={id}>{title}</Text>);
-const plugins = [exportPlugin('list', List, 'ui_component', 'list')];
+const plugins = [exportPlugin('list', List, 'ui_component', 'list', PLAIN_ROW)];
 const navigation = observable({ currentRoute: '/river/hearts' } as Navigator);
 const entry = (id: string) => ({ id, title: `Film ${id}` });
 

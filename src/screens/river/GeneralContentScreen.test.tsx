@@ -4,6 +4,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { createVettoStore } from '../../app/createVettoStore';
 import { NavigationContext } from '../../core/navigation/NavigationContext';
 import type { Navigator } from '../../core/navigation/types';
+import { PLAIN_ROW } from '../../core/plugins/componentTraits';
 import { exportPlugin } from '../../core/plugins/registry';
 import { ThemeManager } from '../../core/theme/ThemeManager';
 import type { UIComponentRecord } from '../../core/types/configuration';
@@ -21,7 +22,7 @@ function Row({ component, vettoPipesData }: UIComponentProps) {
   return <Text>{`${component.id} ${vettoPipesData.data?.title}`}</Text>;
 }
 
-const plugins = [exportPlugin('row', VettoUIComponent(Row), 'ui_component', 'row')];
+const plugins = [exportPlugin('row', VettoUIComponent(Row), 'ui_component', 'row', PLAIN_ROW)];
 const navigation = observable({ currentRoute: '/river/home' } as Navigator);
 
 afterEach(() => {

@@ -1,6 +1,12 @@
 import { expect, test } from 'vitest';
+import { createVettoStore } from '../../app/createVettoStore';
+import group from '../../components/group';
+import groupInfo from '../../components/group-info';
+import horizontalList from '../../components/horizontal-list';
 import type { UIComponentRecord } from '../../core/types/configuration';
 import { canBeLetGo } from './canBeLetGo';
+
+createVettoStore({ initialState: { plugins: [group, groupInfo, horizontalList] } });
 
 const rail = { id: 'rail', component_type: 'horizontal_list_lm' };
 const page = { id: 'page', component_type: 'webview_component' };

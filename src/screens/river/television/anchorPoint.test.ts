@@ -1,6 +1,12 @@
 import { expect, test } from 'vitest';
+import { createVettoStore } from '../../../app/createVettoStore';
+import group from '../../../components/group';
+import groupInfo from '../../../components/group-info';
+import horizontalList from '../../../components/horizontal-list';
 import type { UIComponentRecord } from '../../../core/types/configuration';
 import { getFirstComponentAnchorPoint } from './anchorPoint';
+
+createVettoStore({ initialState: { plugins: [group, groupInfo, horizontalList] } });
 
 const row = (anchor?: unknown): UIComponentRecord => ({
   id: `row-${anchor}`,
@@ -8,7 +14,7 @@ const row = (anchor?: unknown): UIComponentRecord => ({
   styles: { component_anchor_point_y: anchor },
 });
 const header = { ...row(100), component_type: 'group-info-lm' };
-const group = (...ui_components: UIComponentRecord[]) => ({
+const groupOf = (...ui_components: UIComponentRecord[]) => ({
   ...row(400),
   component_type: 'group-lm',
   ui_components,
@@ -19,8 +25,8 @@ test.each([
   ['an empty text', [row('')], undefined],
   ['no number', [row('high')], undefined],
   ['a header before it', [header, row(0)], 0],
-  ['a group', [group(header, row(300))], 300],
-  ['an empty group', [group()], 400],
+  ['a group', [groupOf(header, row(300))], 300],
+  ['an empty group', [groupOf()], 400],
   ['nothing', [], undefined],
 ])('%s: the first component rests at the right height', (_, components, anchor) => {
   expect(getFirstComponentAnchorPoint(components)).toBe(anchor);

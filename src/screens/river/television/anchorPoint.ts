@@ -1,9 +1,6 @@
+import { traitsOf } from '../../../core/plugins/componentTraits';
 import type { UIComponentRecord } from '../../../core/types/configuration';
 import { isEmptyOrNil } from '../../../core/utils/empty';
-
-const HEADER = 'group-info-lm';
-const GROUP = 'group-lm';
-const SCREEN_PICKERS: readonly unknown[] = ['screen-picker-lm-tv', 'screen_picker'];
 
 /** How far below the top of the screen the component comes to rest, where its record says so. */
 export const ownAnchorPoint = ({ styles }: UIComponentRecord): number | undefined => {
@@ -14,13 +11,14 @@ export const ownAnchorPoint = ({ styles }: UIComponentRecord): number | undefine
 
 /** A group rests where its first child does; headers don't count. */
 export function getComponentAnchorPoint(component: UIComponentRecord): number | undefined {
-  const { component_type, ui_components = [] } = component;
-  const isGroup = component_type === GROUP && ui_components.length > 0;
-  return isGroup ? getFirstComponentAnchorPoint(ui_components) : ownAnchorPoint(component);
+  const { ui_components = [] } = component;
+  return isGroup(component) && ui_components.length > 0
+    ? getFirstComponentAnchorPoint(ui_components)
+    : ownAnchorPoint(component);
 }
 
 export function getFirstComponentAnchorPoint(components: readonly UIComponentRecord[]): number | undefined {
-  const first = components.find(({ component_type }) => component_type !== HEADER);
+  const first = components.find((component) => traitsOf(component).role !== 'header');
   return first && getComponentAnchorPoint(first);
 }
 
@@ -31,9 +29,11 @@ export function findTarget(
   index: number | undefined,
 ): UIComponentRecord | undefined {
   const component = components.find((candidate) => candidate.id === id);
-  return component?.component_type === GROUP ? component.ui_components?.[index ?? -1] : component;
+  return component && isGroup(component) ? component.ui_components?.[index ?? -1] : component;
 }
 
 /** A picker of screens lays its screen out by itself. */
 export const isScreenPicker = ([first]: readonly UIComponentRecord[]): boolean =>
-  SCREEN_PICKERS.includes(first?.component_type);
+  first !== undefined && traitsOf(first).role === 'screen';
+
+const isGroup = (component: UIComponentRecord): boolean => traitsOf(component).role === 'group';

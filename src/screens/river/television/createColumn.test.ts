@@ -1,5 +1,8 @@
 import { expect, test } from 'vitest';
+import { createVettoStore } from '../../../app/createVettoStore';
 import { createColumn } from './createColumn';
+
+createVettoStore({});
 
 const rowOf = (id: string, anchor?: number) => ({
   id,
