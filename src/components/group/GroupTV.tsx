@@ -5,6 +5,7 @@ import { FocusableList, type ListItem } from '../../core/focus/FocusableList';
 import type { FocusOptions } from '../../core/focus/focusNode';
 import { traitsOf } from '../../core/plugins/componentTraits';
 import { Animated } from '../../host/motion/animated';
+import { FocusableRow } from '../../screens/river/television/FocusableRow';
 import type { UIComponentProps } from '../../screens/river/types';
 import { keyOfEntry } from '../common/keyOfEntry';
 import { GroupItem, type GroupItemProps } from './GroupItem';
@@ -79,5 +80,9 @@ function ScrollingItem({ scrollTo, ...item }: ScrollingItemProps) {
   const latest = useRef(item);
   latest.current = item;
   const scrollRiverByOffset = useCallback((offset: number) => scrollTo(latest.current, offset), [scrollTo]);
-  return <GroupItem {...item} scrollRiverByOffset={scrollRiverByOffset} />;
+  return (
+    <FocusableRow>
+      {(focus) => <GroupItem {...item} {...focus} inGroup scrollRiverByOffset={scrollRiverByOffset} />}
+    </FocusableRow>
+  );
 }

@@ -1,5 +1,6 @@
-import { memo, useEffect, useMemo, useState } from 'react';
+import { memo, useEffect, useLayoutEffect, useMemo, useState } from 'react';
 import { useAnalytics } from '../../core/analytics/AnalyticsContext';
+import { ContainerContext } from '../../core/contexts/ContainerContext';
 import { allowedOrientationsForScreen } from '../../core/layout/orientation';
 import { useCurrentScreenData } from '../../core/navigation/useCurrentScreenData';
 import { useNavigation } from '../../core/navigation/useNavigation';
@@ -24,13 +25,13 @@ export interface RiverProps extends WithRiverProps {
   readonly scrollViewExtraProps?: object;
 }
 
-/** One screen of the layout: a run of components, or the screen plugin that the river's type names. */
-export const River = withRiver<RiverProps>(function RiverComponent({ river, screenData, ...props }) {
+const RiverOfRecord = withRiver<RiverProps>(function RiverComponent({ river, screenData, ...props }) {
   const opened = screenData as OpenedWith;
   const feedUrl = props.feedUrl ?? opened.content?.src;
   const isV1 = useStoreState(({ appData }) => appData.layoutVersion === 'v1');
   useFeedPrefetch(river);
   useScreenOrientation();
+  useContainerFlag(props.isInsideContainer);
   useScreenEvent(screenData, isTV() && props.isInsideContainer === true);
 
   if (river.type === 'general_content') {
@@ -46,6 +47,20 @@ export const River = withRiver<RiverProps>(function RiverComponent({ river, scre
     />
   );
 });
+
+/**
+ * One screen of the layout: a run of components, or the screen plugin that the river's type names. Each tells its own
+ * components whether it stands inside another.
+ */
+export const River = ContainerContext.withProvider(RiverOfRecord);
+
+function useContainerFlag(isInsideContainer = false): void {
+  const { setIsScreenWrappedInContainer } = ContainerContext.useSource().get();
+  useLayoutEffect(
+    () => setIsScreenWrappedInContainer(isInsideContainer),
+    [isInsideContainer, setIsScreenWrappedInContainer],
+  );
+}
 
 /** A screen that a television's picker shows counts as one that was opened; others are reported by their route. */
 function useScreenEvent(screenData: object, isReported: boolean): void {

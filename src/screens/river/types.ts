@@ -53,6 +53,8 @@ export interface UIComponentProps {
   readonly pullToRefreshRiverItemProps?: PullToRefreshItemProps;
   /** Given by groups to their children: whether the group's feed holds entries. */
   readonly groupHasData?: boolean;
+  /** On televisions: the component is a group's child. */
+  readonly inGroup?: boolean;
   /** On televisions: whether the remote control's focus lies within the component. */
   readonly focused?: boolean;
   /** On televisions: where keys lead from the component. They find their way without it, too. */

@@ -1,13 +1,12 @@
-import { memo, useContext, useRef, useState } from 'react';
+import { memo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FocusableGroup, FocusParentContext } from '../../../core/focus/Focusable';
-import { type FocusNode, linksFrom } from '../../../core/focus/focusNode';
 import type { UIComponentRecord } from '../../../core/types/configuration';
 import { ComponentBorder } from '../ComponentBorder';
 import { RiverComponent, type RiverComponentProps } from '../RiverComponent';
 import type { ReportRow } from '../useRowOrder';
 import { useRowReports } from '../useRowReports';
 import type { createColumn } from './createColumn';
+import { FocusableRow } from './FocusableRow';
 
 interface TelevisionRiverItemProps
   extends Pick<
@@ -37,9 +36,6 @@ export const TelevisionRiverItem = memo(function TelevisionRiverItem({
   ...inputs
 }: TelevisionRiverItemProps) {
   const reports = useRowReports(item.id, true, reportRow);
-  const row = useContext(FocusParentContext) as FocusNode;
-  const [parentFocus] = useState(() => linksFrom(row));
-  const [isFocused, setFocused] = useState(false);
   const [isFocusable, setIsFocusable] = useState(true);
   const height = useRef<number>(undefined);
 
@@ -52,25 +48,22 @@ export const TelevisionRiverItem = memo(function TelevisionRiverItem({
       }}
     >
       <View style={[fillsScreen && styles.whole, isFar && styles.hidden]}>
-        <FocusableGroup
-          disableFocus={!isReady || !isFocusable}
-          onFocus={() => setFocused(true)}
-          onBlur={() => setFocused(false)}
-        >
-          <ComponentBorder component={item} onFailure={(error) => reports.onLoadFailed({ error, index })}>
-            <RiverComponent
-              {...inputs}
-              {...reports}
-              component={item}
-              componentIndex={index}
-              focused={isFocused}
-              parentFocus={parentFocus}
-              scrollRiverByOffset={column.scrollByOffset}
-              setIsFocusable={setIsFocusable}
-              onReloaded={doNothing}
-            />
-          </ComponentBorder>
-        </FocusableGroup>
+        <FocusableRow disableFocus={!isReady || !isFocusable}>
+          {(focus) => (
+            <ComponentBorder component={item} onFailure={(error) => reports.onLoadFailed({ error, index })}>
+              <RiverComponent
+                {...inputs}
+                {...reports}
+                component={item}
+                componentIndex={index}
+                {...focus}
+                scrollRiverByOffset={column.scrollByOffset}
+                setIsFocusable={setIsFocusable}
+                onReloaded={doNothing}
+              />
+            </ComponentBorder>
+          )}
+        </FocusableRow>
       </View>
     </View>
   );

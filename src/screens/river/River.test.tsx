@@ -1,0 +1,46 @@
+import { render, screen } from '@testing-library/react';
+import { useContext } from 'react';
+import { Text } from 'react-native';
+import { expect, test } from 'vitest';
+import { createVettoStore } from '../../app/createVettoStore';
+import { ContainerContext } from '../../core/contexts/ContainerContext';
+import { NavigationContext } from '../../core/navigation/NavigationContext';
+import type { Navigator } from '../../core/navigation/types';
+import { PLAIN_ROW } from '../../core/plugins/componentTraits';
+import { exportPlugin } from '../../core/plugins/registry';
+import { ThemeManager } from '../../core/theme/ThemeManager';
+import { observable } from '../../core/utils/observable';
+import { River } from './River';
+import type { UIComponentProps } from './types';
+
+function Row({ component: { id } }: UIComponentProps) {
+  const { isScreenWrappedInContainer } = useContext(ContainerContext);
+  return (
+    <>
+      <Text>{`${id} ${isScreenWrappedInContainer}`}</Text>
+      {id === 'outer' ? <River screenId="inner" isInsideContainer /> : null}
+    </>
+  );
+}
+
+test('a screen inside another says so to its own components', async () => {
+  const riverOf = (id: string) => ({
+    id,
+    type: 'general_content',
+    rules: { lazy_loading_enabled: false },
+    ui_components: [{ id, component_type: 'row' }],
+  });
+  const plugins = [exportPlugin('row', Row, 'ui_component', 'row', PLAIN_ROW)];
+  createVettoStore({
+    initialState: { plugins, rivers: { outer: riverOf('outer'), inner: riverOf('inner') } },
+  });
+  render(
+    <NavigationContext value={observable({ currentRoute: '/river/outer' } as Navigator)}>
+      <ThemeManager plugins={[]}>
+        <River screenId="outer" />
+      </ThemeManager>
+    </NavigationContext>,
+  );
+  await screen.findByText('inner true');
+  expect(screen.getByText('outer false')).toBeTruthy();
+});
