@@ -1,3 +1,4 @@
+import { startCase } from 'es-toolkit';
 import type { Section } from '../types/configuration';
 import { offeredWhile, shownWhile, toggle } from './fields';
 import type { ManifestField, Settings } from './types';
@@ -10,6 +11,13 @@ export const elementFields = (element: string, fields: Fields, initials: Section
     ...field,
     key: `${element}_${field.key}`,
     ...(field.key in initials && { initial_value: initials[field.key] }),
+  }));
+
+/** The same, for fields whose captions begin with the element's name too. */
+export const titledFields = (element: string, fields: Fields): ManifestField[] =>
+  elementFields(element, fields).map((field) => ({
+    ...field,
+    label: `${startCase(element)} ${field.label}`,
   }));
 
 /** Reads an element's settings, under the keys that its table has. */

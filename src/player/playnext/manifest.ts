@@ -1,7 +1,8 @@
+import { startCase } from 'es-toolkit';
+import { colour, field, number, picture, shownWhile, toggle } from '../../core/manifest/fields';
 import { fieldsGroup } from '../../core/manifest/fieldsGroup';
 import { fontKey } from '../../core/manifest/fontKeys';
-import { COLOUR, type FieldRow, NUMBER, toField } from '../../core/manifest/player/rows';
-import type { Manifest, ManifestFieldGroup } from '../../core/manifest/types';
+import type { Manifest, ManifestField, ManifestFieldGroup } from '../../core/manifest/types';
 import { MINIMUM_SDK, runningManifestPlatform } from '../../core/plugins/publishedFor';
 import { getPlatform } from '../../core/utils/platform';
 import { IDENTIFIER } from './identifier';
@@ -17,40 +18,56 @@ const LIGHT = 'rgba(239,239,239,1.0)';
 const ALIGNMENTS = { options: ['left', 'center', 'right'] };
 const drawnAt40 = { label_tooltip: 'Drawn at 40 by 40' };
 
-const THUMBNAIL_KEY: FieldRow = ['image_thumbnail_key', 'text', 'image_base'];
+const dropdown = field('dropdown');
+const plainText = field('text');
 
-const TELEVISION_ROWS: readonly FieldRow[] = [
-  ['overlay_trigger', 'dropdown', 'onEnd', { options: ['onStart', 'onEnd'] }],
-  ['overlay_duration', 'text', '15'],
-  ['autoplay', 'checkbox', true],
-  ['play_next_header', 'text', '30'],
-  ['play_next_header_color', COLOUR, LIGHT],
-  ['play_next_text_1', 'text', '26'],
-  ['play_next_text_1_color', COLOUR, LIGHT],
-  ['play_next_text_1_alignment', 'dropdown', 'right', ALIGNMENTS],
-  ['play_next_text_2', 'text', '24'],
-  ['play_next_text_2_color', COLOUR, LIGHT],
-  ['play_next_text_2_alignment', 'dropdown', 'right', ALIGNMENTS],
-  ['play_next_text_2_number_of_lines', 'number', 1],
-  ['play_next_message', 'text', '24'],
-  ['play_next_message_color', COLOUR, 'rgba(239,239,239,0.8)'],
-  ['play_next_message_alignment', 'dropdown', 'left', ALIGNMENTS],
-  ['play_next_overlay', 'uploader'],
+const THUMBNAIL_KEY = plainText('image_thumbnail_key', 'Image Thumbnail Key', 'image_base');
+
+const TELEVISION_FIELDS: readonly ManifestField[] = [
+  dropdown('overlay_trigger', 'Overlay Trigger', 'onEnd', { options: ['onStart', 'onEnd'] }),
+  plainText('overlay_duration', 'Overlay Duration', '15'),
+  field('checkbox')('autoplay', 'Autoplay', true),
+  plainText('play_next_header', 'Play Next Header', '30'),
+  colour('play_next_header_color', 'Play Next Header Color', LIGHT),
+  plainText('play_next_text_1', 'Play Next Text 1', '26'),
+  colour('play_next_text_1_color', 'Play Next Text 1 Color', LIGHT),
+  dropdown('play_next_text_1_alignment', 'Play Next Text 1 Alignment', 'right', ALIGNMENTS),
+  plainText('play_next_text_2', 'Play Next Text 2', '24'),
+  colour('play_next_text_2_color', 'Play Next Text 2 Color', LIGHT),
+  dropdown('play_next_text_2_alignment', 'Play Next Text 2 Alignment', 'right', ALIGNMENTS),
+  field('number')('play_next_text_2_number_of_lines', 'Play Next Text 2 Number Of Lines', 1),
+  plainText('play_next_message', 'Play Next Message', '24'),
+  colour('play_next_message_color', 'Play Next Message Color', 'rgba(239,239,239,0.8)'),
+  dropdown('play_next_message_alignment', 'Play Next Message Alignment', 'left', ALIGNMENTS),
+  picture('play_next_overlay', 'Play Next Overlay'),
 ];
 
-const MOBILE_ROWS: readonly FieldRow[] = [
-  ['overlay_duration', NUMBER, 15],
-  ['skip_button_asset_for_inline_and_fullplayer', 'uploader', skipPicture, drawnAt40],
-  ['skip_button_asset_for_miniplayer', 'uploader', skipPicture, drawnAt40],
-  ['circular_progress_color_for_inline_and_fullplayer', COLOUR, WHITE],
-  ['circular_total_color_for_inline_and_fullplayer', COLOUR, FAINT],
-  ['circular_progress_color_for_miniplayer', COLOUR, WHITE],
-  ['circular_total_color_for_miniplayer', COLOUR, FAINT],
-  ['close_button_asset', 'uploader', closePicture],
-  ['minimize_button_asset', 'uploader', minimisePicture],
-  ['thumbnail_corner_radius', NUMBER, 0],
-  ['thumbnail_placeholder_color', COLOUR, 'rgba(30, 30, 30, 1)'],
-  ['thumbnail_overlay_asset', 'uploader', thumbnailShade],
+const MOBILE_FIELDS: readonly ManifestField[] = [
+  number('overlay_duration', 'Overlay Duration', 15),
+  picture(
+    'skip_button_asset_for_inline_and_fullplayer',
+    'Skip Button Asset For Inline And Fullplayer',
+    skipPicture,
+    drawnAt40,
+  ),
+  picture('skip_button_asset_for_miniplayer', 'Skip Button Asset For Miniplayer', skipPicture, drawnAt40),
+  colour(
+    'circular_progress_color_for_inline_and_fullplayer',
+    'Circular Progress Color For Inline And Fullplayer',
+    WHITE,
+  ),
+  colour(
+    'circular_total_color_for_inline_and_fullplayer',
+    'Circular Total Color For Inline And Fullplayer',
+    FAINT,
+  ),
+  colour('circular_progress_color_for_miniplayer', 'Circular Progress Color For Miniplayer', WHITE),
+  colour('circular_total_color_for_miniplayer', 'Circular Total Color For Miniplayer', FAINT),
+  picture('close_button_asset', 'Close Button Asset', closePicture),
+  picture('minimize_button_asset', 'Minimize Button Asset', minimisePicture),
+  number('thumbnail_corner_radius', 'Thumbnail Corner Radius', 0),
+  colour('thumbnail_placeholder_color', 'Thumbnail Placeholder Color', 'rgba(30, 30, 30, 1)'),
+  picture('thumbnail_overlay_asset', 'Thumbnail Overlay Asset', thumbnailShade),
 ];
 
 const SMALL = { fontSize: 13, lineHeight: 16 };
@@ -94,11 +111,9 @@ function contentTexts(text: 'title' | 'subtitle', defaults: object): readonly Ma
 
 function textGroup(prefix: string, label: string, defaults: object): ManifestFieldGroup {
   const enable = `${prefix}_enable`;
-  const whileOn = {
-    conditional_fields: [{ key: `custom_configuration_fields/${enable}`, condition_value: true }],
-  };
+  const whileOn = shownWhile({ [`custom_configuration_fields/${enable}`]: true });
   return fieldsGroup(label, '', [
-    toField([enable, 'switch', true]),
+    toggle(enable, `${startCase(prefix)} Enable`, true),
     ...fontKey(prefix, { letterSpacingAndroid: 0, textTransform: 'default', ...defaults }, whileOn),
   ]);
 }
@@ -107,7 +122,7 @@ export function getManifest(
   platform: string | undefined = getPlatform() === 'web' ? 'web' : runningManifestPlatform(),
 ) {
   const isForTelevision = !!platform && /tv/.test(platform);
-  const rows = isForTelevision ? TELEVISION_ROWS : MOBILE_ROWS;
+  const fields = isForTelevision ? TELEVISION_FIELDS : MOBILE_FIELDS;
   return {
     name: 'Lumeno Play Next Overlay',
     description: 'Play Next Overlay for Lumeno apps',
@@ -122,10 +137,7 @@ export function getManifest(
     manifest_version: VERSION,
     dependency_version: VERSION,
     min_vetto_sdk: MINIMUM_SDK[platform ?? ''],
-    custom_configuration_fields: [
-      ...[...rows, THUMBNAIL_KEY].map(toField),
-      ...(isForTelevision ? [] : TEXT_GROUPS),
-    ],
+    custom_configuration_fields: [...fields, THUMBNAIL_KEY, ...(isForTelevision ? [] : TEXT_GROUPS)],
     ...(!isForTelevision && { localizations: { fields: [COUNTDOWN_MESSAGE] } }),
   } satisfies Manifest;
 }

@@ -1,10 +1,13 @@
+import { compact } from 'es-toolkit';
 import { TEXT_TRANSFORMS } from '../cellLabelRows';
-import { COLOUR, type FieldRow, NUMBER } from './rows';
+import { titledFields } from '../elementFields';
+import { androidFont, colour, iosFont, number, select } from '../fields';
+import type { ManifestField } from '../types';
 
 /** One text style of the phone's player. */
 interface TextStyle {
   readonly weight: 'Bold' | 'Medium' | 'Regular';
-  readonly colour?: string;
+  readonly color?: string;
   readonly size: number;
   readonly lineHeight: number;
   readonly letterSpacingIos: number;
@@ -21,39 +24,28 @@ const LINES_TOOLTIP = {
     "Select the number of lines for the docked player's title (maximum of 2 if subtitle is turned off)",
 };
 
-/** The font, the colour (followed by rows of the caller's) and the measures of a text. */
-export function textRows(
+/** The font, the colour (followed by fields of the caller's) and the measures of a text. */
+export function textFields(
   prefix: string,
-  style: TextStyle,
+  { weight, color = WHITE, size, lineHeight, letterSpacingIos, ...style }: TextStyle,
   attributes: object,
-  afterColour: readonly FieldRow[] = [],
-): FieldRow[] {
-  const { weight, colour = WHITE, size, lineHeight, letterSpacingIos } = style;
-  const rows: FieldRow[] = [
-    [`${prefix}_font_android`, 'android_font_selector', `Roboto-${weight}`, attributes],
-    [`${prefix}_font_ios`, 'ios_font_selector', `SFProText-${IOS_WEIGHTS[weight]}`, attributes],
-    [`${prefix}_color`, COLOUR, colour, attributes],
+  afterColour: readonly ManifestField[] = [],
+): ManifestField[] {
+  const fields: readonly ManifestField[] = compact([
+    androidFont('font_android', 'Font Android', `Roboto-${weight}`),
+    iosFont('font_ios', 'Font Ios', `SFProText-${IOS_WEIGHTS[weight]}`),
+    colour('color', 'Color', color),
     ...afterColour,
-    [`${prefix}_fontsize_android`, NUMBER, size, attributes],
-    [`${prefix}_fontsize_ios`, NUMBER, size, attributes],
-    [`${prefix}_lineheight_android`, NUMBER, lineHeight, attributes],
-    [`${prefix}_lineheight_ios`, NUMBER, lineHeight, attributes],
-    [`${prefix}_letterspacing_android`, NUMBER, 0, attributes],
-    [`${prefix}_letterspacing_ios`, NUMBER, letterSpacingIos, attributes],
-  ];
-  if (style.marginBottom !== undefined) {
-    rows.push([`${prefix}_margin_bottom`, NUMBER, style.marginBottom, attributes]);
-  }
-  if (style.numberOfLines !== undefined) {
-    rows.push([
-      `${prefix}_number_of_lines`,
-      NUMBER,
-      style.numberOfLines,
-      { ...attributes, ...LINES_TOOLTIP },
-    ]);
-  }
-  if (style.hasTransform) {
-    rows.push([`${prefix}_text_transform`, 'select', 'default', { ...attributes, options: TEXT_TRANSFORMS }]);
-  }
-  return rows;
+    number('fontsize_android', 'Fontsize Android', size),
+    number('fontsize_ios', 'Fontsize Ios', size),
+    number('lineheight_android', 'Lineheight Android', lineHeight),
+    number('lineheight_ios', 'Lineheight Ios', lineHeight),
+    number('letterspacing_android', 'Letterspacing Android', 0),
+    number('letterspacing_ios', 'Letterspacing Ios', letterSpacingIos),
+    style.marginBottom !== undefined && number('margin_bottom', 'Margin Bottom', style.marginBottom),
+    style.numberOfLines !== undefined &&
+      number('number_of_lines', 'Number Of Lines', style.numberOfLines, LINES_TOOLTIP),
+    style.hasTransform && select('text_transform', 'Text Transform', 'default', { options: TEXT_TRANSFORMS }),
+  ]);
+  return titledFields(prefix, fields).map((field) => ({ ...attributes, ...field }));
 }

@@ -1,6 +1,7 @@
+import { field, picture, toggle } from '../fields';
+import { fieldsGroup } from '../fieldsGroup';
 import type { ManifestItem } from '../types';
 import { androidGeneral, iosGeneral, mobileGeneral, mobileLocalizations, mobileStyles } from './mobileFields';
-import { group, toField } from './rows';
 import { captionsStyles, disableCaptions, televisionStyles } from './televisionFields';
 
 export interface PlayerSections {
@@ -22,33 +23,28 @@ const TELEVISION = [
 const ASPECT_RATIOS = ['1:1', '4:3', '16:9', ''];
 const STOCK_BACKGROUND = 'https://assets.example.com/player/audio_background.png';
 
-const audioPlayerRtl = toField([
-  'audio_player_rtl',
-  'switch',
-  true,
-  {
-    label: 'Audio player layout right to left',
-    label_tooltip: "Disable if you don't want the content to have a right orientation",
-  },
-]);
+const audioPlayerRtl = toggle('audio_player_rtl', 'Audio player layout right to left', true, {
+  label_tooltip: "Disable if you don't want the content to have a right orientation",
+});
 
-const audioPlayer = group('Audio Player', 'This section allows you to configure the audio player layout', [
-  ['audio_player_background_color', 'colorpicker', '#00000066'],
-  ['audio_player_title_color', 'colorpicker', '#efefefcc'],
-  ['audio_player_summary_color', 'colorpicker', '#efefefcc'],
-  ['audio_player_background_image', 'uploader', undefined, { default: STOCK_BACKGROUND }],
+const plainColour = field('colorpicker');
+const audioPlayer = fieldsGroup(
+  'Audio Player',
+  'This section allows you to configure the audio player layout',
   [
-    'audio_player_artwork_aspect_ratio',
-    'dropdown',
-    '16:9',
-    {
-      label: 'Audio Player Artwork Aspect Ratio',
+    plainColour('audio_player_background_color', 'Audio Player Background Color', '#00000066'),
+    plainColour('audio_player_title_color', 'Audio Player Title Color', '#efefefcc'),
+    plainColour('audio_player_summary_color', 'Audio Player Summary Color', '#efefefcc'),
+    picture('audio_player_background_image', 'Audio Player Background Image', undefined, {
+      default: STOCK_BACKGROUND,
+    }),
+    field('dropdown')('audio_player_artwork_aspect_ratio', 'Audio Player Artwork Aspect Ratio', '16:9', {
       label_tooltip: 'Choose the default aspect ratio for the artwork',
       multiple: false,
       options: ASPECT_RATIOS,
-    },
+    }),
   ],
-]);
+);
 
 /** The player's settings on a platform: what all have in common, its family's, and what its name asks for. */
 export function getPlayerSections(platform = ''): PlayerSections {

@@ -1,39 +1,43 @@
-import type { ManifestItem } from '../types';
-import { COLOUR, type FieldRow, group, NUMBER, toField } from './rows';
+import { startCase } from 'es-toolkit';
+import { titledFields } from '../elementFields';
+import { androidFont, colour, field, number, toggle } from '../fields';
+import { fieldsGroup } from '../fieldsGroup';
+import type { ManifestField, ManifestItem } from '../types';
 
 const LIGHT = 'rgba(239, 239, 239, 1)';
 const DARK = 'rgba(16, 16, 16, 1)';
 const CLEAR = 'rgba(0, 0, 0, 0)';
 
-const colours = (table: Readonly<Record<string, string>>, attributes?: object): FieldRow[] =>
-  Object.entries(table).map(([key, initial]) => [key, COLOUR, initial, attributes]);
+const colours = (table: Readonly<Record<string, string>>, attributes?: object): ManifestField[] =>
+  Object.entries(table).map(([key, initial]) => colour(key, startCase(key), initial, attributes));
 
-export const disableCaptions = toField([
-  'disable_captions',
-  'switch',
-  false,
-  { label: 'Disable captions overlay' },
-]);
+export const disableCaptions = toggle('disable_captions', 'Disable captions overlay', false);
 
 /** The captions menu's texts, whose fonts only LG and Samsung have. */
-const captionsFont = (prefix: string, size: number, lineHeight: number): FieldRow[] =>
+const captionsFont = (prefix: string, size: number, lineHeight: number): ManifestField[] =>
   [
     ['lg', 'Museo-Bold'],
     ['samsung', 'SmsungOneUI-Bold'],
-  ].flatMap(([system, family]): FieldRow[] => [
-    [`${prefix}_${system}_font_family`, `${system}_font_selector`, family],
-    [`${prefix}_${system}_font_size`, NUMBER, size],
-    [`${prefix}_${system}_line_height`, NUMBER, lineHeight],
-    [`${prefix}_${system}_letter_spacing`, NUMBER, 0],
-  ]);
+  ].flatMap(([system, family]) =>
+    titledFields(`${prefix}_${system}`, [
+      field(`${system}_font_selector`)('font_family', 'Font Family', family),
+      number('font_size', 'Font Size', size),
+      number('line_height', 'Line Height', lineHeight),
+      number('letter_spacing', 'Letter Spacing', 0),
+    ]),
+  );
 
 export const captionsStyles: readonly ManifestItem[] = [
-  group('Captions - Overlay', 'Captions overlay styles', colours({ overlay_color: 'rgba(0, 0, 0, 0.5)' })),
-  group('Captions - Menu Close Button', 'Close Button Styles', [
+  fieldsGroup(
+    'Captions - Overlay',
+    'Captions overlay styles',
+    colours({ overlay_color: 'rgba(0, 0, 0, 0.5)' }),
+  ),
+  fieldsGroup('Captions - Menu Close Button', 'Close Button Styles', [
     ...colours({ close_background_color: DARK, close_focus_border_color: LIGHT, close_icon_color: LIGHT }),
-    ['close_border_thickness', NUMBER, 4],
+    number('close_border_thickness', 'Close Border Thickness', 4),
   ]),
-  group(
+  fieldsGroup(
     'Captions - Menu',
     'Captions Menu Styles',
     colours({
@@ -44,11 +48,11 @@ export const captionsStyles: readonly ManifestItem[] = [
       menu_bottom_gradient_end_color: 'rgba(16, 16, 16, 0)',
     }),
   ),
-  group('Captions - Menu Header Text', 'Captions Menu Header Text Label Styles', [
+  fieldsGroup('Captions - Menu Header Text', 'Captions Menu Header Text Label Styles', [
     ...colours({ menu_header_font_color: LIGHT }),
     ...captionsFont('menu_header', 30, 60),
   ]),
-  group('Captions - Item Text', 'Captions Menu Item Text Label Styles', [
+  fieldsGroup('Captions - Item Text', 'Captions Menu Item Text Label Styles', [
     ...colours({
       menu_item_default_font_color: 'rgba(239, 239, 239, 0.5)',
       menu_item_focused_font_color: LIGHT,
@@ -57,17 +61,17 @@ export const captionsStyles: readonly ManifestItem[] = [
     }),
     ...captionsFont('menu_item', 25, 40),
   ]),
-  group('Captions - Item Border', 'Captions Menu Item Border Styles', [
+  fieldsGroup('Captions - Item Border', 'Captions Menu Item Border Styles', [
     ...colours({
       menu_item_border_default_color: CLEAR,
       menu_item_border_focused_color: LIGHT,
       menu_item_border_selected_color: LIGHT,
       menu_item_border_select_focused_color: LIGHT,
     }),
-    ['menu_item_border_radius', NUMBER, 5],
-    ['menu_item_border_thickness', NUMBER, 5],
+    number('menu_item_border_radius', 'Menu Item Border Radius', 5),
+    number('menu_item_border_thickness', 'Menu Item Border Thickness', 5),
   ]),
-  group(
+  fieldsGroup(
     'Captions - Item Tick Icon',
     'Captions Menu Item Tick Icon Styles',
     colours({ menu_item_tick_color: LIGHT }),
@@ -88,22 +92,22 @@ type Television = keyof typeof FONT_SELECTORS;
 const televisionFonts = (
   text: string,
   fonts: Partial<Record<Television, readonly [family: string, size: number]>>,
-): FieldRow[] =>
-  Object.entries(fonts).flatMap(([system, [family, size]]): FieldRow[] => [
-    [`${system}_${text}_font_family`, FONT_SELECTORS[system as Television], family],
-    [`${system}_${text}_font_size`, NUMBER, size],
-  ]);
+): ManifestField[] =>
+  Object.entries(fonts).flatMap(([system, [family, size]]) =>
+    titledFields(`${system}_${text}`, [
+      field(FONT_SELECTORS[system as Television])('font_family', 'Font Family', family),
+      number('font_size', 'Font Size', size),
+    ]),
+  );
 
 /** Android TV and Amazon share their fonts: families first, then sizes. */
-const androidFonts = (text: string, family: string, size: number): FieldRow[] => [
-  [`android_tv_${text}_font_family`, FONT_SELECTORS.android_tv, family],
-  [`amazon_${text}_font_family`, FONT_SELECTORS.amazon, family],
-  [`android_tv_${text}_font_size`, NUMBER, size],
-  [`amazon_${text}_font_size`, NUMBER, size],
-];
+const androidFonts = (text: string, family: string, size: number): ManifestField[] =>
+  [androidFont('font_family', 'Font Family', family), number('font_size', 'Font Size', size)].flatMap(
+    (font) => ['android_tv', 'amazon'].flatMap((system) => titledFields(`${system}_${text}`, [font])),
+  );
 
 export const televisionStyles: readonly ManifestItem[] = [
-  group(
+  fieldsGroup(
     'Scrub bar',
     'This section allows you to configure the styling of the scrub bar',
     colours(
@@ -116,7 +120,7 @@ export const televisionStyles: readonly ManifestItem[] = [
       { section: 'scrub' },
     ),
   ),
-  group('Video Player - Title Text', 'Video Player Title Text Label Styles', [
+  fieldsGroup('Video Player - Title Text', 'Video Player Title Text Label Styles', [
     ...colours({ player_title_color: LIGHT }),
     ...televisionFonts('video_player_title', {
       lg_tv: ['Museo-Bold', 64],
@@ -125,7 +129,7 @@ export const televisionStyles: readonly ManifestItem[] = [
     }),
     ...androidFonts('video_player_title', 'Roboto-Bold', 50),
   ]),
-  group('Video Player - Summary Text', 'Video Player Summary Text Label Styles', [
+  fieldsGroup('Video Player - Summary Text', 'Video Player Summary Text Label Styles', [
     ...colours({ player_summary_color: LIGHT }),
     ...televisionFonts('video_player_summary', {
       lg_tv: ['Museo-Bold', 30],
@@ -134,7 +138,7 @@ export const televisionStyles: readonly ManifestItem[] = [
     }),
     ...androidFonts('video_player_summary', 'Roboto-Medium', 25),
   ]),
-  group(
+  fieldsGroup(
     'Audio Player - Title Text',
     'Audio Player Title Text Label Styles',
     televisionFonts('audio_player_title', {
@@ -144,7 +148,7 @@ export const televisionStyles: readonly ManifestItem[] = [
       android_tv: ['Roboto-Bold', 50],
     }),
   ),
-  group(
+  fieldsGroup(
     'Audio Player - Summary Text',
     'Audio Player Summary Text Label Styles',
     televisionFonts('audio_player_summary', {
@@ -154,7 +158,7 @@ export const televisionStyles: readonly ManifestItem[] = [
       android_tv: ['Roboto-Medium', 25],
     }),
   ),
-  group(
+  fieldsGroup(
     'Player Time Indicator Text',
     'Player Time Indicator Text Label Styles',
     televisionFonts('player_time', {
@@ -164,7 +168,7 @@ export const televisionStyles: readonly ManifestItem[] = [
       amazon: ['Roboto-Bold', 20],
     }),
   ),
-  group(
+  fieldsGroup(
     'Player Run Time Indicator Text',
     'Player Run Time Indicator Text Label Styles',
     televisionFonts('audio_player_run_time', {
@@ -174,7 +178,7 @@ export const televisionStyles: readonly ManifestItem[] = [
       android_tv: ['Roboto-Medium', 25],
     }),
   ),
-  group(
+  fieldsGroup(
     'Player Buttons',
     'Player Buttons styles',
     colours({
@@ -184,5 +188,9 @@ export const televisionStyles: readonly ManifestItem[] = [
       button_focused_background_color: LIGHT,
     }),
   ),
-  group('Player progress bar', 'Progress bar styles', colours({ progress_bar_background_color: LIGHT })),
+  fieldsGroup(
+    'Player progress bar',
+    'Progress bar styles',
+    colours({ progress_bar_background_color: LIGHT }),
+  ),
 ];

@@ -1,5 +1,5 @@
+import { field } from '../../../core/manifest/fields';
 import { remapConditionalFieldsForPluginGallery } from '../../../core/manifest/fieldsGroup';
-import { toField } from '../../../core/manifest/player/rows';
 import { getPlayerSections } from '../../../core/manifest/player/sections';
 
 import type { ManifestPlatform } from '../../../core/plugins/publishedFor';
@@ -37,12 +37,10 @@ const BUILDS: Readonly<Record<ManifestPlatform, object>> = {
   lg_tv: TELEVISION_WEB,
 };
 
-const LINK = toField([
+const LINK = field('link')(
   'player_screen_overrides',
-  'link',
-  undefined,
-  { label: 'A player set up as a screen overwrites these fields with its own' },
-]);
+  'A player set up as a screen overwrites these fields with its own',
+);
 
 const hooks = {
   fields: [
@@ -50,7 +48,7 @@ const hooks = {
       group: true,
       label: 'Hooks',
       folded: true,
-      fields: [toField(['preload_plugins', 'preload_plugins_selector', []])],
+      fields: [field('preload_plugins_selector')('preload_plugins', 'Preload Plugins', [])],
     },
   ],
 };
