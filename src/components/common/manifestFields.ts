@@ -1,57 +1,39 @@
+import { colour, number, select, text, toggle } from '../../core/manifest/fields';
+import { fieldsGroup } from '../../core/manifest/fieldsGroup';
 import type { Manifest, ManifestField, ManifestItems } from '../../core/manifest/types';
 import { PUBLISHED, publishedFor } from '../../core/plugins/publishedFor';
 
 /** The space around a component. What is left empty comes from the theme. */
 export const frameFields = [
-  { key: 'component_margin_top', type: 'number_input', label: 'Margin top', initial_value: null },
-  { key: 'component_margin_bottom', type: 'number_input', label: 'Margin bottom', initial_value: null },
-  { key: 'component_padding_top', type: 'number_input', label: 'Padding top', initial_value: null },
-  { key: 'component_padding_bottom', type: 'number_input', label: 'Padding bottom', initial_value: null },
-  { key: 'component_padding_left', type: 'number_input', label: 'Padding left', initial_value: null },
-  { key: 'component_padding_right', type: 'number_input', label: 'Padding right', initial_value: null },
+  number('component_margin_top', 'Margin top', null),
+  number('component_margin_bottom', 'Margin bottom', null),
+  number('component_padding_top', 'Padding top', null),
+  number('component_padding_bottom', 'Padding bottom', null),
+  number('component_padding_left', 'Padding left', null),
+  number('component_padding_right', 'Padding right', null),
 ] as const satisfies ManifestItems;
 
-export const verticalGutter = {
-  key: 'component_gutter_vertical',
-  type: 'number_input',
-  label: 'Vertical gutter',
-  initial_value: null,
-} as const;
+export const verticalGutter = number('component_gutter_vertical', 'Vertical gutter', null);
 
-export const backgroundColor = {
-  key: 'component_background_color',
-  type: 'color_picker_rgba',
-  label: 'Background color',
-  initial_value: '#FFFFFF00',
-} as const;
+export const backgroundColor = colour('component_background_color', 'Background color', '#FFFFFF00');
 
-export const cellsSelectable = {
-  key: 'component_cells_selectable',
-  type: 'switch',
-  label: 'Cells selectable',
-  initial_value: true,
-} as const;
+export const cellsSelectable = toggle('component_cells_selectable', 'Cells selectable', true);
 
-export const clearCacheOnReload = {
-  key: 'clear_cache_on_reload',
-  type: 'switch',
-  label: 'Clear cache on reload',
-  initial_value: false,
-} as const;
+export const clearCacheOnReload = toggle('clear_cache_on_reload', 'Clear cache on reload', false);
 
 export const feedRules = [
-  { key: 'item_limit', type: 'number_input', label: 'Item limit' },
+  number('item_limit', 'Item limit'),
   cellsSelectable,
   clearCacheOnReload,
 ] as const satisfies ManifestItems;
 
 export const feedData = [
-  { key: 'source', type: 'text_input', label: 'Source' },
-  { key: 'type', type: 'select', label: 'Type', options: [] },
+  text('source', 'Source'),
+  select('type', 'Type', undefined, { options: [] }),
 ] as const satisfies ManifestItems;
 
-export const componentConfiguration = <const Fields extends ManifestItems>(fields: Fields) =>
-  ({ group: true, label: 'Component configuration', tooltip: '', folded: true, fields }) as const;
+export const componentConfiguration = <const Fields extends readonly ManifestField[]>(fields: Fields) =>
+  fieldsGroup('Component configuration', '', fields);
 
 /** What the configuration tool needs to know of a component for phones and tablets. */
 export const mobileHeader = {

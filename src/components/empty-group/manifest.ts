@@ -1,4 +1,5 @@
 import { pictureAddress } from '../../config/settings';
+import { colour, number, picture, text, toggle } from '../../core/manifest/fields';
 import type { Manifest } from '../../core/manifest/types';
 import { PUBLISHED, publishedFor } from '../../core/plugins/publishedFor';
 import { platformSelect } from '../../core/utils/platform';
@@ -7,24 +8,14 @@ import { cellsSelectable, componentConfiguration, frameFields } from '../common/
 export const NOT_SELECTABLE = 'not-selectable';
 
 const entryFields = [
-  {
-    key: 'entry_image_asset_url',
-    type: 'uploader',
-    label: 'Image',
-    initial_value: pictureAddress('moon-boat.jpg'),
-  },
-  { key: 'entry_image_key_name', type: 'text_input', label: 'Image key', initial_value: 'image_base' },
-  { key: 'entry_type', type: 'text_input', label: 'Entry type', initial_value: NOT_SELECTABLE },
+  picture('entry_image_asset_url', 'Image', pictureAddress('moon-boat.jpg')),
+  text('entry_image_key_name', 'Image key', 'image_base'),
+  text('entry_type', 'Entry type', NOT_SELECTABLE),
 ] as const;
 
 export const texts = [
-  { key: 'entry_title', type: 'text_input', label: 'Title', initial_value: 'No Content' },
-  {
-    key: 'entry_summary',
-    type: 'text_input',
-    label: 'Summary',
-    initial_value: 'There is nothing to show here for now. Please try again later',
-  },
+  text('entry_title', 'Title', 'No Content'),
+  text('entry_summary', 'Summary', 'There is nothing to show here for now. Please try again later'),
 ] as const;
 
 export const manifest = {
@@ -42,14 +33,11 @@ export const manifest = {
     fields: [
       componentConfiguration([
         ...frameFields,
-        { key: 'component_background_color', type: 'color_picker_rgba', label: 'Background color' },
-        { key: 'component_max_width_switch', type: 'switch', label: 'Limit the width', initial_value: false },
-        {
-          key: 'component_max_width',
-          type: 'number_input',
-          label: 'Greatest width',
+        colour('component_background_color', 'Background color'),
+        toggle('component_max_width_switch', 'Limit the width', false),
+        number('component_max_width', 'Greatest width', undefined, {
           conditional_fields: [{ key: 'styles/component_max_width_switch', condition_value: true }],
-        },
+        }),
       ]),
     ],
   },

@@ -1,3 +1,4 @@
+import { colour, number, select, toggle } from '../../core/manifest/fields';
 import type { Manifest } from '../../core/manifest/types';
 import { PUBLISHED, publishedFor, targetsOf } from '../../core/plugins/publishedFor';
 import {
@@ -25,35 +26,18 @@ export const manifest = {
       componentConfiguration([
         ...frameFields,
         verticalGutter,
-        {
-          key: 'component_gutter_horizontal',
-          type: 'number_input',
-          label: 'Horizontal gutter',
-          initial_value: null,
-        },
-        {
-          key: 'component_background_color',
-          type: 'color_picker_rgba',
-          label: 'Background color',
-          initial_value: 'rgba(0,0,0,0)',
-        },
-        {
-          key: 'component_horizontal_alignment',
-          type: 'select',
-          label: 'Alignment',
+        number('component_gutter_horizontal', 'Horizontal gutter', null),
+        colour('component_background_color', 'Background color', 'rgba(0,0,0,0)'),
+        select('component_horizontal_alignment', 'Alignment', 'flex-start', {
           options: ['flex-start', 'center', 'flex-end'],
-          initial_value: 'flex-start',
-        },
-        { key: 'component_columns', type: 'number_input', label: 'Columns', initial_value: 4 },
-        { key: 'component_anchor_point_y', type: 'number_input', label: 'Anchor point', initial_value: 200 },
+        }),
+        number('component_columns', 'Columns', 4),
+        number('component_anchor_point_y', 'Anchor point', 200),
       ]),
     ],
   },
   rules: {
-    fields: [
-      ...feedRules,
-      { key: 'fade_out_when_blurred', type: 'switch', label: 'Fade out when blurred', initial_value: 'true' },
-    ],
+    fields: [...feedRules, toggle('fade_out_when_blurred', 'Fade out when blurred', 'true')],
   },
   data: { fields: feedData },
 } as const satisfies Manifest;

@@ -1,3 +1,4 @@
+import { colour, number, text, toggle } from '../../core/manifest/fields';
 import type { Manifest } from '../../core/manifest/types';
 import { MINIMUM_SDK, targetsOf } from '../../core/plugins/publishedFor';
 
@@ -15,29 +16,17 @@ export const groupInfoManifest = ({ platform = '', version }: { platform?: strin
     data: { fields: [] },
     styles: {
       fields: [
-        { key: 'component_margin_top', type: 'number_input', label: 'Margin top', initial_value: 0 },
-        { key: 'component_margin_bottom', type: 'number_input', label: 'Margin bottom', initial_value: 0 },
-        { key: 'component_padding_top', type: 'number_input', label: 'Padding top', initial_value: 0 },
-        { key: 'component_padding_bottom', type: 'number_input', label: 'Padding bottom', initial_value: 0 },
-        { key: 'component_padding_left', type: 'number_input', label: 'Padding left', initial_value: 0 },
-        { key: 'component_padding_right', type: 'number_input', label: 'Padding right', initial_value: 0 },
-        {
-          key: 'component_background_color',
-          type: 'color_picker_rgba',
-          label: 'Background color',
-          initial_value: 'rgba(255, 255, 255, 0)',
-        },
+        number('component_margin_top', 'Margin top', 0),
+        number('component_margin_bottom', 'Margin bottom', 0),
+        number('component_padding_top', 'Padding top', 0),
+        number('component_padding_bottom', 'Padding bottom', 0),
+        number('component_padding_left', 'Padding left', 0),
+        number('component_padding_right', 'Padding right', 0),
+        colour('component_background_color', 'Background color', 'rgba(255, 255, 255, 0)'),
       ],
     },
-    localizations: { fields: [{ key: 'title_override', type: 'text_input', label: 'Title override' }] },
+    localizations: { fields: [text('title_override', 'Title override')] },
     rules: {
-      fields: [
-        {
-          key: 'hide_component_if_data_is_empty',
-          type: 'switch',
-          label: 'Hide component if data is empty',
-          initial_value: true,
-        },
-      ],
+      fields: [toggle('hide_component_if_data_is_empty', 'Hide component if data is empty', true)],
     },
   }) as const satisfies Manifest;

@@ -1,3 +1,4 @@
+import { colour, number, select, toggle } from '../../core/manifest/fields';
 import type { Manifest } from '../../core/manifest/types';
 import {
   componentConfiguration,
@@ -14,128 +15,38 @@ const whileSnapping = whileOn('horizontal_list_snap_switch', true);
 const whileScaling = whileOn('horizontal_list_scaled_switch', true);
 const whileUnscaled = whileOn('horizontal_list_scaled_switch', false);
 
-const COLOUR = 'color_picker_rgba';
-const NUMBER = 'number_input';
-
 /** Empty spacings come from the theme; a switch that the layout omits is off, whatever stands here. */
 export const styleFields = [
   ...frameFields,
-  { key: 'component_gutter_horizontal', type: NUMBER, label: 'Gutter', initial_value: null },
-  {
-    key: 'component_background_color',
-    type: COLOUR,
-    label: 'Background',
-    initial_value: 'rgba(255, 255, 255, 0)',
-  },
-  { key: 'horizontal_list_snap_switch', type: 'switch', label: 'Snap to cells', initial_value: true },
-  {
-    key: 'horizontal_list_snap_to_alignment',
-    type: 'select',
-    label: 'Snap to',
+  number('component_gutter_horizontal', 'Gutter', null),
+  colour('component_background_color', 'Background', 'rgba(255, 255, 255, 0)'),
+  toggle('horizontal_list_snap_switch', 'Snap to cells', true),
+  select('horizontal_list_snap_to_alignment', 'Snap to', 'start', {
     options: ['start', 'center', 'end'],
-    initial_value: 'start',
     ...whileSnapping,
-  },
-  { key: 'horizontal_list_scaled_switch', type: 'switch', label: 'Scale cells', initial_value: true },
-  {
-    key: 'horizontal_list_cell_width',
-    type: NUMBER,
-    label: 'Cell width',
-    initial_value: 200,
-    ...whileUnscaled,
-  },
-  {
-    key: 'horizontal_list_cells_per_view',
-    type: NUMBER,
-    label: 'Cells per view',
-    initial_value: 2,
-    ...whileScaling,
-  },
-  {
-    key: 'horizontal_list_next_offset',
-    type: NUMBER,
-    label: 'Peek of the next',
-    initial_value: 20,
-    ...whileScaling,
-  },
-  { key: 'mobile_horizontal_indicator_toggle', type: 'switch', label: 'Dots', initial_value: false },
-  {
-    key: 'mobile_horizontal_indicator_position',
-    type: 'select',
-    label: 'Dots: position',
-    options: ['top', 'below'],
-    initial_value: 'below',
-  },
-  { key: 'mobile_horizontal_indicator_height', type: NUMBER, label: 'Dot height', initial_value: 8 },
-  { key: 'mobile_horizontal_indicator_width', type: NUMBER, label: 'Dot width', initial_value: 8 },
-  {
-    key: 'mobile_horizontal_indicator_color_default',
-    type: COLOUR,
-    label: 'Dot colour',
-    initial_value: 'rgba(255, 255, 255, 0.25)',
-  },
-  {
-    key: 'mobile_horizontal_indicator_color_active',
-    type: COLOUR,
-    label: 'Active dot colour',
-    initial_value: 'rgba(255, 255, 255, 1.0)',
-  },
-  {
-    key: 'mobile_horizontal_indicator_border_color_default',
-    type: COLOUR,
-    label: 'Dot border colour',
-    initial_value: 'transparent',
-  },
-  {
-    key: 'mobile_horizontal_indicator_border_color_active',
-    type: COLOUR,
-    label: 'Active dot border colour',
-    initial_value: 'transparent',
-  },
-  {
-    key: 'mobile_horizontal_indicator_border_thickness',
-    type: NUMBER,
-    label: 'Dot border',
-    initial_value: 0,
-  },
-  { key: 'mobile_horizontal_indicator_corner_radius', type: NUMBER, label: 'Dot corners', initial_value: 4 },
-  {
-    key: 'mobile_horizontal_indicator_alignment',
-    type: 'select',
-    label: 'Dots: alignment',
+  }),
+  toggle('horizontal_list_scaled_switch', 'Scale cells', true),
+  number('horizontal_list_cell_width', 'Cell width', 200, whileUnscaled),
+  number('horizontal_list_cells_per_view', 'Cells per view', 2, whileScaling),
+  number('horizontal_list_next_offset', 'Peek of the next', 20, whileScaling),
+  toggle('mobile_horizontal_indicator_toggle', 'Dots', false),
+  select('mobile_horizontal_indicator_position', 'Dots: position', 'below', { options: ['top', 'below'] }),
+  number('mobile_horizontal_indicator_height', 'Dot height', 8),
+  number('mobile_horizontal_indicator_width', 'Dot width', 8),
+  colour('mobile_horizontal_indicator_color_default', 'Dot colour', 'rgba(255, 255, 255, 0.25)'),
+  colour('mobile_horizontal_indicator_color_active', 'Active dot colour', 'rgba(255, 255, 255, 1.0)'),
+  colour('mobile_horizontal_indicator_border_color_default', 'Dot border colour', 'transparent'),
+  colour('mobile_horizontal_indicator_border_color_active', 'Active dot border colour', 'transparent'),
+  number('mobile_horizontal_indicator_border_thickness', 'Dot border', 0),
+  number('mobile_horizontal_indicator_corner_radius', 'Dot corners', 4),
+  select('mobile_horizontal_indicator_alignment', 'Dots: alignment', 'center', {
     options: ['left', 'center', 'right'],
-    initial_value: 'center',
-  },
-  {
-    key: 'mobile_horizontal_indicator_horizontal_gutter',
-    type: NUMBER,
-    label: 'Dots: gutter',
-    initial_value: 5,
-  },
-  {
-    key: 'mobile_horizontal_indicator_margin_top',
-    type: NUMBER,
-    label: 'Dots: margin top',
-    initial_value: 15,
-  },
-  {
-    key: 'mobile_horizontal_indicator_margin_right',
-    type: NUMBER,
-    label: 'Dots: margin right',
-    initial_value: 0,
-  },
-  {
-    key: 'mobile_horizontal_indicator_margin_bottom',
-    type: NUMBER,
-    label: 'Dots: margin bottom',
-    initial_value: 15,
-  },
-  {
-    key: 'mobile_horizontal_indicator_margin_left',
-    type: NUMBER,
-    label: 'Dots: margin left',
-    initial_value: 0,
-  },
+  }),
+  number('mobile_horizontal_indicator_horizontal_gutter', 'Dots: gutter', 5),
+  number('mobile_horizontal_indicator_margin_top', 'Dots: margin top', 15),
+  number('mobile_horizontal_indicator_margin_right', 'Dots: margin right', 0),
+  number('mobile_horizontal_indicator_margin_bottom', 'Dots: margin bottom', 15),
+  number('mobile_horizontal_indicator_margin_left', 'Dots: margin left', 0),
 ] as const;
 
 export const manifest = {
@@ -144,24 +55,17 @@ export const manifest = {
   name: 'Horizontal List (LM)',
   styles: {
     fields: [
-      componentConfiguration([
-        { key: 'component_anchor_point_y', type: NUMBER, label: 'Anchor point', initial_value: null },
-        ...styleFields,
-      ]),
+      componentConfiguration([number('component_anchor_point_y', 'Anchor point', null), ...styleFields]),
     ],
   },
   rules: {
     fields: [
       ...feedRules,
-      { key: 'enable_data_refreshing', type: 'switch', label: 'Refresh the feed', initial_value: false },
-      {
-        key: 'refreshing_interval',
-        type: NUMBER,
-        label: 'Seconds between refreshes',
-        initial_value: 60,
+      toggle('enable_data_refreshing', 'Refresh the feed', false),
+      number('refreshing_interval', 'Seconds between refreshes', 60, {
         conditional_fields: [{ key: 'rules/enable_data_refreshing', condition_value: true }],
-      },
-      { key: 'fade_out_when_blurred', type: 'switch', label: 'Fade out when blurred', initial_value: 'true' },
+      }),
+      toggle('fade_out_when_blurred', 'Fade out when blurred', 'true'),
     ],
   },
   data: { fields: feedData },

@@ -1,3 +1,4 @@
+import { colour, number, select, text, toggle } from '../../core/manifest/fields';
 import type { Manifest } from '../../core/manifest/types';
 import { clearCacheOnReload, mobileHeader } from '../common/manifestFields';
 
@@ -8,36 +9,28 @@ export const manifest = {
   general: { fields: [] },
   styles: {
     fields: [
-      { key: 'webview_aspect_ratio', type: 'number_input', label: 'Height to width' },
-      { key: 'webview_height', type: 'number_input', label: 'Height', initial_value: 100 },
-      { key: 'webview_margin_top', type: 'number_input', label: 'Margin top' },
-      { key: 'webview_margin_bottom', type: 'number_input', label: 'Margin bottom' },
-      { key: 'webview_padding_left', type: 'number_input', label: 'Padding left' },
-      { key: 'webview_padding_right', type: 'number_input', label: 'Padding right' },
-      { key: 'webview_padding_top', type: 'number_input', label: 'Padding top' },
-      { key: 'webview_padding_bottom', type: 'number_input', label: 'Padding bottom' },
-      {
-        key: 'webview_background_color',
-        type: 'color_picker_rgba',
-        label: 'Background color',
-        initial_value: 'rgba(0,0,0,0)',
-      },
+      number('webview_aspect_ratio', 'Height to width'),
+      number('webview_height', 'Height', 100),
+      number('webview_margin_top', 'Margin top'),
+      number('webview_margin_bottom', 'Margin bottom'),
+      number('webview_padding_left', 'Padding left'),
+      number('webview_padding_right', 'Padding right'),
+      number('webview_padding_top', 'Padding top'),
+      number('webview_padding_bottom', 'Padding bottom'),
+      colour('webview_background_color', 'Background color', 'rgba(0,0,0,0)'),
     ],
   },
   rules: {
     fields: [
-      { key: 'url', type: 'text_input', label: 'Url' },
-      { key: 'custom_headers', type: 'switch', label: 'Custom headers', initial_value: false },
-      { key: 'shared_cookies', type: 'switch', label: 'Shared cookies', initial_value: false },
-      { key: 'allow_scrolling_x', type: 'switch', label: 'Scroll sideways', initial_value: false },
-      { key: 'allow_scrolling_y', type: 'switch', label: 'Scroll up and down', initial_value: false },
+      text('url', 'Url'),
+      toggle('custom_headers', 'Custom headers', false),
+      toggle('shared_cookies', 'Shared cookies', false),
+      toggle('allow_scrolling_x', 'Scroll sideways', false),
+      toggle('allow_scrolling_y', 'Scroll up and down', false),
       clearCacheOnReload,
     ],
   },
   data: {
-    fields: [
-      { key: 'source', type: 'text_input', label: 'Source' },
-      { key: 'type', type: 'select', label: 'Type', options: ['WEB_URL'] },
-    ],
+    fields: [text('source', 'Source'), select('type', 'Type', undefined, { options: ['WEB_URL'] })],
   },
 } as const satisfies Manifest;

@@ -1,4 +1,5 @@
 import { startCase } from 'es-toolkit';
+import { colour, hexColour, number, select, text, toggle } from './fields';
 import { fieldsGroup, remapConditionalFieldsForPluginGallery } from './fieldsGroup';
 import { getPlayerSections } from './player/sections';
 import type { ManifestField, ManifestFieldGroup, ManifestItem } from './types';
@@ -25,13 +26,9 @@ const generalFields: readonly ManifestField[] = [
 ];
 
 const styles: readonly ManifestItem[] = [
-  {
-    key: 'screen_background_color',
-    type: 'color_picker_rgba',
-    label: 'Screen background color',
+  colour('screen_background_color', 'Screen background color', null, {
     tooltip: 'This will override the background color set in the theme',
-    initial_value: null,
-  },
+  }),
   fieldsGroup(
     'Mobile styles',
     'The following styles apply to mobile and tablet (unless specific tablet values are specified). They will override the theme values for this screen',
@@ -41,12 +38,7 @@ const styles: readonly ManifestItem[] = [
     'Tablet specific styles',
     'If you want to have specific values for your tablet layout, you can use the fields in this section. Otherwise, the app will use the default fields',
     [
-      {
-        key: 'tablet_theme',
-        type: 'switch',
-        label: 'Enable tablet specific theme values',
-        initial_value: false,
-      },
+      toggle('tablet_theme', 'Enable tablet specific theme values', false),
       ...PADDINGS.map((key) => ({ ...spacing(`tablet_${key}`), conditional_fields: [WITH_TABLET_THEME] })),
     ],
   ),
@@ -58,73 +50,39 @@ const styles: readonly ManifestItem[] = [
     ),
   ),
   fieldsGroup('Pull to refresh Styles', '', [
-    {
-      key: 'pull_to_refresh_indicator_color',
-      type: 'color_picker_rgba',
-      label: 'Indicator color',
-      initial_value: null,
+    colour('pull_to_refresh_indicator_color', 'Indicator color', null, {
       conditional_fields: [WITH_REFRESH],
-    },
-    {
-      key: 'pull_to_refresh_indicator_bg_color',
-      type: 'color_picker',
-      label: 'Indicator background color (only Android)',
-      initial_value: null,
+    }),
+    hexColour('pull_to_refresh_indicator_bg_color', 'Indicator background color (only Android)', null, {
       conditional_fields: [WITH_REFRESH],
-    },
-    {
-      key: 'pull_to_refresh_indicator_size',
-      type: 'select',
-      label: 'Indicator size (only Android)',
+    }),
+    select('pull_to_refresh_indicator_size', 'Indicator size (only Android)', 'default', {
       options: ['default', 'large'],
-      initial_value: 'default',
       conditional_fields: [WITH_REFRESH],
-    },
-    {
-      key: 'pull_to_refresh_display_title_ios',
-      type: 'switch',
-      label: 'Display title under indicator (only IOS)',
-      initial_value: false,
+    }),
+    toggle('pull_to_refresh_display_title_ios', 'Display title under indicator (only IOS)', false, {
       conditional_fields: [WITH_REFRESH],
-    },
-    {
-      key: 'pull_to_refresh_title_color_under_indicator',
-      type: 'color_picker_rgba',
-      label: 'Title color',
-      initial_value: null,
+    }),
+    colour('pull_to_refresh_title_color_under_indicator', 'Title color', null, {
       conditional_fields: [WITH_REFRESH, WITH_TITLE],
-    },
+    }),
   ]),
 ];
 
 const localizations: readonly ManifestField[] = [
-  {
-    key: 'pull_to_refresh_title_under_indicator',
-    type: 'text_input',
-    label: 'Title under the indicator',
-    initial_value: 'reloading...',
+  text('pull_to_refresh_title_under_indicator', 'Title under the indicator', 'reloading...', {
     conditional_fields: [WITH_REFRESH, WITH_TITLE],
-  },
+  }),
 ];
 
 const advertising: readonly ManifestField[] = [
-  { key: 'banner_ad_unit_id', type: 'text_input', label: 'Bottom Banner Ad Unit' },
-  { key: 'interstitial_ad_unit_id', type: 'text_input', label: 'Interstitial Ad Unit' },
-  {
-    key: 'display_interstitial_once',
-    type: 'switch',
-    label: 'Display Interstitial Once',
-    initial_value: true,
-  },
+  text('banner_ad_unit_id', 'Bottom Banner Ad Unit'),
+  text('interstitial_ad_unit_id', 'Interstitial Ad Unit'),
+  toggle('display_interstitial_once', 'Display Interstitial Once', true),
 ];
 
 const rules: readonly ManifestField[] = [
-  {
-    key: 'pull_to_refresh_enabled',
-    type: 'switch',
-    label: 'Enable pull to refresh feature',
-    initial_value: false,
-  },
+  toggle('pull_to_refresh_enabled', 'Enable pull to refresh feature', false),
 ];
 
 export const generalContent = () => ({
@@ -164,7 +122,7 @@ export function getDefaultConfiguration(key: string, argument?: { platform: stri
 }
 
 function spacing(key: string): ManifestField {
-  return { key, type: 'number_input', label: startCase(key.replace('tablet_', '')), initial_value: null };
+  return number(key, startCase(key.replace('tablet_', '')), null);
 }
 
 function without(key: string, item: ManifestItem): ManifestItem {

@@ -1,11 +1,11 @@
 import type { ManifestField, ManifestFieldGroup, ManifestItem } from './types';
 
-export const fieldsGroup = (
+export const fieldsGroup = <const Fields extends readonly ManifestField[]>(
   label: string,
-  tooltip: string,
-  fields: readonly ManifestField[],
+  tooltip: string | undefined,
+  fields: Fields,
   folded = true,
-): ManifestFieldGroup => ({ group: true, label, tooltip, folded, fields });
+) => ({ group: true, label, tooltip, folded, fields }) as const;
 
 /** The same items for a plugin's own configuration, where all sections are one list. */
 export const remapConditionalFieldsForPluginGallery = (...items: readonly ManifestItem[]): ManifestItem[] =>

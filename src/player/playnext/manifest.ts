@@ -1,5 +1,5 @@
 import { startCase } from 'es-toolkit';
-import { colour, field, number, picture, shownWhile, toggle } from '../../core/manifest/fields';
+import { colour, field, number, picture, shownWhile, text, toggle } from '../../core/manifest/fields';
 import { fieldsGroup } from '../../core/manifest/fieldsGroup';
 import { fontKey } from '../../core/manifest/fontKeys';
 import type { Manifest, ManifestField, ManifestFieldGroup } from '../../core/manifest/types';
@@ -142,11 +142,6 @@ export function getManifest(
   } satisfies Manifest;
 }
 
-const COUNTDOWN_MESSAGE = {
-  key: 'countdown_message',
-  type: 'text_input',
-  label: 'Play next countdown message',
-  initial_value: 'Up next in',
-};
+const COUNTDOWN_MESSAGE = text('countdown_message', 'Play next countdown message', 'Up next in');
 
 export const manifest: Manifest = getManifest();

@@ -1,3 +1,4 @@
+import { hexColour, text, toggle } from '../../core/manifest/fields';
 import type { Manifest } from '../../core/manifest/types';
 import { generateManifest } from '../../core/plugins/lookup';
 
@@ -14,32 +15,25 @@ const MINIMUM_SDK: Readonly<Record<string, string>> = {
   lg_tv: '2.0.0-dev',
 };
 
-const general = [
-  { key: 'skip_hook_if_extension', type: 'text_input', label: 'Skip hook', initial_value: '' },
-] as const;
+const general = [text('skip_hook_if_extension', 'Skip hook', '')] as const;
 
 const data = [
-  { key: 'enable_fetch_entry', type: 'switch', label: 'Fetch Entry', initial_value: true },
+  toggle('enable_fetch_entry', 'Fetch Entry', true),
   // a text, as configurations have always had it
-  { key: 'enable_entry_source', type: 'switch', label: 'Default Entry Source', initial_value: 'false' },
+  toggle('enable_entry_source', 'Default Entry Source', 'false'),
   {
     key: 'entry_source',
     type: 'data_source_selector',
     label: 'Default Entry Source',
     conditional_fields: [{ key: 'data/enable_entry_source', condition_value: true }],
   },
-  { key: 'enable_signer_api', type: 'switch', label: 'Signer API' },
+  toggle('enable_signer_api', 'Signer API'),
   { key: 'signer_source', type: 'data_source_selector', label: 'Signer API URL' },
 ] as const;
 
 const styles = [
-  { key: 'background_color', type: 'color_picker', label: 'Background font color', initial_value: COLOUR },
-  {
-    key: 'activity_indicator_color',
-    type: 'color_picker',
-    label: 'Activity indicator color',
-    initial_value: COLOUR,
-  },
+  hexColour('background_color', 'Background font color', COLOUR),
+  hexColour('activity_indicator_color', 'Activity indicator color', COLOUR),
 ] as const;
 
 const manifestConfig = ({ platform, version }: { platform: string | undefined; version: string }) =>

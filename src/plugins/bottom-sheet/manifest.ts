@@ -1,5 +1,17 @@
+import { elementFields } from '../../core/manifest/elementFields';
+import {
+  androidFont,
+  colour,
+  iosFont,
+  number,
+  picture,
+  select,
+  shownWhile,
+  text,
+  toggle,
+} from '../../core/manifest/fields';
 import { fieldsGroup } from '../../core/manifest/fieldsGroup';
-import type { ManifestField } from '../../core/manifest/types';
+import type { ManifestField, ManifestItem } from '../../core/manifest/types';
 import { MINIMUM_SDK } from '../../core/plugins/publishedFor';
 import { BOTTOM_SHEET_ACTION } from './listedPlugins';
 
@@ -8,21 +20,9 @@ type Sides = readonly [top: number, right: number, bottom: number, left: number]
 
 const PREFIX = 'modal_bottom_sheet';
 
-const field = (type: string) => (key: string, label: string, initial_value?: unknown) => ({
-  type,
-  label,
-  key: `${PREFIX}_${key}`,
-  initial_value,
-});
-const number = field('number_input');
-const colour = field('color_picker_rgba');
-const text = field('text_input');
-const toggle = field('switch');
-const picture = (key: string, label: string) => ({ ...field('uploader')(key, label), default: null });
-const choice = (key: string, label: string, initial: string, options: readonly string[]) => ({
-  ...field('select')(key, label, initial),
-  options: options.map((option) => ({ text: option, value: option.toLowerCase().replace(' ', '_') })),
-});
+const icon = (key: string, label: string) => picture(key, label, undefined, { default: null });
+const choices = (...options: readonly string[]) =>
+  options.map((option) => ({ text: option, value: option.toLowerCase().replace(' ', '_') }));
 
 const around = (element: string, room: 'margin' | 'padding', values: Sides): Fields =>
   ['top', 'right', 'bottom', 'left'].map((side, index) =>
@@ -41,34 +41,23 @@ interface Letters {
 }
 
 const letters = (element: string, { ios, android, size, lineHeight }: Letters): Fields => [
-  {
-    ...field('ios_font_selector')(`${element}_family_ios_font_selector`, 'iOS Font Family', ios),
-    placeholder: 'Select iOS Font',
-  },
-  {
-    ...field('android_font_selector')(
-      `${element}_family_android_font_selector`,
-      'Android Font Family',
-      android,
-    ),
+  iosFont(`${element}_family_ios_font_selector`, 'iOS Font Family', ios, { placeholder: 'Select iOS Font' }),
+  androidFont(`${element}_family_android_font_selector`, 'Android Font Family', android, {
     placeholder: 'Select Android Font',
-  },
+  }),
   number(`${element}_font_size`, 'Font size', size),
   number(`${element}_line_height`, 'Line height', lineHeight),
   number(`${element}_ios_letter_spacing`, 'iOS Letter spacing', -0.4),
   number(`${element}_android_letter_spacing`, 'Android Letter spacing', 0),
-  choice(`${element}_transform`, 'Text transform', 'default', [
-    'Default',
-    'Uppercase',
-    'Lowercase',
-    'Capitalize',
-  ]),
+  select(`${element}_transform`, 'Text transform', 'default', {
+    options: choices('Default', 'Uppercase', 'Lowercase', 'Capitalize'),
+  }),
 ];
 
 /** The fields after the switch show while it is on. */
 function switched([toggleField, ...fields]: readonly [ManifestField, ...Fields]): Fields {
-  const conditional_fields = [{ key: toggleField.key, condition_value: true }];
-  return [toggleField, ...fields.map((item) => ({ ...item, conditional_fields }))];
+  const whileOn = shownWhile({ [`${PREFIX}_${toggleField.key}`]: true });
+  return [toggleField, ...fields.map((item) => ({ ...item, ...whileOn }))];
 }
 
 const heading = (
@@ -95,12 +84,17 @@ const WHITE = 'rgba(255, 255, 255, 1)';
 const PALE = 'rgba(255, 255, 255, 0.8)';
 const CLEAR = 'rgba(255, 255, 255, 0)';
 
-const custom_configuration_fields = [
+const actions = text(
+  'actions',
+  'Modal Bottom Sheet Actions',
+  'local_storage_favourites_action,native_share_action',
   {
-    ...text('actions', 'Modal Bottom Sheet Actions', 'local_storage_favourites_action,native_share_action'),
     label_tooltip:
       'Type here a coma separated list of the identifiers of the action plugins you want to present in the modal',
   },
+);
+
+const groups = [
   fieldsGroup('Modal Bottom Sheet Menu', 'Modal Bottom Sheet Menu Container Styles', [
     number('padding_top', 'Padding Top', 14),
     number('padding_bottom', 'Padding Bottom', 8),
@@ -110,8 +104,8 @@ const custom_configuration_fields = [
     'Close Button Styles',
     switched([
       toggle('close_switch', 'Enable close button', true),
-      picture('close_asset', 'Close Asset'),
-      picture('close_focus_asset', 'Close Asset Focused'),
+      icon('close_asset', 'Close Asset'),
+      icon('close_focus_asset', 'Close Asset Focused'),
       number('close_width', 'Width', 44),
       number('close_height', 'Height', 44),
       ...around('close', 'margin', [0, 14, 0, 0]),
@@ -141,11 +135,11 @@ const custom_configuration_fields = [
   fieldsGroup('Modal Bottom Sheet Menu - Action Icon', 'Action / Modal Bottom Sheet Item Icon Styles', [
     number('item_icon_width', 'Width', 44),
     number('item_icon_height', 'Height', 44),
-    {
-      ...choice('item_icon_flavour', 'Action icon flavour', 'flavour_1', ['Flavour 1', 'Flavour 2']),
+    select('item_icon_flavour', 'Action icon flavour', 'flavour_1', {
+      options: choices('Flavour 1', 'Flavour 2'),
       label_tooltip:
         'Some actions offer two flavours of assets in their configuration so the button appears nicely over different styles of background. This option lets you select the flavour you want to use',
-    },
+    }),
     ...around('item_icon', 'margin', [0, 6, 0, 0]),
   ]),
   fieldsGroup('Modal Bottom Sheet Menu - Item Label', 'Action / Modal Bottom Sheet Item Label Styles', [
@@ -159,6 +153,11 @@ const custom_configuration_fields = [
     }),
     ...around('item_label', 'margin', [0, 0, 0, 0]),
   ]),
+];
+
+const custom_configuration_fields: readonly ManifestItem[] = [
+  ...elementFields(PREFIX, [actions]),
+  ...groups.map((group) => ({ ...group, fields: elementFields(PREFIX, group.fields) })),
 ];
 
 export const createManifest = ({ platform, version }: { platform: string | undefined; version: string }) => ({

@@ -1,4 +1,5 @@
 import { pluginAccounts, pluginAssetAddress } from '../../config/settings';
+import { select, text } from '../../core/manifest/fields';
 import type { ManifestField, Settings } from '../../core/manifest/types';
 import { publishedFor } from '../../core/plugins/publishedFor';
 import { LEGACY_CAST_PLUGIN } from '../../player/core/legacyCastPlugin';
@@ -12,33 +13,25 @@ const whilePlugin = (condition_value: unknown) => ({
 });
 
 const general = [
-  {
-    key: 'plugin_identifier',
-    type: 'select',
-    label: 'Plugin',
+  select('plugin_identifier', 'Plugin', LEGACY_CAST_PLUGIN, {
     placeholder: 'Select expected plugin',
     options: [
       { text: 'Chromecast (LM) [chromecast_lm]', value: LEGACY_CAST_PLUGIN },
       { text: 'Chromecast Action [lumeno-chromecast-action]', value: CAST_ACTION },
     ],
-    initial_value: LEGACY_CAST_PLUGIN,
-  },
+  }),
 ] as const;
 
 const styles = [
-  {
-    key: 'action_button_flavour',
-    type: 'select',
-    label: 'Action icon flavour',
+  select('action_button_flavour', 'Action icon flavour', 'flavour_1', {
     label_tooltip:
       'Some actions offer two flavours of assets in their configuration so the button appears nicely over different styles of background. This option lets you select the flavour you want to use',
     options: [
       { text: 'Flavour 1', value: 'flavour_1' },
       { text: 'Flavour 2', value: 'flavour_2' },
     ],
-    initial_value: 'flavour_1',
     ...whilePlugin([CAST_ACTION]),
-  },
+  }),
   {
     key: 'icon_color',
     type: 'color_picker',
@@ -77,15 +70,16 @@ const manifest = {
   data: { fields: [note as ManifestField] },
   localizations: {
     fields: [
-      {
-        key: 'introductory_overlay_text',
-        type: 'text_input',
-        label: 'Android Introductory Overlay Text',
-        tooltip:
-          'When we present cast button for the first time we provide overlay with intro text (Android only)',
-        initial_value: 'Touch to cast videos to your device',
-        ...whilePlugin(LEGACY_CAST_PLUGIN),
-      },
+      text(
+        'introductory_overlay_text',
+        'Android Introductory Overlay Text',
+        'Touch to cast videos to your device',
+        {
+          tooltip:
+            'When we present cast button for the first time we provide overlay with intro text (Android only)',
+          ...whilePlugin(LEGACY_CAST_PLUGIN),
+        },
+      ),
     ],
   },
   dependency_version: VERSION,

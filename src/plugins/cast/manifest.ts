@@ -1,4 +1,5 @@
 import { pluginAccounts } from '../../config/settings';
+import { text } from '../../core/manifest/fields';
 import { fieldsGroup } from '../../core/manifest/fieldsGroup';
 import type { ManifestField, ManifestItem } from '../../core/manifest/types';
 import { publishedFor } from '../../core/plugins/publishedFor';
@@ -175,9 +176,6 @@ const localNetwork: ManifestField[] = [
     tooltip_text: 'Please enter the description for Local Network Usage',
   },
 ];
-
-const text = <const Key extends string>(key: Key, label: string, initial_value: string) =>
-  ({ key, type: 'text_input', label, initial_value }) as const;
 
 const texts = [
   text('disconnectButton', 'Button - Disconnect', 'Disconnect'),

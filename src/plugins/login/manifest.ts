@@ -1,5 +1,15 @@
 import { pluginAssetAddress } from '../../config/settings';
-import type { ManifestField } from '../../core/manifest/types';
+import {
+  androidFont,
+  colour,
+  iosFont,
+  number,
+  picture,
+  select,
+  text,
+  toggle,
+} from '../../core/manifest/fields';
+import { fieldsGroup } from '../../core/manifest/fieldsGroup';
 import { publishedFor } from '../../core/plugins/publishedFor';
 import { populateConfigurationValues } from '../../core/theme/configurationValues';
 import type { Section } from '../../core/types/configuration';
@@ -13,92 +23,54 @@ const LEAST_VERSIONS: Readonly<Record<string, string>> = {
   android_for_lumeno: '0.1.0-alpha1',
 };
 
-const colour = <const Key extends string>(key: Key, label: string, initial_value: string, tooltip?: string) =>
-  ({ key, type: 'color_picker_rgba', label, initial_value, ...(tooltip && { tooltip }) }) as const;
-
-const address = <const Key extends string>(key: Key, label: string, label_tooltip?: string) =>
-  ({ key, type: 'text_input', label, initial_value: '', ...(label_tooltip && { label_tooltip }) }) as const;
-
-const toggle = <const Key extends string>(key: Key, label: string) =>
-  ({ key, type: 'switch', label, initial_value: true }) as const;
-
-const group = <const Fields extends readonly ManifestField[]>(
-  label: string,
-  fields: Fields,
-  tooltip?: string,
-) => ({ group: true, label, ...(tooltip && { tooltip }), folded: true, fields }) as const;
-
 const hooks = [
-  group('Before Load', [
+  fieldsGroup('Before Load', undefined, [
     { key: 'preload_plugins', type: 'preload_plugins_selector', label: 'Select Plugins' },
   ]),
 ] as const;
 
 const configuration = [
-  {
-    key: 'force_to_refresh',
-    type: 'switch',
-    label: 'Force token refresh',
+  toggle('force_to_refresh', 'Force token refresh', false, {
     label_tooltip:
       'Define if refresh login will be forced or not. If set to true, refresh will not check exiration time and will refresh every time plugin presented.',
-    initial_value: false,
-  },
-  group(
-    'Debug',
-    [
-      {
-        key: 'enable_debug',
-        type: 'tag_select',
-        tooltip_text: 'If On, it wiil enable debug mode',
-        options: [
-          { text: 'On', value: 'on' },
-          { text: 'Off', value: 'off' },
-        ],
-        initial_value: 'off',
-      },
-    ],
-    'For development purposes',
-  ),
+  }),
+  fieldsGroup('Debug', 'For development purposes', [
+    {
+      key: 'enable_debug',
+      type: 'tag_select',
+      tooltip_text: 'If On, it wiil enable debug mode',
+      options: [
+        { text: 'On', value: 'on' },
+        { text: 'Off', value: 'off' },
+      ],
+      initial_value: 'off',
+    },
+  ]),
 ] as const;
 
 const general = [
-  {
-    key: 'login_endpoint',
-    type: 'text_input',
-    label: 'Login Endpoint',
+  text('login_endpoint', 'Login Endpoint', undefined, {
     tooltip_text: 'REQUIRED: Client login urendppointl',
     default: '',
-  },
+  }),
   { key: 'identifier', type: 'text_input', disableField: true },
-  group(
-    'API URLs',
-    [
-      address('api_url_login', 'Login URL', 'POST Login API URL'),
-      address('api_url_register', 'Register URL', 'POST Register API URL'),
-      address('api_url_reset_password', 'Reset Password API URL', 'POST Register API URL'),
-      address('api_url_refresh', 'Refresh URL', 'POST Refresh API URL'),
-    ],
-    'Set API URLs for login, register, reset password & refresh token',
-  ),
-  group(
-    'Login Links',
-    [address('intro_external_url', 'Terms of use URL'), address('terms_external_url', 'Terms of use URL')],
-    'Set optional login / registration links',
-  ),
-  group(
-    'Optional registration fields',
-    [
-      toggle('enable_first_name', 'Enable first name field'),
-      toggle('enable_last_name', 'Enable last name field'),
-      toggle('enable_tou', 'Enable term of use checkbox'),
-      toggle('enable_marketing', 'Enable marketing checkbox'),
-    ],
-    'Enable/disable registration fields',
-  ),
-  {
-    key: 'login_completion_action',
-    type: 'select',
-    label: 'Navigate after login',
+  fieldsGroup('API URLs', 'Set API URLs for login, register, reset password & refresh token', [
+    text('api_url_login', 'Login URL', '', { label_tooltip: 'POST Login API URL' }),
+    text('api_url_register', 'Register URL', '', { label_tooltip: 'POST Register API URL' }),
+    text('api_url_reset_password', 'Reset Password API URL', '', { label_tooltip: 'POST Register API URL' }),
+    text('api_url_refresh', 'Refresh URL', '', { label_tooltip: 'POST Refresh API URL' }),
+  ]),
+  fieldsGroup('Login Links', 'Set optional login / registration links', [
+    text('intro_external_url', 'Terms of use URL', ''),
+    text('terms_external_url', 'Terms of use URL', ''),
+  ]),
+  fieldsGroup('Optional registration fields', 'Enable/disable registration fields', [
+    toggle('enable_first_name', 'Enable first name field', true),
+    toggle('enable_last_name', 'Enable last name field', true),
+    toggle('enable_tou', 'Enable term of use checkbox', true),
+    toggle('enable_marketing', 'Enable marketing checkbox', true),
+  ]),
+  select('login_completion_action', 'Navigate after login', 'default', {
     tooltip_text: 'Defines what action plugin should do after user login.',
     options: [
       { text: 'Use default flow', value: 'default' },
@@ -106,8 +78,7 @@ const general = [
       { text: 'Go back on previous screen', value: 'go_back' },
       { text: 'Move to a specific screen', value: 'go_to_screen' },
     ],
-    initial_value: 'default',
-  },
+  }),
   {
     key: 'navigate_to_login_screen',
     type: 'screen_selector',
@@ -116,48 +87,41 @@ const general = [
     rules: 'conditional',
     conditional_fields: [{ key: 'general/login_completion_action', condition_value: 'go_to_screen' }],
   },
-  {
-    key: 'show_hook_once',
-    type: 'switch',
-    label: 'First Time User Experience',
+  toggle('show_hook_once', 'First Time User Experience', false, {
     label_tooltip:
       "Switch on if this screen is part of your first time user experience and shouldn't appear each session",
-    initial_value: false,
-  },
-  {
-    key: 'login_origins',
-    type: 'text_input',
-    label: 'Further login origins',
+  }),
+  text('login_origins', 'Further login origins', '', {
     label_tooltip: 'Pages that may log the user in beside the login endpoint, separated by blanks',
-    initial_value: '',
-  },
+  }),
 ] as const;
 
 const styles = [
   colour('background_color', 'Nav Bar color', 'rgba(202,82,82,1)'),
   colour('background_color_web_view', 'Web view background color', 'rgba(202,82,82,1)'),
   colour('activity_indicator_color', 'Loading Indicator color', 'rgba(255,255,255,1)'),
-  {
-    key: 'title_font_ios',
-    type: 'ios_font_selector',
-    label: 'Screen title iOS font',
-    initial_value: 'Helvetica-Bold',
-  },
-  {
-    key: 'title_font_android',
-    type: 'android_font_selector',
-    label: 'Screen title Android font',
-    initial_value: 'Roboto-Bold',
-  },
-  { key: 'title_font_size', type: 'number_input', label: 'Title font size', initial_value: 24 },
+  iosFont('title_font_ios', 'Screen title iOS font', 'Helvetica-Bold'),
+  androidFont('title_font_android', 'Screen title Android font', 'Roboto-Bold'),
+  number('title_font_size', 'Title font size', 24),
   colour('title_font_color', 'Screen title font color', 'rgba(255,255,255,1)'),
-  colour('primary_color', 'Primary color', 'rgba(68,68,68,1)', 'Background color of the submit button'),
-  colour('default_text_color', 'Default text color', 'rgba(153,153,153,1)', 'Default text color'),
-  colour('error_color', 'Error color', 'rgba(254,20,72,1)', 'Error color for error text and field borders'),
-  colour('button_text_color', 'Button text color', 'rgba(255,255,255,1)', 'Text color for the submit button'),
-  colour('input_text_color', 'Input text color', 'rgba(0,0,0,1)', 'Text color for the input text'),
-  group(
+  colour('primary_color', 'Primary color', 'rgba(68,68,68,1)', {
+    tooltip: 'Background color of the submit button',
+  }),
+  colour('default_text_color', 'Default text color', 'rgba(153,153,153,1)', {
+    tooltip: 'Default text color',
+  }),
+  colour('error_color', 'Error color', 'rgba(254,20,72,1)', {
+    tooltip: 'Error color for error text and field borders',
+  }),
+  colour('button_text_color', 'Button text color', 'rgba(255,255,255,1)', {
+    tooltip: 'Text color for the submit button',
+  }),
+  colour('input_text_color', 'Input text color', 'rgba(0,0,0,1)', {
+    tooltip: 'Text color for the input text',
+  }),
+  fieldsGroup(
     'Close button',
+    'These fields affect customization of the close button when full screen presented, otherwise button will be hidden',
     [
       {
         key: 'close_button_hidden',
@@ -165,48 +129,27 @@ const styles = [
         label_tooltip: 'Define if close button will be hidden',
         initial_value: false,
       },
-      {
-        key: 'close_button_image',
-        type: 'uploader',
-        label: 'Close Button Image',
+      picture('close_button_image', 'Close Button Image', pluginAssetAddress('closebutton.png'), {
         label_tooltip: 'Image for the close button of the screen.',
-        initial_value: pluginAssetAddress('closebutton.png'),
-      },
+      }),
     ],
-    'These fields affect customization of the close button when full screen presented, otherwise button will be hidden',
   ),
-  group(
-    'Back button',
-    [
-      {
-        key: 'back_button_hidden',
-        type: 'switch',
-        label_tooltip: 'Define if back button will be hidden',
-        initial_value: true,
-      },
-      {
-        key: 'back_button_image',
-        type: 'uploader',
-        label: 'Back Button Image',
-        label_tooltip: 'Image for the back button of the screen.',
-        initial_value: pluginAssetAddress('back.png'),
-      },
-    ],
-    'These fields affect customization of the back button',
-  ),
-  group(
-    'Intro asset',
-    [
-      {
-        key: 'intro_asset',
-        type: 'uploader',
-        label: 'App logo for login intro screen',
-        label_tooltip: '1024x1024px png image',
-        initial_value: '',
-      },
-    ],
-    'Configure intro asset',
-  ),
+  fieldsGroup('Back button', 'These fields affect customization of the back button', [
+    {
+      key: 'back_button_hidden',
+      type: 'switch',
+      label_tooltip: 'Define if back button will be hidden',
+      initial_value: true,
+    },
+    picture('back_button_image', 'Back Button Image', pluginAssetAddress('back.png'), {
+      label_tooltip: 'Image for the back button of the screen.',
+    }),
+  ]),
+  fieldsGroup('Intro asset', 'Configure intro asset', [
+    picture('intro_asset', 'App logo for login intro screen', '', {
+      label_tooltip: '1024x1024px png image',
+    }),
+  ]),
 ] as const;
 
 const base = {

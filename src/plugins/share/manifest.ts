@@ -1,3 +1,4 @@
+import { picture, text } from '../../core/manifest/fields';
 import { fieldsGroup } from '../../core/manifest/fieldsGroup';
 import { publishedFor } from '../../core/plugins/publishedFor';
 import { svgImage } from '../../host/views/svgImage';
@@ -12,12 +13,8 @@ const arrow = (colour: string) =>
     `<path d="M66 82V28M48 45l18-18 18 18M44 58h-8v46h60V58h-8" fill="none" stroke="${colour}" stroke-width="7" stroke-linecap="round" stroke-linejoin="round"/>`,
   );
 
-const flavour1 = [
-  { key: 'flavour_1_share_asset', type: 'uploader', label: 'Share asset', initial_value: arrow('#fff') },
-] as const;
-const flavour2 = [
-  { key: 'flavour_2_share_asset', type: 'uploader', label: 'Share asset', initial_value: arrow('#1d2333') },
-] as const;
+const flavour1 = [picture('flavour_1_share_asset', 'Share asset', arrow('#fff'))] as const;
+const flavour2 = [picture('flavour_2_share_asset', 'Share asset', arrow('#1d2333'))] as const;
 
 export const manifest = {
   identifier: SHARE_ACTION,
@@ -29,11 +26,11 @@ export const manifest = {
   ...publishedFor('ios', 'android'),
   general: { fields: [] },
   custom_configuration_fields: [
-    { key: 'share_message', type: 'text_input', label: 'Share message' },
+    text('share_message', 'Share message'),
     fieldsGroup('Assets - Flavour 1', '', flavour1),
     fieldsGroup('Assets - Flavour 2', '', flavour2),
   ],
   localizations: {
-    fields: [{ key: 'share_label', type: 'text_input', label: 'Share label', initial_value: 'Share' }],
+    fields: [text('share_label', 'Share label', 'Share')],
   },
 } as const;

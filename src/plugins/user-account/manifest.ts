@@ -1,24 +1,15 @@
+import { text } from '../../core/manifest/fields';
 import type { Manifest } from '../../core/manifest/types';
 import { USER_ACCOUNT } from './accountLogger';
 
 const texts = [
-  { key: 'account_title', type: 'text_input', label: 'Account title', initial_value: 'Account' },
-  { key: 'user_name_title', type: 'text_input', label: 'User name title', initial_value: 'User:' },
-  {
-    key: 'subscription_title',
-    type: 'text_input',
-    label: 'Subscription title',
-    initial_value: 'Subscription',
-  },
-  {
-    key: 'subscription_expiration_title',
-    type: 'text_input',
-    label: 'Subscription expiration title',
-    initial_value: '- renews',
-  },
-  { key: 'logout_title_text', type: 'text_input', label: 'Logout button', initial_value: 'Logout' },
-  { key: 'login_button_1_title_text', type: 'text_input', label: 'Login button 1', initial_value: 'Login 1' },
-  { key: 'login_button_2_title_text', type: 'text_input', label: 'Login button 2', initial_value: 'Login 2' },
+  text('account_title', 'Account title', 'Account'),
+  text('user_name_title', 'User name title', 'User:'),
+  text('subscription_title', 'Subscription title', 'Subscription'),
+  text('subscription_expiration_title', 'Subscription expiration title', '- renews'),
+  text('logout_title_text', 'Logout button', 'Logout'),
+  text('login_button_1_title_text', 'Login button 1', 'Login 1'),
+  text('login_button_2_title_text', 'Login button 2', 'Login 2'),
 ] as const;
 
 export const manifest = {

@@ -1,3 +1,4 @@
+import { number, picture, text, toggle } from '../../core/manifest/fields';
 import { fieldsGroup } from '../../core/manifest/fieldsGroup';
 import { PUBLISHED, publishedFor, targetsOf } from '../../core/plugins/publishedFor';
 import { debugFields } from '../sync/debugFields';
@@ -10,54 +11,24 @@ const published =
   publishedFor('ios', 'android', 'tvos', 'android_tv', 'amazon', 'samsung_tv', 'lg_tv') ?? PUBLISHED.ios;
 
 const fields = [
-  {
-    key: 'minimum_auto_resume_content_duration',
-    type: 'number_input',
-    label: 'Minimum content duration',
-    initial_value: 30,
-  },
-  {
-    key: 'auto_resume_completion_threshold',
-    type: 'number_input',
-    label: 'Completion threshold',
-    initial_value: 10,
-  },
-  { key: 'update_frequency', type: 'number_input', label: 'Update frequency', initial_value: 10 },
-  {
-    key: 'auto_resume_maximum_items',
-    type: 'number_input',
-    label: 'Maximum number of items tracked',
-    initial_value: 5,
-  },
-  {
-    key: 'image_asset_key',
-    type: 'text_input',
-    label: 'image asset key name',
-    initial_value: 'image_base',
-  },
-  { key: 'image_asset_url', type: 'uploader', label: 'Datasource feed image', initial_value: '' },
+  number('minimum_auto_resume_content_duration', 'Minimum content duration', 30),
+  number('auto_resume_completion_threshold', 'Completion threshold', 10),
+  number('update_frequency', 'Update frequency', 10),
+  number('auto_resume_maximum_items', 'Maximum number of items tracked', 5),
+  text('image_asset_key', 'image asset key name', 'image_base'),
+  picture('image_asset_url', 'Datasource feed image', ''),
 ] as const;
 
 const serverSync = [
-  { key: 'enable_server_sync', type: 'switch', label: 'Enable server sync', initial_value: false },
-  { key: 'watched_segment_url', type: 'text_input', label: 'Watched segment URL', default: '' },
-  {
-    key: 'user_identifier_storage_key',
-    type: 'text_input',
-    label: 'User identifier storage key',
-    default: '',
-  },
+  toggle('enable_server_sync', 'Enable server sync', false),
+  text('watched_segment_url', 'Watched segment URL', undefined, { default: '' }),
+  text('user_identifier_storage_key', 'User identifier storage key', undefined, { default: '' }),
   { key: 'synced_feed', type: 'data_source_selector', label: 'Synced feed' },
 ] as const;
 
 const localizations = [
-  { key: 'feed_title', type: 'text_input', label: 'Feed title', initial_value: 'Continue watching' },
-  {
-    key: 'feed_summary',
-    type: 'text_input',
-    label: 'Feed Summary',
-    initial_value: 'Pick it up where you left off',
-  },
+  text('feed_title', 'Feed title', 'Continue watching'),
+  text('feed_summary', 'Feed Summary', 'Pick it up where you left off'),
 ] as const;
 
 export const getManifestProperties = () => ({

@@ -1,3 +1,5 @@
+import { elementFields } from '../../core/manifest/elementFields';
+import { colour, number, picture, text } from '../../core/manifest/fields';
 import { fieldsGroup } from '../../core/manifest/fieldsGroup';
 import { publishedFor } from '../../core/plugins/publishedFor';
 import { platformSelect } from '../../core/utils/platform';
@@ -16,52 +18,29 @@ export type Flavour = 'flavour_1' | 'flavour_2';
 /** One flavour's pictures and ring, for light or dark ground. */
 function flavourFields(flavour: Flavour, rgb: string) {
   const icons = iconsIn(`rgb(${rgb})`);
-  return [
-    field('download_asset', 'uploader', 'Download asset', icons.download),
-    field('processing_asset', 'uploader', 'Processing asset', icons.processing),
-    field(
-      'processing_asset_rotation_speed',
-      'number_input',
-      'processing asset rotation speed',
-      2,
-      'Duration in seconds for the asset to rotate 360°',
-    ),
-    field(
-      'download_progress_width',
-      'number_input',
-      'Download progress asset width',
-      22,
-      'Width and height of the circular progress indicator',
-    ),
-    field(
-      'download_progress_thickness',
-      'number_input',
-      'Download progress thickness',
-      2.5,
-      'thickness of the circular progress indicator',
-    ),
-    field(
-      'download_progress_total_color',
-      'color_picker_rgba',
-      'Download progress total color',
-      `rgba(${rgb}, 0.1)`,
-      'background color of the circular progress indicator',
-    ),
-    field(
-      'download_progress_current_color',
-      'color_picker_rgba',
-      'Download progress current color',
-      `rgba(${rgb}, 1)`,
-      'foreground color of the circular progress indicator, indicating the current download progress',
-    ),
-    field('download_completed_asset', 'uploader', 'Download completed asset', icons.completed),
-    field('download_error_asset', 'uploader', 'Download error asset', icons.error),
-    field('download_expired_asset', 'uploader', 'Download expired asset', icons.expired),
-  ];
-
-  function field(key: string, type: string, label: string, initial_value: unknown, label_tooltip?: string) {
-    return { key: `${flavour}_${key}`, type, label, initial_value, label_tooltip };
-  }
+  return elementFields(flavour, [
+    picture('download_asset', 'Download asset', icons.download),
+    picture('processing_asset', 'Processing asset', icons.processing),
+    number('processing_asset_rotation_speed', 'processing asset rotation speed', 2, {
+      label_tooltip: 'Duration in seconds for the asset to rotate 360°',
+    }),
+    number('download_progress_width', 'Download progress asset width', 22, {
+      label_tooltip: 'Width and height of the circular progress indicator',
+    }),
+    number('download_progress_thickness', 'Download progress thickness', 2.5, {
+      label_tooltip: 'thickness of the circular progress indicator',
+    }),
+    colour('download_progress_total_color', 'Download progress total color', `rgba(${rgb}, 0.1)`, {
+      label_tooltip: 'background color of the circular progress indicator',
+    }),
+    colour('download_progress_current_color', 'Download progress current color', `rgba(${rgb}, 1)`, {
+      label_tooltip:
+        'foreground color of the circular progress indicator, indicating the current download progress',
+    }),
+    picture('download_completed_asset', 'Download completed asset', icons.completed),
+    picture('download_error_asset', 'Download error asset', icons.error),
+    picture('download_expired_asset', 'Download expired asset', icons.expired),
+  ]);
 }
 
 type FlavourSettings = Readonly<
@@ -77,28 +56,13 @@ type FlavourSettings = Readonly<
 >;
 
 const feedFields = [
-  {
-    key: 'feed_image_asset_url',
-    type: 'uploader',
-    label: 'Feed Asset',
+  picture('feed_image_asset_url', 'Feed Asset', '', {
     label_tooltip: 'defines an image asset as metadata of the downloaded items feed',
-    initial_value: '',
-  },
-  {
-    key: 'feed_image_key_name',
-    type: 'text_input',
-    label: 'Feed Asset Key Name',
+  }),
+  text('feed_image_key_name', 'Feed Asset Key Name', 'image_base', {
     label_tooltip: 'defines the key used for the image provided above',
-    initial_value: 'image_base',
-  },
+  }),
 ];
-
-const text = (key: string, label: string, initial_value: string) => ({
-  key,
-  type: 'text_input',
-  label,
-  initial_value,
-});
 
 const texts = [
   text('download_label', 'Download label', 'Download'),

@@ -1,3 +1,4 @@
+import { picture, text, toggle } from '../../core/manifest/fields';
 import { fieldsGroup } from '../../core/manifest/fieldsGroup';
 import { publishedFor } from '../../core/plugins/publishedFor';
 import { debugFields } from '../sync/debugFields';
@@ -7,36 +8,28 @@ export const FAVOURITES_ACTION = 'local_storage_favourites_action';
 
 const VERSION = '6.0.1-rc.4';
 
-const asset = <const Key extends string>(key: Key, label: string, initial_value: string) =>
-  ({ key, type: 'uploader', label, initial_value }) as const;
-
 const flavour1 = [
-  asset('mobile_flavour_1_default_asset', 'Default asset', hearts.disc),
-  asset('mobile_flavour_1_active_asset', 'Active asset', hearts.discActive),
+  picture('mobile_flavour_1_default_asset', 'Default asset', hearts.disc),
+  picture('mobile_flavour_1_active_asset', 'Active asset', hearts.discActive),
 ] as const;
 
 const flavour2 = [
-  asset('mobile_flavour_2_default_asset', 'Default asset', hearts.plain),
-  asset('mobile_flavour_2_active_asset', 'Active asset', hearts.plainActive),
+  picture('mobile_flavour_2_default_asset', 'Default asset', hearts.plain),
+  picture('mobile_flavour_2_active_asset', 'Active asset', hearts.plainActive),
 ] as const;
 
 const television = [
-  asset('tv_flavour_1_default_asset', 'Default asset', hearts.tv),
-  asset('tv_flavour_1_focus_default_asset', 'Focus default asset', hearts.tvFocus),
-  asset('tv_flavour_1_active_asset', 'Active asset', hearts.tvActive),
-  asset('tv_flavour_1_focus_active_asset', 'Focus active asset', hearts.tvFocusActive),
+  picture('tv_flavour_1_default_asset', 'Default asset', hearts.tv),
+  picture('tv_flavour_1_focus_default_asset', 'Focus default asset', hearts.tvFocus),
+  picture('tv_flavour_1_active_asset', 'Active asset', hearts.tvActive),
+  picture('tv_flavour_1_focus_active_asset', 'Focus active asset', hearts.tvFocusActive),
 ] as const;
 
 const serverSync = [
-  { key: 'enable_server_sync', type: 'switch', label: 'Enable server sync', initial_value: false },
-  { key: 'remote_favourites_endpoint', type: 'text_input', label: 'Remote favorites URL', default: '' },
-  {
-    key: 'user_identifier_storage_key',
-    type: 'text_input',
-    label: 'User identifier storage key',
-    default: '',
-  },
-  { key: 'user_token_storage_key', type: 'text_input', label: 'User token storage key', default: '' },
+  toggle('enable_server_sync', 'Enable server sync', false),
+  text('remote_favourites_endpoint', 'Remote favorites URL', undefined, { default: '' }),
+  text('user_identifier_storage_key', 'User identifier storage key', undefined, { default: '' }),
+  text('user_token_storage_key', 'User token storage key', undefined, { default: '' }),
   {
     key: 'synced_feed',
     type: 'data_source_selector',
@@ -46,8 +39,8 @@ const serverSync = [
 ] as const;
 
 const localizations = [
-  { key: 'default_label', type: 'text_input', label: 'Default label', initial_value: 'Add to Favorites' },
-  { key: 'active_label', type: 'text_input', label: 'Active label', initial_value: 'Remove from favorites' },
+  text('default_label', 'Default label', 'Add to Favorites'),
+  text('active_label', 'Active label', 'Remove from favorites'),
 ] as const;
 
 export const manifest = {

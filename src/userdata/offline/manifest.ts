@@ -1,3 +1,4 @@
+import { colour, number, picture, toggle } from '../../core/manifest/fields';
 import { fieldsGroup } from '../../core/manifest/fieldsGroup';
 import { buttonKey, fontKey, spacingKey } from '../../core/manifest/fontKeys';
 import type { ManifestField } from '../../core/manifest/types';
@@ -14,52 +15,24 @@ const TRANSPARENT = 'transparent';
 const whenOn = (toggle: string) => ({ conditional_fields: [{ key: toggle, condition_value: true }] });
 
 const screenFields: readonly ManifestField[] = [
-  {
-    key: 'offline_fallback_screen_background_color',
-    type: 'color_picker_rgba',
-    label: 'Background color',
-  },
-  {
-    key: 'offline_fallback_screen_max_content_width_toggle',
-    type: 'switch',
-    label: 'Limit the content width',
-    initial_value: true,
-  },
-  {
-    key: 'offline_fallback_screen_max_content_width',
-    type: 'number_input',
-    label: 'Maximum content width',
-    initial_value: 280,
-    ...whenOn('offline_fallback_screen_max_content_width_toggle'),
-  },
+  colour('offline_fallback_screen_background_color', 'Background color'),
+  toggle('offline_fallback_screen_max_content_width_toggle', 'Limit the content width', true),
+  number(
+    'offline_fallback_screen_max_content_width',
+    'Maximum content width',
+    280,
+    whenOn('offline_fallback_screen_max_content_width_toggle'),
+  ),
 ];
 
 const ASSET_TOGGLE = 'offline_fallback_screen_asset_toggle';
 
 const assetFields: readonly ManifestField[] = [
-  { key: ASSET_TOGGLE, type: 'switch', label: 'Enable asset', initial_value: true },
-  {
-    key: 'offline_fallback_screen_asset',
-    type: 'uploader',
-    label: 'Asset',
-    // carried in the code: there is no connection to load it with
-    initial_value: pictures.offline,
-    ...whenOn(ASSET_TOGGLE),
-  },
-  {
-    key: 'offline_fallback_screen_asset_width',
-    type: 'number_input',
-    label: 'Asset width',
-    initial_value: 180,
-    ...whenOn(ASSET_TOGGLE),
-  },
-  {
-    key: 'offline_fallback_screen_asset_height',
-    type: 'number_input',
-    label: 'Asset height',
-    initial_value: 180,
-    ...whenOn(ASSET_TOGGLE),
-  },
+  toggle(ASSET_TOGGLE, 'Enable asset', true),
+  // carried in the code: there is no connection to load it with
+  picture('offline_fallback_screen_asset', 'Asset', pictures.offline, whenOn(ASSET_TOGGLE)),
+  number('offline_fallback_screen_asset_width', 'Asset width', 180, whenOn(ASSET_TOGGLE)),
+  number('offline_fallback_screen_asset_height', 'Asset height', 180, whenOn(ASSET_TOGGLE)),
   ...spacingKey(
     'asset',
     { marginTop: 0, marginBottom: 30, marginLeft: 50, marginRight: 50 },
@@ -108,8 +81,8 @@ const messageFields = fontKey('text label 2', {
 });
 
 const buttonFields: readonly ManifestField[] = [
-  { key: 'button_1_toggle', type: 'switch', label: 'Enable the retry button', initial_value: true },
-  { key: 'button_2_toggle', type: 'switch', label: 'Enable the offline home button', initial_value: true },
+  toggle('button_1_toggle', 'Enable the retry button', true),
+  toggle('button_2_toggle', 'Enable the offline home button', true),
   ...buttonKey('button', {
     fontColor: WHITE,
     focusedFontColor: 'rgba(255, 255, 255, 0.5)',

@@ -1,3 +1,5 @@
+import { text } from '../../core/manifest/fields';
+
 /** Lets a developer sync as somebody else. */
 export const debugFields = [
   {
@@ -9,5 +11,5 @@ export const debugFields = [
     ],
     initial_value: 'off',
   },
-  { key: 'debug_mock_user_id_value', type: 'text_input', label: 'Mock userId value', default: '' },
+  text('debug_mock_user_id_value', 'Mock userId value', undefined, { default: '' }),
 ] as const;

@@ -1,3 +1,4 @@
+import { colour, number, select, text } from '../../../core/manifest/fields';
 import { fieldsGroup } from '../../../core/manifest/fieldsGroup';
 import type { Manifest, ManifestField } from '../../../core/manifest/types';
 import { PUBLISHED, publishedFor } from '../../../core/plugins/publishedFor';
@@ -6,13 +7,6 @@ const VERSION = '6.0.1-rc.4';
 const CLEAR = 'rgba(0,0,0, 0)';
 const WHITE = 'rgba(239, 239, 239, 1)';
 const GREEN = 'rgba(4, 207, 153, 1)';
-
-const number = (key: string, label: string, initial_value: number): ManifestField => ({
-  key,
-  type: 'number_input',
-  label,
-  initial_value,
-});
 
 /** One colour for each state of an item. */
 const colours = (
@@ -25,12 +19,9 @@ const colours = (
     ['focused', 'Focused', focused],
     ['selected', 'Selected', selected],
     ['selected_focused', 'Selected & Focused', selectedAndFocused],
-  ].map(([state, title, initial_value]) => ({
-    key: `${state}_${key}_color`,
-    type: 'color_picker_rgba',
-    label: `${title} ${label} color`,
-    initial_value,
-  }));
+  ].map(([state, title, initial_value]) =>
+    colour(`${state}_${key}_color`, `${title} ${label} color`, initial_value),
+  );
 
 const letters = (
   platform: string,
@@ -66,13 +57,9 @@ const itemFields: readonly ManifestField[] = [
   ...letters('android_tv', 'Android TV', 'android_font_selector', 'Roboto-Bold'),
   ...letters('lg_tv', 'LG TV', 'lg_tv_font_selector', 'Museo-Bold'),
   ...letters('samsung_tv', 'Samsung TV', 'samsung_font_selector', 'SamsungOne-800'),
-  {
-    key: 'text_transform',
-    type: 'select',
-    label: 'Text Transform',
+  select('text_transform', 'Text Transform', 'default', {
     options: ['default', 'uppercase', 'lowercase', 'capitalize'],
-    initial_value: 'default',
-  },
+  }),
   number('number_of_lines', 'number of lines', 1),
   ...paddings('text', 'Text'),
   ...colours('text_background', 'Text background'),
@@ -104,12 +91,9 @@ export const manifest = {
       fieldsGroup('Screen Picker items', '', itemFields, false),
     ],
   },
-  rules: { fields: [{ key: 'item_limit', type: 'number_input', label: 'Item limit' }] },
+  rules: { fields: [number('item_limit', 'Item limit')] },
   data: {
-    fields: [
-      { key: 'source', type: 'text_input', label: 'Source' },
-      { key: 'type', type: 'select', label: 'Type', options: [] },
-    ],
+    fields: [text('source', 'Source'), select('type', 'Type', undefined, { options: [] })],
   },
   general: { fields: [] },
 } as const satisfies Manifest;

@@ -1,7 +1,8 @@
+import { number, select, text, toggle } from '../../../core/manifest/fields';
 import { fieldsGroup } from '../../../core/manifest/fieldsGroup';
 import type { Defaults } from '../../../core/manifest/generateFields';
 import { manifestFieldGenerators } from '../../../core/manifest/manifestFieldGenerators';
-import type { Manifest, ManifestField } from '../../../core/manifest/types';
+import type { Manifest } from '../../../core/manifest/types';
 import { PUBLISHED, publishedFor } from '../../../core/plugins/publishedFor';
 
 const { absolutePositionElement, spacingKey, tvMenuLabel } = manifestFieldGenerators;
@@ -21,72 +22,46 @@ const DATA_KEYS = [
 ] as const;
 
 const menuItems = [
-  { key: 'menu_items_gutter', type: 'number_input', label: 'Menu Items Gutter', initial_value: 60 },
-  {
-    key: 'menu_alignment',
-    type: 'select',
-    label: 'Menu alignment',
-    initial_value: 'flex-start',
+  number('menu_items_gutter', 'Menu Items Gutter', 60),
+  select('menu_alignment', 'Menu alignment', 'flex-start', {
     options: [
       { text: 'Center', value: 'center' },
       { text: 'Left', value: 'flex-start' },
       { text: 'Right', value: 'flex-end' },
     ],
-  },
+  }),
 ] as const;
 
 const secondaryLevel = [
-  { key: 'show_left_image', type: 'switch', label: 'Show left image', initial_value: true },
-  { key: 'show_buttons', type: 'switch', label: 'Show buttons', initial_value: true },
-  { key: 'show_screen_info', type: 'switch', label: 'Show screen info', initial_value: true },
-  {
-    key: 'hide_secondary_level_menu',
-    type: 'switch',
-    label: 'Hide menu on secondary level',
-    initial_value: false,
-  },
-  {
-    key: 'screen_info_alignment',
-    type: 'select',
-    label: 'Screen info alignment',
-    initial_value: 'flex-start',
+  toggle('show_left_image', 'Show left image', true),
+  toggle('show_buttons', 'Show buttons', true),
+  toggle('show_screen_info', 'Show screen info', true),
+  toggle('hide_secondary_level_menu', 'Hide menu on secondary level', false),
+  select('screen_info_alignment', 'Screen info alignment', 'flex-start', {
     options: [
       { text: 'center', value: 'center' },
       { text: 'Left', value: 'flex-start' },
       { text: 'Right', value: 'flex-end' },
     ],
-  },
+  }),
 ] as const;
 
 const secondaryLevelData = [
-  {
-    key: 'screen_info_top_label_data_key',
-    type: 'select',
-    label: 'Screen info top label data key',
-    initial_value: 'custom',
+  select('screen_info_top_label_data_key', 'Screen info top label data key', 'custom', {
     options: DATA_KEYS,
-  },
-  {
-    key: 'screen_info_top_label_custom_data_key',
-    type: 'text_input',
-    label: 'Screen Title custom data key',
-    initial_value: 'extensions.genre',
+  }),
+  text('screen_info_top_label_custom_data_key', 'Screen Title custom data key', 'extensions.genre', {
     conditional_fields: [{ key: 'styles/screen_info_top_label_data_key', condition_value: 'custom' }],
-  },
-  {
-    key: 'screen_info_bottom_label_data_key',
-    type: 'select',
-    label: 'Screen info bottom label data key',
-    initial_value: 'title',
+  }),
+  select('screen_info_bottom_label_data_key', 'Screen info bottom label data key', 'title', {
     options: DATA_KEYS,
-  },
-  {
-    key: 'screen_info_bottom_label_custom_data_key',
-    type: 'text_input',
-    label: 'Screen info bottom label custom data key',
-    initial_value: 'extensions.genre',
-    conditional_fields: [{ key: 'styles/screen_info_bottom_label_data_key', condition_value: 'custom' }],
-  },
+  }),
+  text(
+    'screen_info_bottom_label_custom_data_key',
+    'Screen info bottom label custom data key',
+    'extensions.genre',
+    { conditional_fields: [{ key: 'styles/screen_info_bottom_label_data_key', condition_value: 'custom' }] },
+  ),
 ] as const;
 
 const letters = (size: number, lineHeight: number, families: readonly [string, string, string, string]) =>
@@ -140,11 +115,6 @@ const menuItemsLabel: Defaults = {
   selectedAndFocusedTextBorderColor: CLEAR,
 };
 
-const group = <const Fields extends readonly ManifestField[]>(label: string, fields: Fields) => ({
-  ...fieldsGroup(label, '', fields),
-  fields,
-});
-
 export const styleFields = [
   absolutePositionElement('Top Menu', '', {
     width: 1920,
@@ -157,10 +127,13 @@ export const styleFields = [
     backgroundColor: 'rgba(31, 31, 31, 0)',
     backgroundImage: null,
   }),
-  group('Menu Items', [...menuItems, ...spacingKey('menu items', { ...NO_MARGINS, marginRight: 110 })]),
+  fieldsGroup('Menu Items', '', [
+    ...menuItems,
+    ...spacingKey('menu items', { ...NO_MARGINS, marginRight: 110 }),
+  ]),
   tvMenuLabel('Menu items label', '', menuItemsLabel),
-  group('Secondary Level', [...secondaryLevel, ...spacingKey('secondary level', NO_MARGINS)]),
-  group('Secondary level data', secondaryLevelData),
+  fieldsGroup('Secondary Level', '', [...secondaryLevel, ...spacingKey('secondary level', NO_MARGINS)]),
+  fieldsGroup('Secondary level data', '', secondaryLevelData),
   tvMenuLabel('Screen info top label', '', { ...plainLabel, ...letters(20, 30, BOLD), fontColor: GREEN }),
   tvMenuLabel('Screen info bottom label', '', {
     ...plainLabel,

@@ -1,4 +1,5 @@
 import { pictureAddress } from '../../../config/settings';
+import { number, select, text, toggle } from '../../../core/manifest/fields';
 import type { Manifest, ManifestField, ManifestItems } from '../../../core/manifest/types';
 import { PLUGIN_ID } from './ftueLogger';
 
@@ -8,34 +9,22 @@ const WHITE = '#FFFFFFFF';
 const NIGHT = '#161b29ff';
 
 const generalFields: readonly ManifestField[] = [
-  { key: 'identifier', type: 'text_input', label: 'Identifier', disableField: true },
-  {
-    key: 'flow_version',
-    type: 'number_input',
-    label: 'Version of the screen',
+  text('identifier', 'Identifier', undefined, { disableField: true }),
+  number('flow_version', 'Version of the screen', 1, {
     label_tooltip: 'Increment version number to +1 to force load FTUE on start again',
-    initial_value: 1,
-  },
-  {
-    key: 'session_number',
-    type: 'number_input',
-    label: 'Session number',
+  }),
+  number('session_number', 'Session number', 1, {
     label_tooltip:
       'This sequence will appear when user session counter reaches specified number. For example, selecting 1 will result In this sequence appearing on first session',
-    initial_value: 1,
-  },
-  {
-    key: 'show_sequence',
-    type: 'select',
-    label: 'Show sequence',
+  }),
+  select('show_sequence', 'Show sequence', 'show_sequence_once', {
     label_tooltip: 'Define how hook should be presented',
     options: [
       { text: 'Show sequence once', value: 'show_sequence_once' },
       { text: 'Show sequence once, until completed', value: 'show_sequence_once_until_completed' },
       { text: 'Show sequence every time', value: 'show_sequence_every_time' },
     ],
-    initial_value: 'show_sequence_once',
-  },
+  }),
   selector('screen_selector_1', 1, { label_tooltip: 'First screen that will be presented' }),
   blocker('screen_flow_blocker_1', 1),
   selector('screen_selector_2', 2, { tooltip_text: 'Second screen that will be presented' }),
@@ -54,7 +43,7 @@ function selector(key: string, position: number, tooltip: object): ManifestField
 
 function blocker(key: string, position: number): ManifestField {
   const label_tooltip = `Is Screen ${position} flow blocker`;
-  return { key, type: 'switch', label: 'Flow blocker', label_tooltip, initial_value: false };
+  return toggle(key, 'Flow blocker', false, { label_tooltip });
 }
 
 const off = <const Key extends string>(key: Key) => ({ key, type: 'checkbox', default: '0' }) as const;
@@ -124,11 +113,11 @@ export const styleFields = [
 ] as const satisfies ManifestItems;
 
 export const textFields = [
-  { key: 'back_button_text', type: 'text_input', label: 'Back button text', initial_value: 'Back' },
-  { key: 'next_button_text', type: 'text_input', label: 'Next button text', initial_value: 'Next' },
-  { key: 'close_button_text', type: 'text_input', label: 'Close button text', initial_value: 'Close' },
+  text('back_button_text', 'Back button text', 'Back'),
+  text('next_button_text', 'Next button text', 'Next'),
+  text('close_button_text', 'Close button text', 'Close'),
   // spelt as published texts expect it
-  { key: 'sign_in_button_text', type: 'text_input', label: 'Sign in button text', initial_value: 'Sigin In' },
+  text('sign_in_button_text', 'Sign in button text', 'Sigin In'),
 ] as const satisfies ManifestItems;
 
 const BUILDS: Readonly<

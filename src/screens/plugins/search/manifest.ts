@@ -1,3 +1,4 @@
+import { select, text, toggle } from '../../../core/manifest/fields';
 import type { Manifest, ManifestItems } from '../../../core/manifest/types';
 import {
   isForMobile,
@@ -11,20 +12,12 @@ import { televisionFields, televisionTexts } from './televisionFields';
 const VERSION = '6.0.1-rc.4';
 
 const general = [
-  {
-    key: 'is_flow_blocker',
-    type: 'switch',
-    label: 'Is flow blocker',
-    initial_value: false,
+  toggle('is_flow_blocker', 'Is flow blocker', false, {
     tooltip: 'Define if hook will block flow in case cancelation.',
-  },
-  {
-    key: 'allow_screen_plugin_presentation',
-    type: 'switch',
-    label: 'Allow screen plugin presentation',
-    initial_value: false,
+  }),
+  toggle('allow_screen_plugin_presentation', 'Allow screen plugin presentation', false, {
     tooltip: 'Define if you want full screen search',
-  },
+  }),
   {
     key: 'fallback',
     type: 'screen_selector',
@@ -33,10 +26,7 @@ const general = [
   },
 ] as const satisfies ManifestItems;
 
-const data = [
-  { key: 'source', type: 'text_input', label: 'Source' },
-  { key: 'type', type: 'select', label: 'Type' },
-] as const satisfies ManifestItems;
+const data = [text('source', 'Source'), select('type', 'Type')] as const satisfies ManifestItems;
 
 /** What the configuration tool offers for a search screen on a platform. */
 export function searchScreenManifest({ version, platform }: { version: string; platform: ManifestPlatform }) {

@@ -1,12 +1,10 @@
-import type { ManifestField, ManifestItems } from '../../../core/manifest/types';
-
-const group = <const Fields extends readonly ManifestField[]>(label: string, fields: Fields) =>
-  ({ group: true, label, tooltip: '', folded: true, fields }) as const;
+import { fieldsGroup } from '../../../core/manifest/fieldsGroup';
+import type { ManifestItems } from '../../../core/manifest/types';
 
 /** Both phone systems read the fields of Android; those of iOS are only offered. */
 export const mobileFields = [
   { key: 'force_nav_bar_hidden', type: 'hidden', initial_value: true },
-  group('iOS Navigation Bar', [
+  fieldsGroup('iOS Navigation Bar', '', [
     { key: 'navbar_ios_background_color', type: 'color_picker_rgba', initial_value: '#1F263A' },
     { key: 'status_ios_background_color', type: 'color_picker_rgba', initial_value: '#1F263A' },
     { key: 'padding_top', type: 'number_input', initial_value: '8' },
@@ -14,12 +12,12 @@ export const mobileFields = [
     { key: 'padding_left', type: 'number_input', initial_value: '16' },
     { key: 'padding_right', type: 'number_input', initial_value: '16' },
   ]),
-  group('Android Navigation Bar', [
+  fieldsGroup('Android Navigation Bar', '', [
     { key: 'navbar_android_background_color', type: 'color_picker_rgba', initial_value: '#1F263A' },
     { key: 'status_android_background_color', type: 'color_picker_rgba', initial_value: '#1F263A' },
     { key: 'back_android_icon_asset', type: 'uploader' },
   ]),
-  group('iOS Search', [
+  fieldsGroup('iOS Search', '', [
     { key: 'active_search_ios_text_color', type: 'color_picker_rgba', initial_value: '#FFFFFF' },
     { key: 'cancel_ios_text_color', type: 'color_picker_rgba', initial_value: '#04CF99' },
     { key: 'search_ios_icon_asset', type: 'uploader' },
@@ -34,7 +32,7 @@ export const mobileFields = [
     { key: 'cancel_ios_font_family', type: 'ios_font_selector' },
     { key: 'cancel_ios_font_size', type: 'number_input', initial_value: '17' },
   ]),
-  group('Android Search', [
+  fieldsGroup('Android Search', '', [
     { key: 'active_search_android_text_color', type: 'color_picker_rgba', initial_value: '#FFFFFFFF' },
     { key: 'search_hint_android_text_color', type: 'color_picker_rgba', initial_value: '#FFFFFF7F' },
     { key: 'search_hint_android_text', type: 'text_input', initial_value: 'Search' },

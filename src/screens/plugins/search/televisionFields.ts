@@ -1,5 +1,7 @@
+import { text } from '../../../core/manifest/fields';
+import { fieldsGroup } from '../../../core/manifest/fieldsGroup';
 import { manifestFieldGenerators } from '../../../core/manifest/manifestFieldGenerators';
-import type { ManifestField, ManifestItems } from '../../../core/manifest/types';
+import type { ManifestItems } from '../../../core/manifest/types';
 import { magnifiers } from './magnifiers';
 
 const { absolutePositionElement, spacingKey, fontKeyTV } = manifestFieldGenerators;
@@ -10,12 +12,6 @@ const WHITE = 'rgba(239, 239, 239, 1)';
 
 const NO_MARGINS = { marginTop: 0, marginRight: 0, marginBottom: 0, marginLeft: 0 };
 
-const group = <const Fields extends readonly ManifestField[]>(
-  label: string,
-  tooltip: string,
-  fields: Fields,
-) => ({ group: true, label, tooltip, folded: true, fields }) as const;
-
 const letters = (platform: string, fontFamily: string, letterSpacing = 0) => ({
   [`${platform}FontFamily`]: fontFamily,
   [`${platform}FontSize`]: 40,
@@ -25,7 +21,7 @@ const letters = (platform: string, fontFamily: string, letterSpacing = 0) => ({
 
 /** Where a value has three, they are for the empty, the filled and the focused search bar. */
 export const televisionFields = [
-  group('Search Screen', 'This section allows you to configure the search screen', [
+  fieldsGroup('Search Screen', 'This section allows you to configure the search screen', [
     { key: 'screen_margin_top', type: 'number_input', initial_value: 370 },
     { key: 'screen_margin_bottom', type: 'number_input', initial_value: 0 },
     { key: 'screen_background_color', type: 'color_picker_rgba', initial_value: CLEAR },
@@ -43,30 +39,34 @@ export const televisionFields = [
       paddingLeft: 30,
     },
   ),
-  group('Search Bar Background', 'This section allows you to configure the background of the search bar', [
-    {
-      key: 'search_bar_background_placeholder_color',
-      type: 'color_picker_rgba',
-      initial_value: DARK,
-    },
-    { key: 'search_bar_background_color', type: 'color_picker_rgba', initial_value: DARK },
-    { key: 'search_bar_background_focus_color', type: 'color_picker_rgba', initial_value: WHITE },
-    { key: 'search_bar_background_border_radius', type: 'number_input', initial_value: 12 },
-  ]),
-  group('Border', 'This section allows you to configure border', [
+  fieldsGroup(
+    'Search Bar Background',
+    'This section allows you to configure the background of the search bar',
+    [
+      {
+        key: 'search_bar_background_placeholder_color',
+        type: 'color_picker_rgba',
+        initial_value: DARK,
+      },
+      { key: 'search_bar_background_color', type: 'color_picker_rgba', initial_value: DARK },
+      { key: 'search_bar_background_focus_color', type: 'color_picker_rgba', initial_value: WHITE },
+      { key: 'search_bar_background_border_radius', type: 'number_input', initial_value: 12 },
+    ],
+  ),
+  fieldsGroup('Border', 'This section allows you to configure border', [
     { key: 'border_placeholder_color', type: 'color_picker_rgba', initial_value: CLEAR },
     { key: 'border_color', type: 'color_picker_rgba', initial_value: CLEAR },
     { key: 'border_focus_color', type: 'color_picker_rgba', initial_value: CLEAR },
     { key: 'border_thickness', type: 'number_input', initial_value: 0 },
   ]),
-  group('Indicator bottom', "This section allows you to configure the search bar's bottom indicator", [
+  fieldsGroup('Indicator bottom', "This section allows you to configure the search bar's bottom indicator", [
     { key: 'indicator_bottom_placeholder_color', type: 'color_picker_rgba', initial_value: CLEAR },
     { key: 'indicator_bottom_color', type: 'color_picker_rgba', initial_value: CLEAR },
     { key: 'indicator_bottom_focus_color', type: 'color_picker_rgba', initial_value: CLEAR },
     { key: 'indicator_bottom_thickness', type: 'number_input', initial_value: 0 },
     { key: 'indicator_bottom_corner_radius', type: 'number_input', initial_value: 0 },
   ]),
-  group('Search Icon Asset', 'This section allows to configure the search icon asset', [
+  fieldsGroup('Search Icon Asset', 'This section allows to configure the search icon asset', [
     { key: 'search_icon_asset_enabled', type: 'switch', initial_value: true },
     { key: 'search_icon_asset_placeholder', type: 'uploader', initial_value: magnifiers.light },
     { key: 'search_icon_asset', type: 'uploader', initial_value: magnifiers.light },
@@ -75,7 +75,7 @@ export const televisionFields = [
     { key: 'search_icon_asset_height', type: 'number_input', initial_value: 60 },
     ...spacingKey('search icon asset', { ...NO_MARGINS, marginRight: 20 }),
   ]),
-  group(
+  fieldsGroup(
     'Search Label',
     'This section allows to configure the styling of the search label',
     fontKeyTV('search label', {
@@ -94,10 +94,5 @@ export const televisionFields = [
 ] as const satisfies ManifestItems;
 
 export const televisionTexts = [
-  {
-    key: 'placeholder_message',
-    type: 'text_input',
-    label: 'Placeholder Message',
-    initial_value: 'Search',
-  },
+  text('placeholder_message', 'Placeholder Message', 'Search'),
 ] as const satisfies ManifestItems;

@@ -1,4 +1,4 @@
-import { colour, offeredWhile, text, toggle } from './rows';
+import { colour, offeredWhile, select, text, toggle } from '../../../../core/manifest/fields';
 
 const ORIENTATION_OPTIONS = [
   { text: 'portrait', value: 'portrait' },
@@ -39,13 +39,7 @@ export const general = [
     'rgba(0,0,0,1)',
     offeredWhile({ 'general/show_floating_close_button': true, 'general/hide_webview_nav_bar': true }),
   ),
-  {
-    key: 'screen_orientation',
-    type: 'select',
-    label: 'Screen orientation',
-    initial_value: 'portrait',
-    options: ORIENTATION_OPTIONS,
-  },
+  select('screen_orientation', 'Screen orientation', 'portrait', { options: ORIENTATION_OPTIONS }),
   toggle('play_media_fullscreen', 'Play media fullscreen', false),
   toggle('auto_play_media', 'Auto play media', false),
   toggle('block_full_screen_for_inline_videos', 'Prevent inline video to go fullscreen', false),

@@ -1,7 +1,8 @@
 import { pluginAccounts } from '../../../../config/settings';
+import { text, toggle } from '../../../../core/manifest/fields';
+import { fieldsGroup } from '../../../../core/manifest/fieldsGroup';
 import { MINIMUM_SDK } from '../../../../core/plugins/publishedFor';
 import { general } from './general';
-import { group, text, toggle } from './rows';
 import { styles } from './styles';
 
 export const IDENTIFIER = 'webview_screen_lm';
@@ -22,6 +23,7 @@ const APPLE = {
   ...NPM,
   extra_dependencies: [{ [LIBRARY]: `:path => './node_modules/${LIBRARY}/${LIBRARY}.podspec'` }],
 };
+
 const BUILDS: Readonly<Record<string, object>> = {
   ios_for_lumeno: APPLE,
   tvos_for_lumeno: APPLE,
@@ -33,7 +35,7 @@ const BUILDS: Readonly<Record<string, object>> = {
 };
 
 const hooks = [
-  group('Before Load', [
+  fieldsGroup('Before Load', '', [
     {
       key: 'preload_plugins',
       type: 'preload_plugins_selector',
@@ -59,8 +61,8 @@ const data = [
 ] as const;
 
 const advertising = [
-  { key: 'banner_ad_unit_id', type: 'text_input', label: 'Bottom Banner Ad Unit' },
-  { key: 'interstitial_ad_unit_id', type: 'text_input', label: 'Interstitial Ad Unit' },
+  text('banner_ad_unit_id', 'Bottom Banner Ad Unit'),
+  text('interstitial_ad_unit_id', 'Interstitial Ad Unit'),
   toggle('display_interstitial_once', 'Display Interstitial Once', true),
 ] as const;
 

@@ -1,13 +1,29 @@
-import { androidFont, asset, colour, group, iosFont, number, offeredWhile, toggle } from './rows';
+import {
+  androidFont,
+  colour,
+  iosFont,
+  number,
+  offeredWhile,
+  picture,
+  toggle,
+} from '../../../../core/manifest/fields';
+import { fieldsGroup } from '../../../../core/manifest/fieldsGroup';
 
 const NIGHT = 'rgba(31, 38, 58, 1)';
 const WHITE = 'rgba(255, 255, 255, 1)';
 const FAINT = 'rgba(255, 255, 255, 0.15)';
 const PALE = 'rgba(255, 255, 255, 0.65)';
 
+/** A picture of the layout's own in place of a drawn icon. */
+const asset = <const Key extends string>(key: Key, label: string, switchedBy?: string) =>
+  picture(key, label, undefined, {
+    placeholder: 'W 40 x H 40px',
+    ...(switchedBy && offeredWhile({ [`styles/${switchedBy}`]: true })),
+  });
+
 const unless = (assetSwitch: string) => offeredWhile({ [`styles/${assetSwitch}`]: false });
 
-const navBar = group('Webview Navbar', [
+const navBar = fieldsGroup('Webview Navbar', '', [
   colour('navbar_background_color', 'navbar_background_color', NIGHT),
   number('navbar_border_bottom_width', 'Border Bottom Width', 0.5),
   colour('navbar_border_bottom_color', 'Border bottom color', FAINT),
@@ -31,12 +47,12 @@ const navBar = group('Webview Navbar', [
   asset('back_n_forwards_asset', 'Back Button Asset', 'back_and_forward_asset_switch'),
 ]);
 
-const loadingBar = group('Loading Bar', [
+const loadingBar = fieldsGroup('Loading Bar', '', [
   colour('loading_progress_color', 'Loading Progress Color', 'rgba(4, 207, 153, 1)'),
   colour('loading_text_color', 'Loading text Color', WHITE),
 ]);
 
-const drawnButtons = group('Button Assets', [
+const drawnButtons = fieldsGroup('Button Assets', '', [
   colour('close_button_color', 'Close Button Color', WHITE, unless('close_asset_switch')),
   colour('share_button_color', 'Share Button Color', WHITE, unless('share_asset_switch')),
   colour('more_button_color', 'More Button Color', WHITE, unless('more_asset_switch')),
@@ -55,7 +71,7 @@ const drawnButtons = group('Button Assets', [
   ),
 ]);
 
-const pageTexts = group('Page Title & Url', [
+const pageTexts = fieldsGroup('Page Title & Url', '', [
   colour('page_title_text_color', 'Page Title Text Color', WHITE),
   iosFont('page_title_ios_font_family', 'Page Title iOS Font', 'SFProText-Bold'),
   androidFont('page_title_android_font_family', 'Page Title Android Font', 'Roboto-Bold'),
@@ -65,7 +81,7 @@ const pageTexts = group('Page Title & Url', [
   colour('url_http_icon_color', 'Url Http Icon Color', PALE),
 ]);
 
-const menu = group('Dropdown Menu', [
+const menu = fieldsGroup('Dropdown Menu', '', [
   colour('menu_background_color', 'Background Color', NIGHT),
   number('menu_android_elevation', 'Android Elevation', 4),
   colour('menu_shadow_color', 'iOS Shadow Color', 'rgba(0, 0, 0, 1)'),
