@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { type AppRegistry, StyleSheet, View } from 'react-native';
+import { Provider } from 'react-redux';
 import { configurePlugin } from '../core/plugins/registry';
 import { merge } from '../core/store/appData';
 import { loadAppContextData } from '../core/store/context';
@@ -48,7 +49,8 @@ export function createVettoApp({
     configurePlugin(plugin, pluginConfigurations),
   );
 
-  const { dispatch } = createVettoStore(storeOptions);
+  const store = createVettoStore(storeOptions);
+  const { dispatch } = store;
 
   dispatch(merge({ layoutVersion: layout.api_version ?? 'v1' }));
   coreLogger.info({ message: 'Initializing Lumeno App', jsOnly: true });
@@ -66,7 +68,13 @@ export function createVettoApp({
     remoteConfigurations,
     appSettings,
   });
-  return VettoApp;
+  return function VettoAppRoot(props: object) {
+    return (
+      <Provider store={store}>
+        <VettoApp {...props} />
+      </Provider>
+    );
+  };
 }
 
 export function renderVettoApp({

@@ -1,4 +1,5 @@
 import { cleanup, render } from '@testing-library/react';
+import { Provider } from 'react-redux';
 import { afterEach, expect, test } from 'vitest';
 import { createVettoStore } from '../app/createVettoStore';
 import type { Manifest, ManifestFieldGroup } from '../core/manifest/types';
@@ -20,7 +21,7 @@ import { manifest as tvManifest2 } from './tv/cell2/manifest';
 import { MasterCell as tvCell3 } from './tv/cell3/MasterCell';
 import { manifest as tvManifest3 } from './tv/cell3/manifest';
 
-createVettoStore();
+const store = createVettoStore();
 afterEach(cleanup);
 
 const cells: readonly (readonly [string, Manifest, unknown])[] = [
@@ -58,9 +59,11 @@ function drawCell(build: CellBuilder, configuration: object, item = film) {
     return <Renderer item={item} />;
   };
   return render(
-    <ThemeManager plugins={[]}>
-      <Cell />
-    </ThemeManager>,
+    <Provider store={store}>
+      <ThemeManager plugins={[]}>
+        <Cell />
+      </ThemeManager>
+    </Provider>,
   );
 }
 

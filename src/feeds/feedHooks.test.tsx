@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createVettoStore } from '../app/createVettoStore';
 import { merge } from '../core/store/appData';
@@ -20,11 +21,16 @@ vi.mock('../core/navigation/useNavigation', () => ({
   useNavigation: () => ({ currentRoute: '/river/home' }),
 }));
 
+let store: ReturnType<typeof createVettoStore>;
 const wrapper = ({ children }: PropsWithChildren) => (
-  <VettoPipesSearchContext.Provider>{children}</VettoPipesSearchContext.Provider>
+  <Provider store={store}>
+    <VettoPipesSearchContext.Provider>{children}</VettoPipesSearchContext.Provider>
+  </Provider>
 );
 
-beforeEach(() => void createVettoStore());
+beforeEach(() => {
+  store = createVettoStore();
+});
 afterEach(() => {
   vi.restoreAllMocks();
   vi.useRealTimers();

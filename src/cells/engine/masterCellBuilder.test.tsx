@@ -1,6 +1,7 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { Activity, createContext, type ReactNode } from 'react';
 import { Text } from 'react-native';
+import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { createVettoStore } from '../../app/createVettoStore';
 import { NavigationContext } from '../../core/navigation/NavigationContext';
@@ -50,11 +51,13 @@ const navigation = {
 };
 
 const App = ({ children }: { children: ReactNode }) => (
-  <NavigationContext value={navigation}>
-    <ActionsContext value={{ actions } as unknown as ActionsContextValue}>
-      <FavouritesContext value={plugin}>{children}</FavouritesContext>
-    </ActionsContext>
-  </NavigationContext>
+  <Provider store={store}>
+    <NavigationContext value={navigation}>
+      <ActionsContext value={{ actions } as unknown as ActionsContextValue}>
+        <FavouritesContext value={plugin}>{children}</FavouritesContext>
+      </ActionsContext>
+    </NavigationContext>
+  </Provider>
 );
 
 const title: CellElement = { type: 'Text', data: [{ func: 'path', args: ['title'], propName: 'label' }] };

@@ -1,5 +1,6 @@
 import { act, cleanup, render } from '@testing-library/react';
 import { createContext, type ReactNode } from 'react';
+import { Provider } from 'react-redux';
 import { afterEach, expect, test, vi } from 'vitest';
 import { createVettoStore } from '../../app/createVettoStore';
 import { TelevisionCell } from '../../components/common/TelevisionCell';
@@ -50,12 +51,14 @@ const CellRenderer = MasterCell({
   },
 });
 
-createVettoStore();
+const store = createVettoStore();
 
 const App = ({ children }: { children: ReactNode }) => (
-  <ActionsContext value={{ actions } as unknown as ActionsContextValue}>
-    <FocusLayer>{children}</FocusLayer>
-  </ActionsContext>
+  <Provider store={store}>
+    <ActionsContext value={{ actions } as unknown as ActionsContextValue}>
+      <FocusLayer>{children}</FocusLayer>
+    </ActionsContext>
+  </Provider>
 );
 
 test('keys lead from button to button and on to the next cell; a press runs that action on that entry', async () => {

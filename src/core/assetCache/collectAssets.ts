@@ -1,5 +1,5 @@
 import { memoize } from 'es-toolkit';
-import { md5 } from '../../host/device/md5';
+import { md5 } from 'js-md5';
 import type { StoredFile } from './files';
 
 export interface CachedAsset extends StoredFile {

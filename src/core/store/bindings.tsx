@@ -1,7 +1,7 @@
 import { isEqual, pick } from 'es-toolkit';
 import { type ComponentType, memo, useMemo } from 'react';
+import { useSelector } from 'react-redux';
 import { bindActionCreators } from 'redux';
-import { useSyncExternalStoreWithSelector } from 'use-sync-external-store/with-selector';
 import { mapContentTypesToRivers } from '../navigation/contentTypes';
 import { shallowEqual } from '../utils/objects';
 import { appStore } from './appStore';
@@ -11,7 +11,7 @@ import type { ContentTypes, StoreState } from './types';
 type ActionCreators = Readonly<Record<string, (...args: any[]) => any>>;
 type Equality<T> = (left: T, right: T) => boolean;
 
-const { dispatch, getState, subscribe } = appStore;
+const { dispatch } = appStore;
 
 /** The component's props gain what the state maps to, each creator bound to dispatch, and `dispatch`. */
 export function connectToStore<Own extends object, Mapped extends object>(
@@ -41,7 +41,7 @@ export function usePickFromState<K extends keyof StoreState>(
 
 /** One slice or a value made from the state. */
 export const useStoreState = <T,>(selector: (state: StoreState) => T, equality?: Equality<T>): T =>
-  useSyncExternalStoreWithSelector(subscribe, getState, getState, selector, equality);
+  useSelector(selector, equality);
 
 export function useActions<A extends ActionCreators>(actionCreators: A, deps: readonly unknown[] = []): A {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what the creators depend on

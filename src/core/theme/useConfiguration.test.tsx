@@ -1,8 +1,9 @@
 import { renderHook } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { expect, test } from 'vitest';
 import { exportPlugin } from '../plugins/registry';
-import { appStore } from '../store/appStore';
 import { useLayoutConfiguration, usePluginConfiguration } from './useConfiguration';
 
 const manifest = {
@@ -11,9 +12,11 @@ const manifest = {
   localizations: { fields: [{ key: 'greeting', type: 'text_input', initial_value: 'Hello' }] },
 } as const;
 
+/** Gives what its components are drawn in. */
 function startApp(languageCode: string, configuration: object | null) {
   const plugins = [{ ...exportPlugin('Greeter', {}, 'general', 'greeter'), configuration }];
-  appStore.set(createStore(() => ({ plugins, appData: { languageCode } })) as never);
+  const store = createStore(() => ({ plugins, appData: { languageCode } }));
+  return { wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider> };
 }
 
 const spanish = { size: '5', localizations: { es: { greeting: 'Hola' }, en: { greeting: null } } };
@@ -24,8 +27,8 @@ test.each([
   ['de', spanish, 5, 'Hola'],
   ['de', null, 3, 'Hello'],
 ])('in %s, %j gives the size %i and says %s', (language, configuration, size, greeting) => {
-  startApp(language, configuration);
-  const { result } = renderHook(() => usePluginConfiguration('greeter', manifest));
+  const app = startApp(language, configuration);
+  const { result } = renderHook(() => usePluginConfiguration('greeter', manifest), app);
   expect(result.current).toEqual({ configurationFields: { size }, localizations: { greeting } });
 });
 
@@ -36,8 +39,9 @@ test('a record is converted once, however often it is drawn', () => {
     styles: { width: '20' },
     localizations: { en: { title: 'A' } },
   };
-  startApp('en', null);
+  const app = startApp('en', null);
   const { result, rerender } = renderHook((layoutRecord) => useLayoutConfiguration(layoutRecord, manifest), {
+    ...app,
     initialProps: record,
   });
   const { styles, localizations } = result.current;

@@ -1,5 +1,5 @@
+import { encode as encodeBase64 } from 'js-base64';
 import type { PipesEndpoints } from '../../core/types/configuration';
-import { encodeBase64 } from '../../host/device/encodeBase64';
 import { HTTP_METHODS } from './constants';
 import type { ContextValues } from './getContext';
 

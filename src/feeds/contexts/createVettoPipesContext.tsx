@@ -8,8 +8,8 @@ import {
   useCallback,
   useContext,
   useState,
+  useSyncExternalStore,
 } from 'react';
-import { useSyncExternalStoreWithSelector } from 'use-sync-external-store/with-selector';
 import { observable } from '../../core/utils/observable';
 
 /** What a context hands its readers. It stays the same when the value changes: only `subscribe` tells of that. */
@@ -20,7 +20,7 @@ export interface PipesContextValue<Held> {
 }
 
 interface ContextOptions<Held, Selected, Value, Args extends unknown[]> {
-  /** What readers see of the held value. */
+  /** What readers see of the held value: a part of it, not made anew each time. */
   readonly selector?: (held: Held | undefined, ...args: Args) => Selected;
   /** What is held once a value is set. */
   readonly prepareContext?: (value: Value, held: Held | undefined, ...args: Args) => Held;
@@ -72,13 +72,9 @@ export function createVettoPipesContext<
   function useVettoPipesContext(...args: Args): readonly [Selected, (value: Value) => void] {
     const holder = useContext(Context);
     const set = useSetVettoPipesContext(...args);
-    // biome-ignore lint/correctness/useExhaustiveDependencies: arguments are compared by their text
-    const select = useCallback(
-      (held: Held | undefined) => (selector ? selector(held, ...args) : (held as Selected)),
-      [args.join('-')],
-    );
-    const read = () => holder.context;
-    const selected = useSyncExternalStoreWithSelector(holder.subscribe ?? neverChanges, read, read, select);
+    const select = () =>
+      selector ? selector(holder.context, ...args) : (holder.context as unknown as Selected);
+    const selected = useSyncExternalStore(holder.subscribe ?? neverChanges, select, select);
     return [selected, set];
   }
 

@@ -1,4 +1,4 @@
-import { encodeBase64 } from '../../host/device/encodeBase64';
+import { encode as encodeBase64 } from 'js-base64';
 import { installCrashReporter } from './crashReporter';
 import {
   createRouterForProviders,

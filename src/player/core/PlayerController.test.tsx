@@ -1,5 +1,6 @@
 import { act, render } from '@testing-library/react';
 import { useImperativeHandle } from 'react';
+import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { NavigationContext, type NavigationSource } from '../../core/navigation/NavigationContext';
@@ -20,7 +21,8 @@ const navigator = {
   hideNavBar: vi.fn(),
 };
 const source = { get: () => navigator, subscribe: () => () => undefined } as unknown as NavigationSource;
-appStore.set(createStore(() => ({ plugins: [], rivers: {}, contentTypes: {}, appData: {} })) as never);
+const store = createStore(() => ({ plugins: [], rivers: {}, contentTypes: {}, appData: {} }));
+appStore.set(store as never);
 
 const commands = { seeking: vi.fn(), pause: vi.fn() };
 /** Answers for the entry that it plays. */
@@ -37,9 +39,11 @@ function Player({ ref, entry }: PlayerPluginProps) {
 }
 
 const screenOf = (item: PipesEntry) => (
-  <NavigationContext value={source}>
-    <PlayerController isModal item={item} Player={Player} style={{ width: 320, height: 180 }} />
-  </NavigationContext>
+  <Provider store={store}>
+    <NavigationContext value={source}>
+      <PlayerController isModal item={item} Player={Player} style={{ width: 320, height: 180 }} />
+    </NavigationContext>
+  </Provider>
 );
 const open = (item: PipesEntry) => render(screenOf(item));
 const send = (...event: Parameters<typeof playerManager.invokeHandler>) =>

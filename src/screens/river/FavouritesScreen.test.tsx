@@ -1,5 +1,6 @@
 import { cleanup, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
+import { Provider } from 'react-redux';
 import { afterEach, expect, test, vi } from 'vitest';
 import { createVettoStore } from '../../app/createVettoStore';
 import { removeFromFavorites, setAsFavorite } from '../../core/bridge/localFavourites';
@@ -27,13 +28,15 @@ afterEach(() => {
 
 function open() {
   const river = { id: 'hearts', type: 'favorites', ui_components: [{ id: 'one', component_type: 'list' }] };
-  createVettoStore({ initialState: { plugins, rivers: { hearts: river } } });
+  const store = createVettoStore({ initialState: { plugins, rivers: { hearts: river } } });
   render(
-    <NavigationContext value={navigation}>
-      <ThemeManager plugins={[]}>
-        <Favorites screenData={river} />
-      </ThemeManager>
-    </NavigationContext>,
+    <Provider store={store}>
+      <NavigationContext value={navigation}>
+        <ThemeManager plugins={[]}>
+          <Favorites screenData={river} />
+        </ThemeManager>
+      </NavigationContext>
+    </Provider>,
   );
 }
 

@@ -1,5 +1,6 @@
 import { act, cleanup, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
+import { Provider } from 'react-redux';
 import { afterEach, expect, test, vi } from 'vitest';
 import { createVettoStore } from '../../app/createVettoStore';
 import { NavigationContext } from '../../core/navigation/NavigationContext';
@@ -37,13 +38,15 @@ function open(components: readonly UIComponentRecord[]) {
   const river = { id: 'home', type: 'general_content', rules: { lazy_loading_enabled: 'false' } };
   const initialState = { plugins, rivers: { home: river }, appData: { layoutVersion: 'v2' } };
 
-  createVettoStore({ initialState });
+  const store = createVettoStore({ initialState });
   render(
-    <NavigationContext value={navigation}>
-      <ThemeManager plugins={[]}>
-        <GeneralContentScreen screenId="home" components={components} getStaticComponentFeed={getFeed} />
-      </ThemeManager>
-    </NavigationContext>,
+    <Provider store={store}>
+      <NavigationContext value={navigation}>
+        <ThemeManager plugins={[]}>
+          <GeneralContentScreen screenId="home" components={components} getStaticComponentFeed={getFeed} />
+        </ThemeManager>
+      </NavigationContext>
+    </Provider>,
   );
   return (id: string, answer: Error | PipesFeed = { title: 'is here' }) =>
     act(async () => {

@@ -1,5 +1,6 @@
 import { cleanup, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
+import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createVettoStore } from '../../app/createVettoStore';
 import { sessionStorage } from '../../core/bridge/storage';
@@ -23,11 +24,13 @@ beforeEach(() => {
 afterEach(cleanup);
 
 function open(href: string, rivers: object = {}) {
-  createVettoStore({ initialState: { plugins, rivers } });
+  const store = createVettoStore({ initialState: { plugins, rivers } });
   render(
-    <NavigationContext value={observable({ goBack } as unknown as Navigator)}>
-      <LinkHandler screenData={{ id: 'link', type: { value: 'link' }, link: { href } }} />
-    </NavigationContext>,
+    <Provider store={store}>
+      <NavigationContext value={observable({ goBack } as unknown as Navigator)}>
+        <LinkHandler screenData={{ id: 'link', type: { value: 'link' }, link: { href } }} />
+      </NavigationContext>
+    </Provider>,
   );
 }
 

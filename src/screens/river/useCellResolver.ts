@@ -1,12 +1,12 @@
+import QuickLRU from 'quick-lru';
 import type { CellRenderer } from '../../cells/engine/types';
 import { useStoreState } from '../../core/store/bindings';
 import type { StoreState } from '../../core/store/types';
 import type { UIComponentRecord } from '../../core/types/configuration';
 import { useIsRTL } from '../../core/utils/localization';
-import { recentMap } from '../../core/utils/recentMap';
 import { CellRendererResolver } from './CellRendererResolver';
 
-const cellRenderers = recentMap<CellRenderer>(1000);
+const cellRenderers = new QuickLRU<string, CellRenderer>({ maxSize: 1000 });
 
 /** The component's cell renderer: made once for all components whose cells look the same. */
 export function useCellResolver({ component }: { component: UIComponentRecord }): CellRenderer {

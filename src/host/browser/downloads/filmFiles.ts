@@ -1,4 +1,4 @@
-import { md5 } from '../../device/md5';
+import { md5 } from 'js-md5';
 
 /** Names the folder of films and, in front of a path, the files that the worker answers from it. */
 const ROOT = 'offline-films';

@@ -1,6 +1,7 @@
 import { act, cleanup, render } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { WebViewProps } from 'react-native-webview';
+import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createVettoStore } from '../../../../app/createVettoStore';
 import { NavigationContext } from '../../../../core/navigation/NavigationContext';
@@ -47,20 +48,22 @@ function show(hooksProps: HookProps = {}) {
     frame: { x: 0, y: 0, width: 390, height: 844 },
     insets: { top: 0, left: 0, right: 0, bottom: 0 },
   };
-  createVettoStore({ initialState: {} });
+  const store = createVettoStore({ initialState: {} });
   render(
-    <NavigationContext value={observable(navigator as unknown as Navigator)}>
-      <SafeAreaProvider initialMetrics={metrics}>
-        <ConfigurationContext value={configuration}>
-          <WebView
-            uri={PAGE}
-            headers={{ Authorization: 'token' }}
-            currentPageUrl={PAGE}
-            hooksProps={hooksProps}
-          />
-        </ConfigurationContext>
-      </SafeAreaProvider>
-    </NavigationContext>,
+    <Provider store={store}>
+      <NavigationContext value={observable(navigator as unknown as Navigator)}>
+        <SafeAreaProvider initialMetrics={metrics}>
+          <ConfigurationContext value={configuration}>
+            <WebView
+              uri={PAGE}
+              headers={{ Authorization: 'token' }}
+              currentPageUrl={PAGE}
+              hooksProps={hooksProps}
+            />
+          </ConfigurationContext>
+        </SafeAreaProvider>
+      </NavigationContext>
+    </Provider>,
   );
 }
 

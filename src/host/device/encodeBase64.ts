@@ -1,1 +1,0 @@
-export { encode as encodeBase64 } from 'js-base64';
