@@ -1,5 +1,6 @@
 import { resolve } from 'node:path';
 import babel from '@rolldown/plugin-babel';
+import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vitest/config';
 import { deviceFrame } from './demo/frame/plugin.mts';
 import { demoServer } from './demo/server/plugin.mts';
@@ -9,6 +10,7 @@ const extensions = [...plain.slice(0, 4).map((e) => `.web${e}`), ...plain];
 
 export default defineConfig({
   plugins: [
+    react(),
     demoServer(),
     deviceFrame(),
     // each part of the toolkit from its own file: what only later screens use stays out of the first scripts
