@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
+import { Provider } from 'react-redux';
 import { expect, test } from 'vitest';
 import { createVettoStore } from '../../app/createVettoStore';
 import { Focusable, FocusLayer } from '../../core/focus/Focusable';
@@ -21,19 +22,21 @@ function Row({ component, focused, parentFocus, inGroup }: UIComponentProps) {
 
 test('a child is told whether it has the focus, and where the focus goes from it', async () => {
   const plugins = [exportPlugin('row', Row, 'ui_component', 'row', PLAIN_ROW)];
-  createVettoStore({ initialState: { plugins } });
+  const store = createVettoStore({ initialState: { plugins } });
   const rows = ['first', 'second'].map((id) => ({ id, component_type: 'row' }));
   const props = { componentIndex: 0, vettoPipesData: { data: { entry: [{ id: 1 }] } }, onLoadFinished() {} };
   render(
-    <ThemeManager plugins={[]}>
-      <FocusLayer>
-        <GroupTV
-          {...props}
-          CellRenderer={Object.assign(() => null, { hasFocusableInside: () => false })}
-          component={{ id: 'group', component_type: 'group-lm', ui_components: rows }}
-        />
-      </FocusLayer>
-    </ThemeManager>,
+    <Provider store={store}>
+      <ThemeManager plugins={[]}>
+        <FocusLayer>
+          <GroupTV
+            {...props}
+            CellRenderer={Object.assign(() => null, { hasFocusableInside: () => false })}
+            component={{ id: 'group', component_type: 'group-lm', ui_components: rows }}
+          />
+        </FocusLayer>
+      </ThemeManager>
+    </Provider>,
   );
   await screen.findByText('first true true');
   screen.getByText('second false true');

@@ -1,6 +1,7 @@
 import { render, screen } from '@testing-library/react';
 import { useContext } from 'react';
 import { Text } from 'react-native';
+import { Provider } from 'react-redux';
 import { expect, test } from 'vitest';
 import { createVettoStore } from '../../app/createVettoStore';
 import { ContainerContext } from '../../core/contexts/ContainerContext';
@@ -31,15 +32,17 @@ test('a screen inside another says so to its own components', async () => {
     ui_components: [{ id, component_type: 'row' }],
   });
   const plugins = [exportPlugin('row', Row, 'ui_component', 'row', PLAIN_ROW)];
-  createVettoStore({
+  const store = createVettoStore({
     initialState: { plugins, rivers: { outer: riverOf('outer'), inner: riverOf('inner') } },
   });
   render(
-    <NavigationContext value={observable({ currentRoute: '/river/outer' } as Navigator)}>
-      <ThemeManager plugins={[]}>
-        <River screenId="outer" />
-      </ThemeManager>
-    </NavigationContext>,
+    <Provider store={store}>
+      <NavigationContext value={observable({ currentRoute: '/river/outer' } as Navigator)}>
+        <ThemeManager plugins={[]}>
+          <River screenId="outer" />
+        </ThemeManager>
+      </NavigationContext>
+    </Provider>,
   );
   await screen.findByText('inner true');
   expect(screen.getByText('outer false')).toBeTruthy();
