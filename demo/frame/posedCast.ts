@@ -1,5 +1,6 @@
 import { observable } from '../../src/core/utils/observable';
-import { CAST_STATE, type CastDevice, type CastKit, type CastSession } from '../../src/host/castKit.types';
+import { CAST_STATE, type CastDevice, type CastSession } from '../../src/host/castKit.types';
+import type { CastKit } from '../../src/host/contract';
 import { createTelevision } from './posedTelevision';
 
 /** The televisions of the posed network, in the hands of the frame around the app. */

@@ -1,19 +1,3 @@
-import type { Unsubscribe } from './contract';
-
-/** Finds the cast devices of the local network and plays on them. */
-export interface CastKit {
-  /** Calls the listener with the present state, then with every change. */
-  watchState(listener: (state: CastState) => void): Unsubscribe;
-  /** The same for the session, which is there once a device is connected. */
-  watchSession(listener: (session: CastSession | null) => void): Unsubscribe;
-  /** Tells of a session's end before it comes. */
-  onSessionEnding(listener: () => void): Unsubscribe;
-  getDevices(): Promise<readonly CastDevice[] | null>;
-  /** Settles once the request has been taken; the state tells how it went. */
-  startSession(deviceId: string): Promise<unknown>;
-  endSession(): Promise<unknown>;
-}
-
 export const CAST_STATE = {
   NO_DEVICES_AVAILABLE: 'noDevicesAvailable',
   NOT_CONNECTED: 'notConnected',

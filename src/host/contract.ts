@@ -1,4 +1,4 @@
-import type { CastKit } from './castKit.types';
+import type { CastDevice, CastSession, CastState } from './castKit.types';
 
 /**
  * Everything the app asks of the host it runs in. `native/` fills the contract from native modules, `browser/` from
@@ -105,6 +105,20 @@ export const OFFLINE_CONTENT_EVENTS = {
   /** {identifier, state, progress}: from 0 to 1, or -1 when the host cannot tell. */
   ItemProgressChanged: 'OfflineContentModule:ItemProgressChanged',
 } as const;
+
+/** Finds the cast devices of the local network and plays on them. */
+export interface CastKit {
+  /** Calls the listener with the present state, then with every change. */
+  watchState(listener: (state: CastState) => void): Unsubscribe;
+  /** The same for the session, which is there once a device is connected. */
+  watchSession(listener: (session: CastSession | null) => void): Unsubscribe;
+  /** Tells of a session's end before it comes. */
+  onSessionEnding(listener: () => void): Unsubscribe;
+  getDevices(): Promise<readonly CastDevice[] | null>;
+  /** Settles once the request has been taken; the state tells how it went. */
+  startSession(deviceId: string): Promise<unknown>;
+  endSession(): Promise<unknown>;
+}
 
 export interface PluginsManagerBridge {
   enablePlugin(identifier: string): Promise<unknown>;

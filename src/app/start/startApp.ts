@@ -6,6 +6,7 @@ import type { AppSettings } from '../../core/store/types';
 import type { PluginRecord } from '../../core/types/plugin';
 import { coreAppLogger } from '../../core/utils/logger';
 import { within } from '../../core/utils/within';
+import { loadDeviceToken } from '../../feeds/deviceToken';
 import { builtIn } from './builtIn';
 import { loadHomeFeeds } from './loadHomeFeeds';
 import { networkStatusReady } from './networkStatusReady';
@@ -42,7 +43,9 @@ export async function startApp(
 ): Promise<void> {
   const [, appData] = await Promise.all([
     guarded(() => appLoader(dispatch, () => props)),
-    guarded(async () => (await dispatch(loadAppData())) as { payload?: Record<string, unknown> }),
+    guarded(
+      async () => (await dispatch(loadAppData(loadDeviceToken))) as { payload?: Record<string, unknown> },
+    ),
     guarded(networkStatusReady),
     guarded(updateSessionNumber),
     guarded(() => loadConfiguration(props, dispatch)),

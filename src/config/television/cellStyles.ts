@@ -1,6 +1,5 @@
 import type { CellStyle, CellStyles, Section } from '../../core/types/configuration';
 import { svgImage } from '../../host/views/svgImage';
-import { FAVOURITES_ACTION } from '../../userdata/favourites/manifest';
 import { cellStyle, family, prefixed } from '../build';
 import { cellStyleId } from '../ids';
 import { fonts } from '../look';
@@ -133,7 +132,7 @@ const styles: Readonly<Record<string, CellStyle>> = {
       tv_buttons_container_margin_top: 36,
       ...prefixed('tv_buttons_button_1', {
         button_enabled: true,
-        assign_action: FAVOURITES_ACTION,
+        assign_action: 'local_storage_favourites_action',
         background_color: night.hill,
         focused_background_color: night.sun,
         ...label('label_1', fonts.title, 24, { focused_font_color: night.sky }),

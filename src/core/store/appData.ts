@@ -1,5 +1,4 @@
 import type { Reducer } from 'redux';
-import { loadDeviceToken } from '../bridge/deviceToken';
 import { getHostConstants } from '../bridge/lumenoManager';
 import { localStorage, SESSION_NAMESPACE, sessionStorage } from '../bridge/storage';
 import { coreLogger } from '../utils/logger';
@@ -16,26 +15,30 @@ const FLAGS = ['isTabletPortrait', 'is_rtl'];
 /** Android still reports Hebrew by its former code. */
 const LOCALE_KEYS = ['locale', 'languageCode', 'languageLocale'];
 
-export const loadAppData = asyncAction('LOAD_APP_DATA', async () => {
-  try {
-    const savedLanguage = (await localStorage.getItem(LANGUAGE_KEY)) as string | undefined;
-    const items = await orWarn('sessionStorage request failed', () =>
-      sessionStorage.getAllItems(SESSION_NAMESPACE),
-    );
-
-    if (savedLanguage && savedLanguage !== items?.[LANGUAGE_KEY]) {
-      await orWarn("Couldn't set the languageCode in the sessionStorage", () =>
-        sessionStorage.setItem(LANGUAGE_KEY, savedLanguage),
+/** A page asks for what a device's host knows by itself. */
+export const loadAppData = asyncAction(
+  'LOAD_APP_DATA',
+  async (loadDeviceToken: () => Promise<string | undefined>) => {
+    try {
+      const savedLanguage = (await localStorage.getItem(LANGUAGE_KEY)) as string | undefined;
+      const items = await orWarn('sessionStorage request failed', () =>
+        sessionStorage.getAllItems(SESSION_NAMESPACE),
       );
-    }
 
-    const token = isWeb() ? await orWarn('Tessaline DI request failed', loadDeviceToken) : undefined;
-    return readSessionItems(items ?? {}, savedLanguage, token);
-  } catch (error) {
-    loaderLogger.warning({ message: 'Failed to initialize app data', data: { message: messageOf(error) } });
-    throw error;
-  }
-});
+      if (savedLanguage && savedLanguage !== items?.[LANGUAGE_KEY]) {
+        await orWarn("Couldn't set the languageCode in the sessionStorage", () =>
+          sessionStorage.setItem(LANGUAGE_KEY, savedLanguage),
+        );
+      }
+
+      const token = isWeb() ? await orWarn('Tessaline DI request failed', loadDeviceToken) : undefined;
+      return readSessionItems(items ?? {}, savedLanguage, token);
+    } catch (error) {
+      loaderLogger.warning({ message: 'Failed to initialize app data', data: { message: messageOf(error) } });
+      throw error;
+    }
+  },
+);
 
 export const setAppLanguage = asyncAction('SET_LANGUAGE', async (code: string) => {
   try {

@@ -1,6 +1,6 @@
 import { type EmitterSubscription, NativeModules } from 'react-native';
-import type { CastKit, CastState } from '../castKit.types';
-import type { Unsubscribe } from '../contract';
+import type { CastState } from '../castKit.types';
+import type { CastKit, Unsubscribe } from '../contract';
 
 /** None where the host carries no cast part: the library would fail as it loads. */
 export const castKit = NativeModules.RNGCCastContext ? openKit() : undefined;

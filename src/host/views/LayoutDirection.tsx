@@ -1,9 +1,4 @@
-import type { ReactNode } from 'react';
-
-export interface LayoutDirectionProps {
-  readonly isRTL: boolean;
-  readonly children: ReactNode;
-}
+import type { LayoutDirectionProps } from './LayoutDirection.types';
 
 /** The device mirrors by itself what it draws. */
 export const LayoutDirection = ({ children }: LayoutDirectionProps) => children;

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native-web';
 import { LocaleProvider } from 'react-native-web/dist/modules/useLocale/index.js';
-import type { LayoutDirectionProps } from './LayoutDirection';
+import type { LayoutDirectionProps } from './LayoutDirection.types';
 
 /** Mirrors the page as a device would: rows run from the right, and what is put at the left stands there. */
 export function LayoutDirection({ isRTL, children }: LayoutDirectionProps) {

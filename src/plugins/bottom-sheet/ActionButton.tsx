@@ -6,7 +6,7 @@ import { getItemProps } from './elementProps';
 import { ItemIcon } from './ItemIcon';
 import { ItemLabel } from './ItemLabel';
 import type { ActionPlugin } from './listedPlugins';
-import type { SheetProps } from './ModalBottomSheetContentComponent';
+import type { SheetProps } from './types';
 
 interface Props extends Pick<SheetProps, 'entry' | 'configuration' | 'width'> {
   readonly plugin: ActionPlugin;

@@ -3,7 +3,7 @@ import { PressArea } from '../../core/focus/PressArea';
 import { Picture } from '../../host/views/Picture';
 import { svgImage } from '../../host/views/svgImage';
 import { getCloseButtonProps } from './elementProps';
-import type { SheetProps } from './ModalBottomSheetContentComponent';
+import type { SheetProps } from './types';
 
 export const defaultCloseAsset = svgImage(
   '0 0 132 132',

@@ -4,7 +4,7 @@ import { iconOfFlavour } from '../../cells/engine/elements/actionAssets';
 import { ElementImageView } from '../../cells/engine/elements/ElementImageView';
 import type { EntryState } from '../../core/types/plugin';
 import { getItemIconProps } from './elementProps';
-import type { SheetProps } from './ModalBottomSheetContentComponent';
+import type { SheetProps } from './types';
 
 interface DrawnIconProps {
   readonly width: number;

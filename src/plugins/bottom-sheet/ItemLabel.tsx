@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { textTransform } from '../../cells/engine/cellUtils';
 import { getItemLabelProps } from './elementProps';
-import type { SheetProps } from './ModalBottomSheetContentComponent';
+import type { SheetProps } from './types';
 
 interface Props extends Pick<SheetProps, 'configuration' | 'width'> {
   readonly label: string;

@@ -1,18 +1,9 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { FocusableList } from '../../core/focus/FocusableList';
-import type { PipesEntry } from '../../core/types/feed';
-import type { BottomSheetContentProps } from '../../menus/modal/ModalBottomSheet';
 import { ActionButton } from './ActionButton';
-import type { ActionPlugin } from './listedPlugins';
 import { ModalHeader } from './ModalHeader';
-import type { SheetConfiguration } from './parseConfiguration';
-
-export interface SheetProps extends BottomSheetContentProps {
-  readonly configuration: SheetConfiguration;
-  readonly actionPlugins: readonly ActionPlugin[];
-  readonly entry: PipesEntry;
-}
+import type { SheetProps } from './types';
 
 /** An entry's title, and a row for each thing that can be done with it. */
 export function ModalBottomSheetContentComponent(props: SheetProps) {

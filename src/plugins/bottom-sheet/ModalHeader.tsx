@@ -2,8 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { textTransform } from '../../cells/engine/cellUtils';
 import { CloseButton } from './CloseButton';
 import { getCloseButtonProps, getTextValue, getTitleProps } from './elementProps';
-import type { SheetProps } from './ModalBottomSheetContentComponent';
 import type { Heading } from './parseConfiguration';
+import type { SheetProps } from './types';
 
 export function ModalHeader({
   width,

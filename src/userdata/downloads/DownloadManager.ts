@@ -8,7 +8,7 @@ import type { EntryState } from '../../core/types/plugin';
 import type { OfflineItemRecord, Unsubscribe } from '../../host/contract';
 import { randomBytes } from '../../host/device/random';
 import { mapCellActionState } from './cellActionState';
-import { DownloadableItem, supportingOffline } from './DownloadableItem';
+import { DownloadableItem, type ItemHolder, supportingOffline } from './DownloadableItem';
 import { getAllFromStorage, getAllStates } from './downloads';
 import { withStoredPictures } from './entryPictures';
 import type { DownloadsConfiguration, Texts } from './manifest';
@@ -21,7 +21,7 @@ export type ItemTable = Readonly<Record<string, DownloadableItem>>;
 type EntryListener = (state: EntryState) => void;
 
 /** Holds the downloads, and tells the buttons and lists that show them of each change. */
-export class DownloadManager {
+export class DownloadManager implements ItemHolder {
   static readonly instance = new DownloadManager();
 
   config: Partial<DownloadsConfiguration> = {};

@@ -1,7 +1,21 @@
+import type { HookModalContextValue } from '../../core/hooks/VettoHookModalContext';
 import type { PipesEntry } from '../../core/types/feed';
 import type { EntryState } from '../../core/types/plugin';
-import type { DownloadManager } from './DownloadManager';
+import type { Texts } from './manifest';
 import { OfflineItemState } from './OfflineItemState';
+
+/** What an item asks of those that it stands among. */
+export interface ItemHolder {
+  readonly localizations: Texts;
+  readonly connectionType: string | undefined;
+  readonly vettoHooksModalContext: HookModalContextValue | undefined;
+  hold(item: DownloadableItem): void;
+  holds(item: DownloadableItem): boolean;
+  isDownloaded(entry: PipesEntry): boolean;
+  mapCellActionState(entry: PipesEntry, state: string): EntryState;
+  notifyStateChange(entry: PipesEntry, state: EntryState): void;
+  navigateTo(operation: 'push' | 'replace', entry: PipesEntry): void;
+}
 
 /** One entry's download. */
 export class DownloadableItem {
@@ -11,7 +25,7 @@ export class DownloadableItem {
   task: object | undefined;
 
   constructor(
-    readonly manager: DownloadManager,
+    readonly manager: ItemHolder,
     /** With the pictures' own addresses. */
     public original: PipesEntry,
     public state: string = OfflineItemState.notExist,

@@ -9,9 +9,14 @@ import { getPlatform } from '../../core/utils/platform';
 import { hostPlatform } from '../../host/device/platform';
 import { Animated } from '../../host/motion/animated';
 import { OFFLINE_EXPERIENCE } from './identifier';
-import type { ConnectionBarProps } from './NotificationView';
 import { lettersStyle } from './textStyle';
 import { textFields, toastFields, toastTexts } from './toastFields';
+
+export interface ConnectionBarProps {
+  readonly hidden: boolean;
+  readonly online: boolean | null;
+  readonly dismiss?: () => void;
+}
 
 const manifest: Manifest = {
   custom_configuration_fields: toastFields,

@@ -1,12 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { whenDrawn } from '../../core/late/whenDrawn';
-
-export interface ConnectionBarProps {
-  readonly hidden: boolean;
-  readonly online: boolean | null;
-  readonly dismiss?: () => void;
-}
+import type { ConnectionBarProps } from './ConnectionBar';
 
 /** The first screen's, which opens as a start tells that the device is online. */
 const HEAD_START = 200;

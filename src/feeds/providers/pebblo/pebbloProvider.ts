@@ -1,8 +1,8 @@
 import { encode as encodeBase64 } from 'js-base64';
 import { feedProxyUrl } from '../../../config/settings';
-import { loadDeviceToken } from '../../../core/bridge/deviceToken';
 import { SESSION_NAMESPACE } from '../../../core/bridge/storage';
 import { http } from '../../../core/utils/http';
+import { loadDeviceToken } from '../../deviceToken';
 import type { PipesProvider, ProviderBridge, RequestParameters } from '../../v1/types';
 
 const GEO_KEY = 'geoCountry';

@@ -1,5 +1,5 @@
-import { deviceInformationUrl } from '../../config/settings';
-import { http } from '../utils/http';
+import { deviceInformationUrl } from '../config/settings';
+import { http } from '../core/utils/http';
 
 /** Start-up and the first feeds wait for the answer. */
 const TIMEOUT = 3000;
