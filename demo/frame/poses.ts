@@ -1,3 +1,5 @@
+import { type PlatformName, PLATFORMS as SYSTEMS } from '../../src/host/device/platform.types';
+
 /** What the frame can pose as. The address keeps the choice, so that a reload shows the same device. */
 export const PLATFORMS = {
   ios: 'iOS',
@@ -7,7 +9,7 @@ export const PLATFORMS = {
   samsung_tv: 'Samsung TV',
   lg_tv: 'LG TV',
   web: 'Web',
-} as const;
+} as const satisfies Record<PlatformName, string>;
 
 export const LANGUAGES = {
   'en-US': 'English',
@@ -45,7 +47,7 @@ export interface Pose {
 const DEFAULT: Pose = { platform: 'ios', device: 'phone', language: 'en-US', rtl: 'language', link: '' };
 
 export const devicesOf = (platform: Pose['platform']): readonly DeviceKind[] =>
-  platform === 'ios' || platform === 'android' ? ['phone', 'tablet'] : ['television'];
+  SYSTEMS[platform].isTV ? ['television'] : ['phone', 'tablet'];
 
 export function readPose(hash: string): Pose {
   return fitting({ ...DEFAULT, ...Object.fromEntries(new URLSearchParams(hash.slice(1))) });

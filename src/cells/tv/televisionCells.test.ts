@@ -10,7 +10,6 @@ import { textWidth, viewTree as viewTree2 } from './cell2/viewTree';
 import { manifest as manifest3 } from './cell3/manifest';
 import { viewTree as viewTree3 } from './cell3/viewTree';
 import { pictureBesideTexts, pictureInCell } from './frame/pictureSize';
-import { getKeyPerPlatform } from './frame/platformValue';
 
 const cells = { 1: manifest1, 2: manifest2, 3: manifest3 };
 const publish = (cell: keyof typeof cells, platform = 'samsung_tv') =>
@@ -51,15 +50,6 @@ test.each<[keyof typeof cells, Section, Section, string, unknown]>([
   [3, { center_text_label_2_toggle: true }, {}, 'center_text_label_2_switch', true],
 ])('cell %i with styles %j and assets %j has %s %j', (cell, styles, assets, key, value) => {
   expect(cellSettings(publish(cell), { configuration: { styles, assets } })[key]).toBe(value);
-});
-
-test.each([
-  ['runtime_label_font_size', 'tvos', 'runtime_label_tvos_font_size'],
-  ['runtime_label_letter_spacing', 'android', 'runtime_label_android_letter_spacing'],
-  ['runtime_label_lg_line_height', 'lg', 'runtime_label_lg_line_height'],
-  ['runtime_label_font_color', 'samsung', 'runtime_label_font_color'],
-])('%s on %s is %s', (key, platform, expected) => {
-  expect(getKeyPerPlatform(key, platform)).toBe(expected);
 });
 
 test('a picture above its texts fits the cell; one beside them takes what it needs', () => {

@@ -2,7 +2,7 @@ import { v4 as uuid } from 'uuid';
 import { randomBytes } from '../../host/device/random';
 import { host } from '../../host/host';
 import { bridgeLogger } from '../utils/logger';
-import { reportedPlatform } from '../utils/platform';
+import { isWeb } from '../utils/platform';
 
 export const LUMENO_EVENTS = {
   LUMENO_READY: 'lumenoReady',
@@ -14,7 +14,6 @@ export const LUMENO_EVENTS = {
 } as const;
 
 const MISSING_MODULE = 'LumenoCommunicationModule not found';
-const WEB_SYSTEMS = ['lg_tv', 'samsung_tv', 'web', 'lg', 'samsung'];
 const UUID_KEY = 'uuid';
 
 const REQUIRED_CONSTANTS = [
@@ -46,7 +45,7 @@ export function getHostConstants(): Readonly<Record<string, unknown>> {
 }
 
 export function getAppData(): Readonly<Record<string, unknown>> {
-  const onWeb = WEB_SYSTEMS.includes(reportedPlatform);
+  const onWeb = isWeb();
   if (onWeb) giveDeviceIdentifier();
 
   const constants = getHostConstants();

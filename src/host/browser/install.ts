@@ -1,17 +1,17 @@
 import './edges';
 import './measure';
 import { onRemoteKey } from '../device/keys.web';
+import { hostPlatform } from '../device/platform';
 import { installHost } from '../host';
 import { listenForBack } from './backHandler';
 import { announce } from './events';
 import { browserModules } from './modules';
 import { followOrientations } from './orientation';
-import { isTelevision } from './pose';
 
 // the toolkit's animations look for Node's name of the global object
 Object.assign(globalThis, { global: globalThis });
 installHost(browserModules);
 followOrientations();
 
-listenForBack(isTelevision);
-if (isTelevision) onRemoteKey((key) => void announce('onTvKeyDown', { key }));
+listenForBack(hostPlatform.isTV);
+if (hostPlatform.isTV) onRemoteKey((key) => void announce('onTvKeyDown', { key }));

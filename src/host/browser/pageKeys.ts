@@ -1,6 +1,6 @@
+import { hostPlatform } from '../device/platform';
 import { TELEVISION_BACK_CODES } from './backHandler';
 import { type Direction, nextBox } from './nextBox';
-import { isTelevision } from './pose';
 import { isEditing } from './typing';
 
 /** A page of the app's own origin: the browser gives it away; any other stays closed. */
@@ -25,7 +25,7 @@ function isForApp(page: FramedPage, event: KeyboardEvent): boolean {
   const { key, keyCode, target, defaultPrevented } = event;
   // the device's back key is the app's, wherever one has tapped last
   if (key === 'Escape' || TELEVISION_BACK_CODES.includes(keyCode)) return true;
-  if (!isTelevision || defaultPrevented || isEditing(event)) return false;
+  if (!hostPlatform.isTV || defaultPrevented || isEditing(event)) return false;
 
   const direction = DIRECTIONS[key];
   const isTick = key === 'Enter' && (target as Element).matches(TICKED);

@@ -1,3 +1,5 @@
+import { PLATFORMS, type PlatformName } from '../device/platform.types';
+
 /**
  * What the page's address asks this browser to pose as: `?platform=android&language=pt-BR&rtl=true`.
  * A phone in the browser's own language unless told otherwise.
@@ -12,7 +14,7 @@ const LOCALE_OF_DIRECTION: Readonly<Record<string, string>> = { true: 'ar', fals
 const directed = LOCALE_OF_DIRECTION[address.get('rtl') ?? ''];
 
 export const pose = {
-  platform: address.get('platform') ?? 'ios',
+  platform: platformOf(address.get('platform') ?? 'ios'),
   language: locale.language,
   country,
   locale: `${directed ?? locale.language}_${country}`,
@@ -20,4 +22,7 @@ export const pose = {
   launchUrl: address.get('link'),
 };
 
-export const isTelevision = !['ios', 'android'].includes(pose.platform);
+/** Whatever else calls itself a platform gets what any page gets. */
+function platformOf(name: string): PlatformName {
+  return Object.hasOwn(PLATFORMS, name) ? (name as PlatformName) : 'web';
+}

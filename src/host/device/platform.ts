@@ -1,9 +1,14 @@
 import { Platform } from 'react-native';
-import type { HostPlatform } from './platform.types';
+import { type HostPlatform, PLATFORMS } from './platform.types';
+
+const isAndroid = Platform.OS === 'android';
+const television = isAndroid ? 'android_tv' : 'tvos';
+const phone = isAndroid ? 'android' : 'ios';
+const name = Platform.isTV ? television : phone;
 
 export const hostPlatform: HostPlatform = {
-  os: Platform.OS,
-  isTV: Platform.isTV,
+  name,
+  ...PLATFORMS[name],
   hasNativeAnimations: true,
   hasNativeLists: true,
   androidApiLevel: Platform.OS === 'android' ? Platform.Version : undefined,

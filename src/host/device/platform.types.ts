@@ -1,7 +1,19 @@
+/** Every platform: its system's name, and whether it is a television. */
+export const PLATFORMS = {
+  ios: { os: 'ios', isTV: false },
+  tvos: { os: 'ios', isTV: true },
+  android: { os: 'android', isTV: false },
+  android_tv: { os: 'android', isTV: true },
+  samsung_tv: { os: 'samsung_tv', isTV: true },
+  lg_tv: { os: 'lg_tv', isTV: true },
+  web: { os: 'web', isTV: true },
+} as const;
+export type PlatformName = keyof typeof PLATFORMS;
+
 export interface HostPlatform {
-  /** The operating system's name as the host reports it: "ios", "android", "samsung_tv", "lg_tv", "web". */
-  readonly os: string;
-  /** Whether an iOS or Android device is a television. */
+  readonly name: PlatformName;
+  /** The operating system's name, the same on phones and televisions. */
+  readonly os: (typeof PLATFORMS)[PlatformName]['os'];
   readonly isTV: boolean;
   readonly hasNativeAnimations: boolean;
   /** Whether lists snap and tell when their momentum ends; in a page they do neither. */

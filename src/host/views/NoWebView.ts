@@ -3,7 +3,7 @@ import type { WebViewProps } from 'react-native-webview';
 import { hostPlatform } from '../device/platform';
 
 /** An Apple TV shows no web pages. */
-export const hasWebView = !(hostPlatform.os === 'ios' && hostPlatform.isTV);
+export const hasWebView = hostPlatform.name !== 'tvos';
 
 /** Stands where the device has no web view: draws nothing, and tells that the page has failed. */
 export function NoWebView({ source, onError }: WebViewProps): null {

@@ -1,13 +1,13 @@
 import { useSyncExternalStore } from 'react';
 import { Appearance, TextInput } from 'react-native';
-import { getPlatform } from '../../core/utils/platform';
+import { hostPlatform } from '../device/platform';
 import { takeSystemFocus } from './SystemFocus';
 import type { TextInputTvProps } from './TextInputTv.types';
 
 /** A text input for televisions: tvOS shows its keyboard in the system's colours. */
 export function TextInputTv({ onBlur, ...props }: TextInputTvProps) {
   const colourScheme = useSyncExternalStore(watchColourScheme, Appearance.getColorScheme);
-  const keyboardAppearance = getPlatform() === 'tvos' ? (colourScheme as 'light' | 'dark') : undefined;
+  const keyboardAppearance = hostPlatform.name === 'tvos' ? (colourScheme as 'light' | 'dark') : undefined;
   return (
     <TextInput
       keyboardAppearance={keyboardAppearance}

@@ -1,6 +1,4 @@
 import type { ChangeEvent } from 'react';
-import { StyleSheet, type TextStyle } from 'react-native';
-import { useIsRTL } from '../../core/utils/localization';
 import { styledElement } from '../browser/styledElement';
 import type { TextInputTvProps } from './TextInputTv.types';
 
@@ -13,8 +11,6 @@ const Field = styledElement('input', {
   outlineStyle: 'none',
   padding: 0,
 });
-
-const MIRRORED: Readonly<Record<string, TextStyle['textAlign']>> = { center: 'center', left: 'right' };
 
 /** The page's own text input, with the toolkit's names: the toolkit's keeps all keys from the remote control. */
 export function TextInputTv({
@@ -31,8 +27,6 @@ export function TextInputTv({
   style,
   ...props
 }: TextInputTvProps) {
-  const isRTL = useIsRTL();
-  const { textAlign, ...look } = StyleSheet.flatten(style) ?? {};
   return (
     <>
       {additional?.()}
@@ -43,11 +37,7 @@ export function TextInputTv({
         onChange={onChange}
         onBlur={onBlur}
         onClick={onPress}
-        style={[
-          look,
-          caretHidden && { caretColor: 'transparent' },
-          textAlign && { textAlign: isRTL ? (MIRRORED[textAlign] ?? 'left') : textAlign },
-        ]}
+        style={[style, caretHidden && { caretColor: 'transparent' }]}
       />
     </>
   );

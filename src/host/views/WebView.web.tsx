@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { WebView as NativeWebView, WebViewProps } from 'react-native-webview';
 import { connectPage, pageAt, pageOf, type Visited, writePage } from '../browser/framedPage';
 import { enterPage, type FramedPage } from '../browser/pageKeys';
-import { isTelevision } from '../browser/pose';
+import { hostPlatform } from '../device/platform';
 import { hasWebView, NoWebView } from './NoWebView';
 
 export { hasWebView };
@@ -56,7 +56,7 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     requestFocus() {
       frame.current?.focus();
       const page = pageOf(frame.current);
-      if (page && isTelevision) enterPage(page);
+      if (page && hostPlatform.isTV) enterPage(page);
     },
     keepsKeys: () => pageOf(frame.current) === undefined,
     injectJavaScript: (script) => pageOf(frame.current)?.eval(script),

@@ -1,10 +1,10 @@
 import { elementSettings } from '../../../core/manifest/elementFields';
 import type { Section } from '../../../core/types/configuration';
 import { toNumber } from '../../../core/utils/numbers';
+import { platformValue } from '../../../core/utils/platformValue';
 import type { CellState, ElementStyle } from '../../engine/types';
 import * as box from '../../power/frame/boxStyles';
 import { MARGINS, PADDINGS } from '../../power/frame/sharedFields';
-import { platformValue } from './platformValue';
 
 /** An element's colour in a state; most elements have one for "focused" alone. */
 export const stateColor = (settings: Section, state: CellState, element: string, name: string): unknown =>

@@ -6,7 +6,6 @@ import { usePlayerManager } from '../../core/usePlayerManager';
 import { AndroidClippingHack } from './AndroidClippingHack';
 import { LanguageOverlay } from './language/LanguageOverlay';
 import { useLanguageData } from './language/useLanguageData';
-import { createReader } from './look/configurationReader';
 import { parsedStyles } from './look/parsedStyles';
 import { TransportPanel } from './transport/TransportPanel';
 import { VisibilityHandler } from './VisibilityHandler';
@@ -14,7 +13,7 @@ import { VisibilityHandler } from './VisibilityHandler';
 /** A television's controls: a panel that any key brings for a while, and the choice of tracks. */
 export function PlayerControls({ playerContent, configuration }: PlayerControlsProps) {
   const { setDisplayState } = useContext(DisplayStateContext);
-  const [look] = useState(() => parsedStyles(createReader(configuration)));
+  const [look] = useState(() => parsedStyles(configuration));
   const [isChoosingLanguage, setChoosingLanguage] = useState(false);
   const languageData = useLanguageData();
   const live = usePlayerManager(() => isLive(playerContent));

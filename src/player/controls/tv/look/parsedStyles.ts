@@ -3,7 +3,8 @@ import { ifEmptyUseFallback } from '../../../../cells/engine/cellUtils';
 import { fixColorHexCode } from '../../../../core/theme/configurationValues';
 import { toNumber } from '../../../../core/utils/numbers';
 import { platformSelect } from '../../../../core/utils/platform';
-import type { ReadValue } from './configurationReader';
+import { platformValue } from '../../../../core/utils/platformValue';
+import type { PlayerConfiguration } from '../../../core/types';
 
 const LIGHT = 'rgba(239, 239, 239, 1)';
 const DARK = 'rgba(16, 16, 16, 1)';
@@ -15,7 +16,8 @@ const TEXT_PREFIX = platformSelect({ lg_tv: 'lg_tv', samsung_tv: 'samsung_tv', a
 export type ControlStyles = ReturnType<typeof parsedStyles>;
 
 /** What the configuration says about the controls' look, complete. */
-export function parsedStyles(read: ReadValue) {
+export function parsedStyles(configuration: PlayerConfiguration) {
+  const read = (key: string) => platformValue(configuration, key);
   const value = <T>(key: string, fallback: T): T => ifEmptyUseFallback(read(key), fallback) as T;
   const text = (name: string, size: number): TextStyle => ({
     fontFamily: TEXT_PREFIX && ((read(`${TEXT_PREFIX}_${name}_font_family`) as string) || undefined),

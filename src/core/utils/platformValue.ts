@@ -1,9 +1,10 @@
-import type { Section } from '../../../core/types/configuration';
-import { platformSelect } from '../../../core/utils/platform';
+import type { Section } from '../types/configuration';
+import { getPlatform } from './platform';
 
 const LETTERS = ['_font_size', '_font_family', '_letter_spacing', '_line_height'];
 
-const runningPlatform = platformSelect({
+/** The platforms' names within keys. */
+const NAMES = {
   ios: 'ios',
   tvos: 'tvos',
   android: 'android',
@@ -11,7 +12,7 @@ const runningPlatform = platformSelect({
   samsung_tv: 'samsung',
   web: 'samsung',
   lg_tv: 'lg',
-});
+} as const;
 
 /** Letters have a key for each platform: title_font_size is title_tvos_font_size there. */
 export function getKeyPerPlatform(key: string, platform: string): string {
@@ -28,4 +29,4 @@ export function getKeyPerPlatform(key: string, platform: string): string {
 
 /** The setting of the running platform, else the one for all. */
 export const platformValue = (settings: Section, key: string): unknown =>
-  settings[getKeyPerPlatform(key, runningPlatform ?? '')] || settings[key];
+  settings[getKeyPerPlatform(key, NAMES[getPlatform()])] || settings[key];
