@@ -1,5 +1,5 @@
-import { elementFields, enable, shownForOther, shownWith } from '../../core/manifest/elementFields';
-import { colour, field, number, picture, select, text } from '../../core/manifest/fields';
+import { elementFields, enable, shownForOther, shownWith, sides } from '../../core/manifest/elementFields';
+import { colour, field, number, offeredWhile, picture, select, text } from '../../core/manifest/fields';
 import { fieldsGroup } from '../../core/manifest/fieldsGroup';
 import type { Manifest, ManifestField, ManifestFieldGroup } from '../../core/manifest/types';
 import { isForMobile, MINIMUM_SDK, PUBLISHED, targetsOf } from '../../core/plugins/publishedFor';
@@ -40,7 +40,6 @@ export function infoCellManifest({
 }
 
 const CLEAR = 'rgba(255, 255, 255, 0)';
-const SIDES = ['top', 'right', 'bottom', 'left'] as const;
 
 const VERTICAL_POSITIONS = {
   options: [
@@ -55,16 +54,6 @@ const RATIOS = {
   options: ['1x1', '2x3', '3x2', '3x4', '4x3', '16x9'],
   label_tooltip: 'The default ratio is 1x1',
 };
-
-/** Four margins or paddings; the initial values stand in the order of `SIDES`, or one serves all. */
-const spacing = (name: 'margin' | 'padding', initial: unknown): readonly ManifestField[] =>
-  SIDES.map((side, index) =>
-    number(
-      `${name}_${side}`,
-      `${name === 'margin' ? 'Margin' : 'Padding'} ${side}`,
-      Array.isArray(initial) ? initial[index] : initial,
-    ),
-  );
 
 const group = (
   label: string,
@@ -86,7 +75,7 @@ const badge = group('Badge asset', true, [
         number('asset_corner_radius', 'Corner radius', null),
         select('vertical_position', 'Vertical Position', 'center', VERTICAL_POSITIONS),
       ]),
-      ...elementFields('badge_asset', spacing('margin', [null, 10, null, 0])),
+      ...elementFields('badge_asset', sides('margin', [null, 10, null, 0])),
     ],
   ),
 ]);
@@ -105,7 +94,7 @@ const cell = ({ padding, margin, border }: CellSpacing) =>
     false,
     elementFields('group_info', [
       colour('background_color', 'Background color', CLEAR),
-      ...spacing('padding', padding),
+      ...sides('padding', padding),
       number('margin_top', 'Margin top', margin[0]),
       number('margin_bottom', 'Margin bottom', margin[1]),
       colour('border_top_color', 'Border top color', CLEAR),
@@ -175,16 +164,13 @@ const title = (fonts: readonly Font[], margin: number | null) =>
         select('alignment', 'Text alignment', 'left', ALIGNMENTS),
         select('transform', 'Text transform', 'default', TRANSFORMS),
         number('number_of_lines', 'Number of lines', 1),
-        ...spacing('margin', margin),
+        ...sides('margin', margin),
       ]),
     ),
   ]);
 
 const BUTTON_SWITCH = 'styles/button_element_switch';
-const shownWhile = {
-  rules: 'conditional',
-  conditional_fields: [{ key: BUTTON_SWITCH, condition_value: true }],
-};
+const whileButtonShows = offeredWhile({ [BUTTON_SWITCH]: true });
 
 const buttonElement = group('Button Element', false, [
   ...enable('button_element', true),
@@ -196,8 +182,8 @@ const buttonElement = group('Button Element', false, [
       number('corner_radius', 'Corner radius', null),
       colour('border_color', 'Border color', CLEAR),
       number('border_thickness', 'Border thickness', null),
-      ...spacing('padding', null),
-      ...spacing('margin', [null, null, null, 16]),
+      ...sides('padding', null),
+      ...sides('margin', [null, null, null, 16]),
     ]),
   ),
 ]);
@@ -219,11 +205,11 @@ const buttonText = group(
         colour('font_color', 'Font color', 'rgba(4, 207, 153, 1)'),
         ...typography(BUTTON_FONTS),
         select('transform', 'Text transform', 'default', TRANSFORMS),
-        ...spacing('margin', null),
+        ...sides('margin', null),
       ]),
     ),
   ],
-  { conditional_fields: shownWhile.conditional_fields },
+  { conditional_fields: whileButtonShows.conditional_fields },
 );
 
 const buttonIcon = group(
@@ -240,5 +226,5 @@ const buttonIcon = group(
       ]),
     ),
   ],
-  shownWhile,
+  whileButtonShows,
 );

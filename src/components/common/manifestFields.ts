@@ -3,15 +3,19 @@ import { fieldsGroup } from '../../core/manifest/fieldsGroup';
 import type { Manifest, ManifestField, ManifestItems } from '../../core/manifest/types';
 import { PUBLISHED, publishedFor } from '../../core/plugins/publishedFor';
 
-/** The space around a component. What is left empty comes from the theme. */
-export const frameFields = [
-  number('component_margin_top', 'Margin top', null),
-  number('component_margin_bottom', 'Margin bottom', null),
-  number('component_padding_top', 'Padding top', null),
-  number('component_padding_bottom', 'Padding bottom', null),
-  number('component_padding_left', 'Padding left', null),
-  number('component_padding_right', 'Padding right', null),
-] as const satisfies ManifestItems;
+/** The space around a component. */
+export const frame = <const Initial>(initial: Initial) =>
+  [
+    number('component_margin_top', 'Margin top', initial),
+    number('component_margin_bottom', 'Margin bottom', initial),
+    number('component_padding_top', 'Padding top', initial),
+    number('component_padding_bottom', 'Padding bottom', initial),
+    number('component_padding_left', 'Padding left', initial),
+    number('component_padding_right', 'Padding right', initial),
+  ] as const;
+
+/** What is left empty comes from the theme. */
+export const frameFields = frame(null);
 
 export const verticalGutter = number('component_gutter_vertical', 'Vertical gutter', null);
 

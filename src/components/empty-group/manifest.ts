@@ -1,5 +1,5 @@
 import { pictureAddress } from '../../config/settings';
-import { colour, number, picture, text, toggle } from '../../core/manifest/fields';
+import { colour, number, picture, shownWhile, text, toggle } from '../../core/manifest/fields';
 import type { Manifest } from '../../core/manifest/types';
 import { PUBLISHED, publishedFor } from '../../core/plugins/publishedFor';
 import { platformSelect } from '../../core/utils/platform';
@@ -35,9 +35,12 @@ export const manifest = {
         ...frameFields,
         colour('component_background_color', 'Background color'),
         toggle('component_max_width_switch', 'Limit the width', false),
-        number('component_max_width', 'Greatest width', undefined, {
-          conditional_fields: [{ key: 'styles/component_max_width_switch', condition_value: true }],
-        }),
+        number(
+          'component_max_width',
+          'Greatest width',
+          undefined,
+          shownWhile({ 'styles/component_max_width_switch': true }),
+        ),
       ]),
     ],
   },

@@ -1,6 +1,7 @@
-import { colour, number, text, toggle } from '../../core/manifest/fields';
+import { colour, text, toggle } from '../../core/manifest/fields';
 import type { Manifest } from '../../core/manifest/types';
 import { MINIMUM_SDK, targetsOf } from '../../core/plugins/publishedFor';
+import { frame } from '../common/manifestFields';
 
 export const groupInfoManifest = ({ platform = '', version }: { platform?: string; version: string }) =>
   ({
@@ -16,12 +17,7 @@ export const groupInfoManifest = ({ platform = '', version }: { platform?: strin
     data: { fields: [] },
     styles: {
       fields: [
-        number('component_margin_top', 'Margin top', 0),
-        number('component_margin_bottom', 'Margin bottom', 0),
-        number('component_padding_top', 'Padding top', 0),
-        number('component_padding_bottom', 'Padding bottom', 0),
-        number('component_padding_left', 'Padding left', 0),
-        number('component_padding_right', 'Padding right', 0),
+        ...frame(0),
         colour('component_background_color', 'Background color', 'rgba(255, 255, 255, 0)'),
       ],
     },

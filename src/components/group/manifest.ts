@@ -1,4 +1,4 @@
-import { colour, number, select, text, toggle } from '../../core/manifest/fields';
+import { colour, number, select, shownWhile, text, toggle } from '../../core/manifest/fields';
 import type { Manifest } from '../../core/manifest/types';
 import { mobileHeader } from '../common/manifestFields';
 
@@ -29,9 +29,12 @@ const RULE_FIELDS = [
   }),
   toggle('clear_cache_on_reload', 'Clear cache on reload', false),
   toggle('enable_data_refreshing', 'Enable data refreshing', false),
-  number('refreshing_interval', 'Refreshing interval', 60, {
-    conditional_fields: [{ key: 'rules/enable_data_refreshing', condition_value: true }],
-  }),
+  number(
+    'refreshing_interval',
+    'Refreshing interval',
+    60,
+    shownWhile({ 'rules/enable_data_refreshing': true }),
+  ),
   toggle('fade_out_when_blurred', 'Fade out when blurred', 'true'),
 ] as const;
 

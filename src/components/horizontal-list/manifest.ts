@@ -1,4 +1,4 @@
-import { colour, number, select, toggle } from '../../core/manifest/fields';
+import { colour, number, select, shownWhile, toggle } from '../../core/manifest/fields';
 import type { Manifest } from '../../core/manifest/types';
 import {
   componentConfiguration,
@@ -8,9 +8,7 @@ import {
   mobileHeader,
 } from '../common/manifestFields';
 
-const whileOn = (key: string, condition_value: boolean) => ({
-  conditional_fields: [{ key: `styles/${key}`, condition_value }],
-});
+const whileOn = (key: string, condition_value: boolean) => shownWhile({ [`styles/${key}`]: condition_value });
 const whileSnapping = whileOn('horizontal_list_snap_switch', true);
 const whileScaling = whileOn('horizontal_list_scaled_switch', true);
 const whileUnscaled = whileOn('horizontal_list_scaled_switch', false);
@@ -62,9 +60,12 @@ export const manifest = {
     fields: [
       ...feedRules,
       toggle('enable_data_refreshing', 'Refresh the feed', false),
-      number('refreshing_interval', 'Seconds between refreshes', 60, {
-        conditional_fields: [{ key: 'rules/enable_data_refreshing', condition_value: true }],
-      }),
+      number(
+        'refreshing_interval',
+        'Seconds between refreshes',
+        60,
+        shownWhile({ 'rules/enable_data_refreshing': true }),
+      ),
       toggle('fade_out_when_blurred', 'Fade out when blurred', 'true'),
     ],
   },

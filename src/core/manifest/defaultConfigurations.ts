@@ -1,12 +1,15 @@
 import { startCase } from 'es-toolkit';
-import { colour, hexColour, number, select, text, toggle } from './fields';
+import { colour, hexColour, number, select, shownWhile, text, toggle } from './fields';
 import { fieldsGroup, remapConditionalFieldsForPluginGallery } from './fieldsGroup';
 import { getPlayerSections } from './player/sections';
 import type { ManifestField, ManifestFieldGroup, ManifestItem } from './types';
 
-const WITH_REFRESH = { key: 'rules/pull_to_refresh_enabled', condition_value: true };
-const WITH_TITLE = { key: 'styles/pull_to_refresh_display_title_ios', condition_value: true };
-const WITH_TABLET_THEME = { key: 'styles/tablet_theme', condition_value: true };
+const whileRefreshing = shownWhile({ 'rules/pull_to_refresh_enabled': true });
+const whileTitled = shownWhile({
+  'rules/pull_to_refresh_enabled': true,
+  'styles/pull_to_refresh_display_title_ios': true,
+});
+const whileTablet = shownWhile({ 'styles/tablet_theme': true });
 
 const PADDINGS = [
   'screen_padding_top',
@@ -39,7 +42,7 @@ const styles: readonly ManifestItem[] = [
     'If you want to have specific values for your tablet layout, you can use the fields in this section. Otherwise, the app will use the default fields',
     [
       toggle('tablet_theme', 'Enable tablet specific theme values', false),
-      ...PADDINGS.map((key) => ({ ...spacing(`tablet_${key}`), conditional_fields: [WITH_TABLET_THEME] })),
+      ...PADDINGS.map((key) => ({ ...spacing(`tablet_${key}`), ...whileTablet })),
     ],
   ),
   fieldsGroup(
@@ -50,29 +53,29 @@ const styles: readonly ManifestItem[] = [
     ),
   ),
   fieldsGroup('Pull to refresh Styles', '', [
-    colour('pull_to_refresh_indicator_color', 'Indicator color', null, {
-      conditional_fields: [WITH_REFRESH],
-    }),
-    hexColour('pull_to_refresh_indicator_bg_color', 'Indicator background color (only Android)', null, {
-      conditional_fields: [WITH_REFRESH],
-    }),
+    colour('pull_to_refresh_indicator_color', 'Indicator color', null, whileRefreshing),
+    hexColour(
+      'pull_to_refresh_indicator_bg_color',
+      'Indicator background color (only Android)',
+      null,
+      whileRefreshing,
+    ),
     select('pull_to_refresh_indicator_size', 'Indicator size (only Android)', 'default', {
       options: ['default', 'large'],
-      conditional_fields: [WITH_REFRESH],
+      ...whileRefreshing,
     }),
-    toggle('pull_to_refresh_display_title_ios', 'Display title under indicator (only IOS)', false, {
-      conditional_fields: [WITH_REFRESH],
-    }),
-    colour('pull_to_refresh_title_color_under_indicator', 'Title color', null, {
-      conditional_fields: [WITH_REFRESH, WITH_TITLE],
-    }),
+    toggle(
+      'pull_to_refresh_display_title_ios',
+      'Display title under indicator (only IOS)',
+      false,
+      whileRefreshing,
+    ),
+    colour('pull_to_refresh_title_color_under_indicator', 'Title color', null, whileTitled),
   ]),
 ];
 
 const localizations: readonly ManifestField[] = [
-  text('pull_to_refresh_title_under_indicator', 'Title under the indicator', 'reloading...', {
-    conditional_fields: [WITH_REFRESH, WITH_TITLE],
-  }),
+  text('pull_to_refresh_title_under_indicator', 'Title under the indicator', 'reloading...', whileTitled),
 ];
 
 const advertising: readonly ManifestField[] = [

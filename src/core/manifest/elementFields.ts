@@ -1,6 +1,6 @@
-import { startCase } from 'es-toolkit';
+import { startCase, upperFirst } from 'es-toolkit';
 import type { Section } from '../types/configuration';
-import { offeredWhile, shownWhile, toggle } from './fields';
+import { number, offeredWhile, shownWhile, toggle } from './fields';
 import type { ManifestField, Settings } from './types';
 
 type Fields = readonly ManifestField[];
@@ -19,6 +19,21 @@ export const titledFields = (element: string, fields: Fields): ManifestField[] =
     ...field,
     label: `${startCase(element)} ${field.label}`,
   }));
+
+const SIDES = ['top', 'right', 'bottom', 'left'] as const;
+
+/** Four margins or paddings. One initial value serves all, or each has its own, clockwise from the top. */
+export const sides = <const Room extends 'margin' | 'padding', const Initial>(
+  room: Room,
+  initial: Initial | readonly [top: Initial, right: Initial, bottom: Initial, left: Initial],
+) =>
+  SIDES.map((side, index) =>
+    number(
+      `${room}_${side}`,
+      `${upperFirst(room)} ${side}`,
+      (Array.isArray(initial) ? initial[index] : initial) as Initial,
+    ),
+  );
 
 /** Reads an element's settings, under the keys that its table has. */
 export const elementSettings = <const Table extends Fields>(

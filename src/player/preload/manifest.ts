@@ -1,4 +1,4 @@
-import { hexColour, text, toggle } from '../../core/manifest/fields';
+import { hexColour, shownWhile, text, toggle } from '../../core/manifest/fields';
 import type { Manifest } from '../../core/manifest/types';
 import { generateManifest } from '../../core/plugins/lookup';
 
@@ -25,7 +25,7 @@ const data = [
     key: 'entry_source',
     type: 'data_source_selector',
     label: 'Default Entry Source',
-    conditional_fields: [{ key: 'data/enable_entry_source', condition_value: true }],
+    ...shownWhile({ 'data/enable_entry_source': true }),
   },
   toggle('enable_signer_api', 'Signer API'),
   { key: 'signer_source', type: 'data_source_selector', label: 'Signer API URL' },

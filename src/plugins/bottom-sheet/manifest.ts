@@ -1,4 +1,4 @@
-import { elementFields } from '../../core/manifest/elementFields';
+import { elementFields, sides } from '../../core/manifest/elementFields';
 import {
   androidFont,
   colour,
@@ -23,15 +23,6 @@ const PREFIX = 'modal_bottom_sheet';
 const icon = (key: string, label: string) => picture(key, label, undefined, { default: null });
 const choices = (...options: readonly string[]) =>
   options.map((option) => ({ text: option, value: option.toLowerCase().replace(' ', '_') }));
-
-const around = (element: string, room: 'margin' | 'padding', values: Sides): Fields =>
-  ['top', 'right', 'bottom', 'left'].map((side, index) =>
-    number(
-      `${element}_${room}_${side}`,
-      `${room === 'margin' ? 'Margin' : 'Padding'} ${side}`,
-      values[index],
-    ),
-  );
 
 interface Letters {
   readonly ios: string;
@@ -76,7 +67,7 @@ const heading = (
       colour(`${element}_font_color`, 'Font color', fontColour),
       ...letters(element, font),
       number(`${element}_number_of_lines`, 'Number of lines', 1),
-      ...around(element, 'margin', margins),
+      ...elementFields(element, sides('margin', margins)),
     ]),
   );
 
@@ -108,7 +99,7 @@ const groups = [
       icon('close_focus_asset', 'Close Asset Focused'),
       number('close_width', 'Width', 44),
       number('close_height', 'Height', 44),
-      ...around('close', 'margin', [0, 14, 0, 0]),
+      ...elementFields('close', sides('margin', [0, 14, 0, 0])),
     ]),
   ),
   heading(
@@ -129,8 +120,8 @@ const groups = [
     colour('item_background_color', 'Background color', CLEAR),
     colour('item_focus_background_color', 'Background color focus', CLEAR),
     number('item_corner_radius', 'Corner Radius', 0),
-    ...around('item', 'margin', [0, 0, 0, 0]),
-    ...around('item', 'padding', [3, 20, 3, 14]),
+    ...elementFields('item', sides('margin', [0, 0, 0, 0])),
+    ...elementFields('item', sides('padding', [3, 20, 3, 14])),
   ]),
   fieldsGroup('Modal Bottom Sheet Menu - Action Icon', 'Action / Modal Bottom Sheet Item Icon Styles', [
     number('item_icon_width', 'Width', 44),
@@ -140,7 +131,7 @@ const groups = [
       label_tooltip:
         'Some actions offer two flavours of assets in their configuration so the button appears nicely over different styles of background. This option lets you select the flavour you want to use',
     }),
-    ...around('item_icon', 'margin', [0, 6, 0, 0]),
+    ...elementFields('item_icon', sides('margin', [0, 6, 0, 0])),
   ]),
   fieldsGroup('Modal Bottom Sheet Menu - Item Label', 'Action / Modal Bottom Sheet Item Label Styles', [
     colour('item_label_font_color', 'Font color', WHITE),
@@ -151,7 +142,7 @@ const groups = [
       size: 15,
       lineHeight: 20,
     }),
-    ...around('item_label', 'margin', [0, 0, 0, 0]),
+    ...elementFields('item_label', sides('margin', [0, 0, 0, 0])),
   ]),
 ];
 

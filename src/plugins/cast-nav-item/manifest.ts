@@ -1,5 +1,5 @@
 import { pluginAccounts, pluginAssetAddress } from '../../config/settings';
-import { select, text } from '../../core/manifest/fields';
+import { select, shownWhile, text } from '../../core/manifest/fields';
 import type { ManifestField, Settings } from '../../core/manifest/types';
 import { publishedFor } from '../../core/plugins/publishedFor';
 import { LEGACY_CAST_PLUGIN } from '../../player/core/legacyCastPlugin';
@@ -8,9 +8,8 @@ import { CAST_ACTION } from '../cast/identifier';
 const VERSION = '6.0.0';
 
 /** Shown in the configuration tool while this plugin is chosen. */
-const whilePlugin = (condition_value: unknown) => ({
-  conditional_fields: [{ key: 'general/plugin_identifier', condition_value }],
-});
+const whilePlugin = (condition_value: unknown) =>
+  shownWhile({ 'general/plugin_identifier': condition_value });
 
 const general = [
   select('plugin_identifier', 'Plugin', LEGACY_CAST_PLUGIN, {

@@ -4,6 +4,7 @@ import {
   colour,
   iosFont,
   number,
+  offeredWhile,
   picture,
   select,
   text,
@@ -84,8 +85,7 @@ const general = [
     type: 'screen_selector',
     label: 'Navigate to screen',
     tooltip_text: 'Screen you wish to navigate to after login completion.',
-    rules: 'conditional',
-    conditional_fields: [{ key: 'general/login_completion_action', condition_value: 'go_to_screen' }],
+    ...offeredWhile({ 'general/login_completion_action': 'go_to_screen' }),
   },
   toggle('show_hook_once', 'First Time User Experience', false, {
     label_tooltip:

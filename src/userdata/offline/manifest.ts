@@ -1,4 +1,4 @@
-import { colour, number, picture, toggle } from '../../core/manifest/fields';
+import { colour, number, picture, shownWhile, toggle } from '../../core/manifest/fields';
 import { fieldsGroup } from '../../core/manifest/fieldsGroup';
 import { buttonKey, fontKey, spacingKey } from '../../core/manifest/fontKeys';
 import type { ManifestField } from '../../core/manifest/types';
@@ -12,7 +12,7 @@ const VERSION = '6.0.1-rc.4';
 const WHITE = 'rgba(255, 255, 255, 1)';
 const TRANSPARENT = 'transparent';
 
-const whenOn = (toggle: string) => ({ conditional_fields: [{ key: toggle, condition_value: true }] });
+const whenOn = (toggle: string) => shownWhile({ [toggle]: true });
 
 const screenFields: readonly ManifestField[] = [
   colour('offline_fallback_screen_background_color', 'Background color'),

@@ -1,5 +1,5 @@
 import { upperFirst } from 'es-toolkit';
-import { elementFields, enable, shownForOther, shownWith } from '../../../core/manifest/elementFields';
+import { elementFields, enable, shownForOther, shownWith, sides } from '../../../core/manifest/elementFields';
 import { androidFont, colour, iosFont, number, picture, select, text } from '../../../core/manifest/fields';
 import type { ManifestField } from '../../../core/manifest/types';
 import { icons } from './icons';
@@ -8,19 +8,9 @@ import { FLAVOURS, POSITIONS, RATIOS } from './options';
 export const CLEAR = 'rgba(0, 0, 0, 0)';
 export const WHITE = 'rgba(255, 255, 255, 1)';
 
-export const MARGINS = [
-  number('margin_top', 'Margin top', 0),
-  number('margin_right', 'Margin right', 0),
-  number('margin_bottom', 'Margin bottom', 0),
-  number('margin_left', 'Margin left', 0),
-] as const;
+export const MARGINS = sides('margin', 0);
 
-export const PADDINGS = [
-  number('padding_top', 'Padding top', 0),
-  number('padding_right', 'Padding right', 0),
-  number('padding_bottom', 'Padding bottom', 0),
-  number('padding_left', 'Padding left', 0),
-] as const;
+export const PADDINGS = sides('padding', 0);
 
 export const SHADOW = [
   number('elevation', 'Android elevation', 0),

@@ -1,4 +1,4 @@
-import { colour, number, picture, select, toggle } from '../../manifest/fields';
+import { colour, number, picture, select, shownWhile, toggle } from '../../manifest/fields';
 import type { ManifestItems, Settings } from '../../manifest/types';
 
 const STATUS_THEMES = [
@@ -48,9 +48,7 @@ const tabletLook = {
   ],
 } as const;
 
-const whenHandleShows = {
-  conditional_fields: [{ key: 'modal_bottom_sheet_handle', condition_value: true }],
-} as const;
+const whenHandleShows = shownWhile({ modal_bottom_sheet_handle: true });
 
 const modalBottomSheet = {
   group: true,

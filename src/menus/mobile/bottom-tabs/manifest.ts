@@ -1,4 +1,13 @@
-import { androidFont, colour, iosFont, number, select, text, toggle } from '../../../core/manifest/fields';
+import {
+  androidFont,
+  colour,
+  iosFont,
+  number,
+  offeredWhile,
+  select,
+  text,
+  toggle,
+} from '../../../core/manifest/fields';
 import { fieldsGroup } from '../../../core/manifest/fieldsGroup';
 import type { Manifest, Settings } from '../../../core/manifest/types';
 import { PUBLISHED, publishedFor } from '../../../core/plugins/publishedFor';
@@ -18,10 +27,7 @@ const barFields = [
   number('separator_width_for_horizontal_layout', 'Gap between icon and text(horizontal layout only)', 4),
 ] as const;
 
-const whenTitlesShow = {
-  rules: 'conditional',
-  conditional_fields: [{ key: 'styles/title_label_toggle', condition_value: true }],
-} as const;
+const whenTitlesShow = offeredWhile({ 'styles/title_label_toggle': true });
 
 const tabFields = [
   toggle('title_label_toggle', 'Show tab title', true),

@@ -1,4 +1,4 @@
-import { number, select, text, toggle } from '../../../core/manifest/fields';
+import { number, select, shownWhile, text, toggle } from '../../../core/manifest/fields';
 import { fieldsGroup } from '../../../core/manifest/fieldsGroup';
 import type { Defaults } from '../../../core/manifest/generateFields';
 import { manifestFieldGenerators } from '../../../core/manifest/manifestFieldGenerators';
@@ -50,9 +50,12 @@ const secondaryLevelData = [
   select('screen_info_top_label_data_key', 'Screen info top label data key', 'custom', {
     options: DATA_KEYS,
   }),
-  text('screen_info_top_label_custom_data_key', 'Screen Title custom data key', 'extensions.genre', {
-    conditional_fields: [{ key: 'styles/screen_info_top_label_data_key', condition_value: 'custom' }],
-  }),
+  text(
+    'screen_info_top_label_custom_data_key',
+    'Screen Title custom data key',
+    'extensions.genre',
+    shownWhile({ 'styles/screen_info_top_label_data_key': 'custom' }),
+  ),
   select('screen_info_bottom_label_data_key', 'Screen info bottom label data key', 'title', {
     options: DATA_KEYS,
   }),
@@ -60,7 +63,7 @@ const secondaryLevelData = [
     'screen_info_bottom_label_custom_data_key',
     'Screen info bottom label custom data key',
     'extensions.genre',
-    { conditional_fields: [{ key: 'styles/screen_info_bottom_label_data_key', condition_value: 'custom' }] },
+    shownWhile({ 'styles/screen_info_bottom_label_data_key': 'custom' }),
   ),
 ] as const;
 

@@ -1,5 +1,5 @@
 import { pictureAddress } from '../../../config/settings';
-import { number, select, text, toggle } from '../../../core/manifest/fields';
+import { number, select, shownWhile, text, toggle } from '../../../core/manifest/fields';
 import type { Manifest, ManifestField, ManifestItems } from '../../../core/manifest/types';
 import { PLUGIN_ID } from './ftueLogger';
 
@@ -66,7 +66,7 @@ const barButton = <const Name extends string>(name: Name) =>
   ] as const;
 
 const whenTopButtonIs = (condition_value: 'text' | 'image') =>
-  ({ conditional_fields: [{ key: 'styles/top_button_type', condition_value }] }) as const;
+  shownWhile({ 'styles/top_button_type': condition_value });
 const asText = whenTopButtonIs('text');
 const asImage = { ...whenTopButtonIs('image'), placeholder: 'W 120 x H 120' } as const;
 
