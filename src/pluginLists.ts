@@ -131,7 +131,7 @@ export const appPlugins: readonly PluginRecord[] = [
   renamed('offlineExperience', offlineExperience),
 ];
 
-export const platformCorePlugins: readonly PluginRecord[] = [
+const platformCorePlugins: readonly PluginRecord[] = [
   ...corePlugins,
   ...platformSelect({ ios: mobileCorePlugins, android: mobileCorePlugins, default: tvCorePlugins }),
 ];

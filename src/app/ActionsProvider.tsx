@@ -7,13 +7,7 @@ import { objFromListWith } from '../core/utils/objects';
 type ActionPlugin = PluginRecord<PluginModuleMembers>;
 
 /** Offers every action plugin to the tree below, and draws each one's own provider around it. */
-export function ActionsProvider({
-  plugins,
-  children,
-}: {
-  plugins: readonly PluginRecord[];
-  children: ReactNode;
-}) {
+function ActionsProvider({ plugins, children }: { plugins: readonly PluginRecord[]; children: ReactNode }) {
   const value = useMemo(
     () => ({ actions: objFromListWith(({ identifier }) => identifier, actionPlugins(plugins)) }),
     [plugins],

@@ -53,7 +53,7 @@ interface RootProps {
   readonly styles?: StylesDocument;
 }
 
-export const storeConnector = connectToStore((state) =>
+const storeConnector = connectToStore((state) =>
   pick(state, [
     'components',
     'rivers',

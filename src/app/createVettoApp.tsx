@@ -95,7 +95,7 @@ export function renderVettoApp({
 }
 
 /** The components, then every UI component plugin under its record name. */
-export function mergeUiComponentPlugins(
+function mergeUiComponentPlugins(
   components: Readonly<Record<string, unknown>>,
   plugins: readonly PluginRecord[],
 ): Readonly<Record<string, unknown>> {
@@ -105,7 +105,7 @@ export function mergeUiComponentPlugins(
   return { ...components, ...Object.fromEntries(fromPlugins) };
 }
 
-export function EmptyVettoApp() {
+function EmptyVettoApp() {
   return (
     <View style={styles.empty}>
       <PlainText style={styles.welcome}>Welcome to the Lumeno App</PlainText>

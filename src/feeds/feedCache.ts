@@ -6,11 +6,11 @@ import type { FeedCacheRecord, PipesFeed } from '../core/types/feed';
 import type { PluginModuleMembers, PluginRecord } from '../core/types/plugin';
 import { vettoPipesLogger } from './loggers';
 
-export const VETTO_PIPES_REQUEST_START = 'VETTO_PIPES_REQUEST_START';
-export const VETTO_PIPES_REQUEST_COMPLETE = 'VETTO_PIPES_REQUEST_COMPLETE';
-export const VETTO_PIPES_NEXT_FEED_REQUEST_COMPLETE = 'VETTO_PIPES_NEXT_FEED_REQUEST_COMPLETE';
-export const VETTO_PIPES_REQUEST_FAIL = 'VETTO_PIPES_REQUEST_FAIL';
-export const VETTO_PIPES_CLEAR = 'VETTO_PIPES_CLEAR';
+const VETTO_PIPES_REQUEST_START = 'VETTO_PIPES_REQUEST_START';
+const VETTO_PIPES_REQUEST_COMPLETE = 'VETTO_PIPES_REQUEST_COMPLETE';
+const VETTO_PIPES_NEXT_FEED_REQUEST_COMPLETE = 'VETTO_PIPES_NEXT_FEED_REQUEST_COMPLETE';
+const VETTO_PIPES_REQUEST_FAIL = 'VETTO_PIPES_REQUEST_FAIL';
+const VETTO_PIPES_CLEAR = 'VETTO_PIPES_CLEAR';
 
 type FeedCache = StoreState['vettoPipes'];
 
@@ -86,6 +86,7 @@ function keepUnchanged(old: PipesFeed | null | undefined, data: PipesFeed | unde
   return isEqual(old, feed) ? old : feed;
 }
 
+/** @public */
 export const vettoPipesSelector = (state: Pick<StoreState, 'vettoPipes'>): FeedCache => state.vettoPipes;
 
 /** Selects the record of one URL. */

@@ -32,7 +32,7 @@ export interface PipesOptions {
   readonly method?: unknown;
 }
 
-export type PipesDispatch = ThunkDispatch<StoreState, unknown, UnknownAction>;
+type PipesDispatch = ThunkDispatch<StoreState, unknown, UnknownAction>;
 type LoadAction = ThunkAction<Promise<void>, StoreState, unknown, UnknownAction>;
 
 /** Loads a feed into the cache. Without a URL there is nothing to dispatch. */
@@ -78,7 +78,7 @@ export function loadPipesData(
   };
 }
 
-export function getMethod({ method }: Pick<PipesOptions, 'method'>): 'get' | 'post' {
+function getMethod({ method }: Pick<PipesOptions, 'method'>): 'get' | 'post' {
   return typeof method === 'string' && method.toLowerCase() === 'post' ? 'post' : 'get';
 }
 

@@ -22,7 +22,7 @@ export function dropPipesClient(): void {
   v2Client = undefined;
 }
 
-export function setVettoPipesV2Client(
+function setVettoPipesV2Client(
   endpoints: PipesEndpoints | null,
   { appData }: { appData: AppData },
   plugins: readonly PluginRecord[],

@@ -17,6 +17,7 @@ export const RESPONSES: Readonly<Record<string, string>> = {
   unknown: 'Request Failed - unable to setup request, unknown error',
 };
 
+/** @public */
 export const MISSING_PLUGIN = 'MISSING_PLUGIN';
 export const UNKNOWN_ERROR = 'UNKNOWN_ERROR';
 

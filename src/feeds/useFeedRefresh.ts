@@ -3,7 +3,7 @@ import type { UIComponentRecord } from '../core/types/configuration';
 import { hooksLogger } from '../core/utils/logger';
 import type { LoadedFeed } from './useFeedLoader';
 
-export const feedRefreshLogger = hooksLogger.addSubsystem('feed-refresh');
+const feedRefreshLogger = hooksLogger.addSubsystem('feed-refresh');
 
 const DEFAULT_INTERVAL = 60;
 const SHORTEST_INTERVAL = 5;

@@ -181,7 +181,7 @@ export interface Dialogs {
   share(content: { title?: string; message?: string; url?: string }): Promise<{ action: string }>;
 }
 
-export interface HostLocale {
+interface HostLocale {
   /** The device's locale, written with an underscore: "pt_BR". */
   readonly identifier: string;
 }

@@ -71,7 +71,7 @@ export async function loadBuiltInConfiguration(
   if (rivers === appStore.get('rivers')) loadAppContextData(dispatch, context);
 }
 
-export const urlKeyToContext = (key: string) => camelCase(key.replace(URL_KEY_SUFFIX, '')) as keyof Documents;
+const urlKeyToContext = (key: string) => camelCase(key.replace(URL_KEY_SUFFIX, '')) as keyof Documents;
 
 async function loadFromHost(): Promise<RemoteKinds> {
   return Object.assign({}, ...(await Promise.all(TYPE_KEYS.map(getPromiseForType))));
@@ -95,7 +95,7 @@ async function loadLayout(urls: RuntimeConfigurationUrls, isTablet: boolean): Pr
   return Object.assign({}, ...(layoutData ?? []), ...kinds);
 }
 
-export async function getPromiseForType(kind: keyof Documents): Promise<RemoteKinds> {
+async function getPromiseForType(kind: keyof Documents): Promise<RemoteKinds> {
   try {
     const text = await host.AppLoaderBridge?.getFile(kind, null);
     return { [kind]: readDocument(kind, JSON.parse(text as string)) };
@@ -104,7 +104,7 @@ export async function getPromiseForType(kind: keyof Documents): Promise<RemoteKi
   }
 }
 
-export const getPromiseForKey =
+const getPromiseForKey =
   (urls: RuntimeConfigurationUrls) =>
   async (key: string): Promise<RemoteKinds> => {
     try {
@@ -115,7 +115,7 @@ export const getPromiseForKey =
   };
 
 /** Fetches the layout first, so that the cell styles asked for are those of the layout that serves. */
-export async function prepareRuntimeConfigurationUrls(
+async function prepareRuntimeConfigurationUrls(
   urls: RuntimeConfigurationUrls,
   isTablet: boolean,
 ): Promise<{ preparedRuntimeConfigurationUrls: RuntimeConfigurationUrls; layoutData?: RemoteKinds[] }> {

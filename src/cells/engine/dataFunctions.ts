@@ -6,7 +6,7 @@ const IMAGE_GROUPS: ReadonlySet<string> = new Set(['image', 'thumbnail']);
 const DEFAULT_IMAGE_KEY = 'image_base';
 
 /** The value at a path of keys; empty text when the entry has none there. */
-export function pathWithFallback(entry: PipesEntry, path: readonly string[] = []): unknown {
+function pathWithFallback(entry: PipesEntry, path: readonly string[] = []): unknown {
   const value = path.length === 0 ? entry : getAt(entry, path);
   return value === null || value === undefined || Number.isNaN(value) ? '' : value;
 }

@@ -19,7 +19,7 @@ export interface InflatedElement {
   readonly elements: readonly InflatedElement[] | null | undefined;
 }
 
-export type InflateCell = (cell: {
+type InflateCell = (cell: {
   readonly entry: PipesEntry;
   readonly state?: CellState;
 }) => readonly InflatedElement[];

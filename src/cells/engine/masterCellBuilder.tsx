@@ -68,7 +68,7 @@ export function masterCellBuilder({
 }
 
 /** Draws an element and its children; the extra props are for the focusable views alone. */
-export function elementMapper(components: ElementComponents, extra: Readonly<Record<string, unknown>> = {}) {
+function elementMapper(components: ElementComponents, extra: Readonly<Record<string, unknown>> = {}) {
   return function draw({ type, style, props, elements }: InflatedElement): ReactElement | null {
     const Component = components[type];
     if (!Component) {
@@ -86,7 +86,7 @@ export function elementMapper(components: ElementComponents, extra: Readonly<Rec
   };
 }
 
-export function getEntryState(asked: CellState | undefined, isSelected: boolean): CellState {
+function getEntryState(asked: CellState | undefined, isSelected: boolean): CellState {
   if (asked === 'selected') return 'selected';
   if (asked === 'focused') return isSelected ? 'focused_selected' : 'focused';
   return isSelected ? 'selected' : 'default';

@@ -8,7 +8,7 @@ export type ElementKind = 'View' | 'Text' | 'Image' | 'Button' | 'FocusableConta
 
 /** A key whose name contains "color" may hold a dotted path into the entry. */
 export type ElementStyle = Readonly<Record<string, unknown>>;
-export type ElementProps = Readonly<Record<string, unknown>>;
+type ElementProps = Readonly<Record<string, unknown>>;
 
 // biome-ignore lint/suspicious/noExplicitAny: each function reads arguments of its own
 export type DataFunction = (entry: PipesEntry, args?: any) => unknown;

@@ -16,13 +16,13 @@ export const getBaseComponents = ({ ui_components = [] }: UIComponentRecord): Ch
   ui_components.filter((child) => !isEmptyState(child));
 
 /** The children that repeat. */
-export function repeatPattern(children: Children, rules: Section = {}): Children {
+function repeatPattern(children: Children, rules: Section = {}): Children {
   const { repeat_pattern_type: type = 'no', repeat_num_of_components: count = 1 } = rules;
   if (type === 'no') return [];
   return type === 'last' ? children.slice(-Number(count) || 0) : children;
 }
 
-export function repeatedComponents(base: Children, pattern: Children, entriesCount: number): Children {
+function repeatedComponents(base: Children, pattern: Children, entriesCount: number): Children {
   return range(componentsRepeatCount(base, pattern, entriesCount)).reduce<Children>(
     (components) => [...components, ...replacePositionWithOffset(pattern, components.length)],
     base,
@@ -30,16 +30,16 @@ export function repeatedComponents(base: Children, pattern: Children, entriesCou
 }
 
 /** How many copies of the pattern the left-over entries fill. A pattern that holds none is not repeated. */
-export function componentsRepeatCount(base: Children, pattern: Children, entriesCount: number): number {
+function componentsRepeatCount(base: Children, pattern: Children, entriesCount: number): number {
   const remaining = entriesCount - componentsCapacity(base);
   const capacity = componentsCapacity(pattern);
   return remaining > 0 && capacity > 0 ? Math.ceil(remaining / capacity) : 0;
 }
 
-export const componentsCapacity = (children: Children): number =>
+const componentsCapacity = (children: Children): number =>
   children.reduce((sum, { rules }) => sum + (Number(rules?.item_limit) || 0), 0);
 
-export const replacePositionWithOffset = (children: Children, offset: number): Children =>
+const replacePositionWithOffset = (children: Children, offset: number): Children =>
   children.map((child, index) => ({ ...child, position: offset + index }));
 
 /** What is left of the group while its feed has no entries. */

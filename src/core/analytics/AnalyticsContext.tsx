@@ -5,7 +5,7 @@ type MakeFunctions = (props: ReportingProps) => AnalyticsFunctions;
 
 const AnalyticsContext = createContext<MakeFunctions>(getAnalyticsFunctions);
 
-export function AnalyticsProvider({ children }: { children: ReactNode }) {
+function AnalyticsProvider({ children }: { children: ReactNode }) {
   return <AnalyticsContext value={getAnalyticsFunctions}>{children}</AnalyticsContext>;
 }
 
@@ -27,7 +27,7 @@ export function useAnalytics(props: ReportingProps = {}): AnalyticsFunctions {
   );
 }
 
-/** Hands the functions to a component as properties. */
+/** Hands the functions to a component as properties. @public */
 export function withAnalyticsFunctions<P extends object>(
   Component: ComponentType<P & AnalyticsFunctions>,
 ): ComponentType<P> {

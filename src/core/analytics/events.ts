@@ -19,8 +19,10 @@ export const TAPPING_EVENTS = {
   TAP_NAVBAR_BACK_BUTTON: 'tap_navbar_back_button',
 } as const;
 
+/** @public */
 export const ANALYTICS_CORE_EVENTS = { ...LEGACY_EVENTS, ...SCREEN_VIEW_EVENTS, ...TAPPING_EVENTS } as const;
 
+/** @public */
 export const WEBVIEW_EVENTS = {
   WEBVIEW_SESSION_START: 'web_view_session_started',
   WEBVIEW_SESSION_CLOSED: 'web_view_session_closed',

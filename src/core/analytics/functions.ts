@@ -34,7 +34,7 @@ export interface ReportingProps {
 }
 
 /** A river, an entry opened with its target screen, or the payload of a hook. */
-export interface ScreenData extends Partial<Omit<RiverRecord, 'type'>> {
+interface ScreenData extends Partial<Omit<RiverRecord, 'type'>> {
   readonly type?: unknown;
   readonly payload?: unknown;
   readonly targetScreen?: unknown;
@@ -70,7 +70,7 @@ export function sendLaunchEvent(launchData?: Readonly<Record<string, unknown>>):
   if (host.LumenoCommunicationModule) postAnalyticEvent(LEGACY_EVENTS.LAUNCH_APP, properties);
 }
 
-export function sendScreenEvent(screenData: ScreenData | null | undefined): void {
+function sendScreenEvent(screenData: ScreenData | null | undefined): void {
   if (!screenData || screenData.hookPlugin) return;
   const entry = screenData.targetScreen && screenData.title ? (screenData as PipesEntry) : undefined;
   const screen = screenOf(screenData);

@@ -12,7 +12,7 @@ const MILLISECONDS = 1000;
 /** Event name -> when it started. */
 const starts = new Map<string, number>();
 
-export const isValidAnalyticsData = (name: unknown, properties: unknown = null): boolean =>
+const isValidAnalyticsData = (name: unknown, properties: unknown = null): boolean =>
   typeof name === 'string' && typeof properties === 'object';
 
 export const postAnalyticEvent = (
@@ -33,7 +33,7 @@ export const endAnalyticsTimedEvent = (name: string, properties: AnalyticsPayloa
     postAnalyticEvent(SCREEN_VIEW_EVENTS.TIME_ON_SCREEN, { duration, ...properties });
   });
 
-/** Tells the host's analytics which services to send to. */
+/** Tells the host's analytics which services to send to. @public */
 export function providePlugins(...services: readonly unknown[]): void {
   if (host.AnalyticsBridge) host.AnalyticsBridge.setPlugins?.(...services);
   else analyticsUtilsLogger.warning(MISSING_BRIDGE);

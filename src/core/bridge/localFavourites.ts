@@ -6,7 +6,7 @@ import { StoredList } from './StoredList';
 type Favourites = readonly PipesEntry[];
 
 const list = new StoredList('favourites', 'local_favourites');
-export const FAVORITES_CHANGED = 'FAVORITES_CHANGED';
+const FAVORITES_CHANGED = 'FAVORITES_CHANGED';
 
 /** Emits `FAVORITES_CHANGED` with the new list after every stored change. */
 export const favoritesListener = subscriber();
@@ -16,6 +16,7 @@ export const isSameEntry = (one: PipesEntry, other: PipesEntry): boolean =>
 
 export const getAllFavorites = (): Promise<Favourites> => list.inTurn(read);
 
+/** @public */
 export async function isFavorite(entry: PipesEntry): Promise<boolean> {
   return holds(await getAllFavorites(), entry);
 }

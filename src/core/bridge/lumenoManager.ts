@@ -54,7 +54,7 @@ export function getAppData(): Readonly<Record<string, unknown>> {
   return Object.fromEntries(required.map((name) => [name, constants[name]]));
 }
 
-export function getLegacyInitialProps(): unknown {
+function getLegacyInitialProps(): unknown {
   if (host.LumenoCommunicationModule) return host.LumenoCommunicationModule.initialProps;
   bridgeLogger.warning(MISSING_MODULE);
   return {};

@@ -88,7 +88,7 @@ const rules: readonly ManifestField[] = [
   toggle('pull_to_refresh_enabled', 'Enable pull to refresh feature', false),
 ];
 
-export const generalContent = () => ({
+const generalContent = () => ({
   general: { fields: generalFields },
   styles: { fields: styles },
   localizations: { fields: localizations },
@@ -111,8 +111,9 @@ export function player({ platform }: { platform: string }) {
 }
 
 /** Manifest sections that plugins can start from. */
-export const defaultConfigurations = { 'general-content': generalContent, player };
+const defaultConfigurations = { 'general-content': generalContent, player };
 
+/** @public */
 export function getDefaultConfiguration(key: string, argument?: { platform: string }): object | null {
   const builders = defaultConfigurations as Readonly<Record<string, (given: never) => object | null>>;
   const configuration = Object.hasOwn(builders, key) ? builders[key]?.(argument as never) : undefined;

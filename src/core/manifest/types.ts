@@ -10,7 +10,7 @@ export interface ManifestField {
   readonly [attribute: string]: unknown;
 }
 
-export type FieldOption = string | { readonly text: string; readonly value: unknown };
+type FieldOption = string | { readonly text: string; readonly value: unknown };
 
 /** The field shows in the configuration tool while the field at `key` ("section/key") holds the value. */
 export interface FieldCondition {

@@ -10,7 +10,7 @@ import { useNavigationSource } from './useNavigation';
  * Answers the back key for the whole app, so that the system never does. It registers once: handlers of screens that
  * come later are asked before it.
  */
-export function InteractionManager({ children }: { children: ReactNode }) {
+function InteractionManager({ children }: { children: ReactNode }) {
   const { get: getNavigator } = useNavigationSource();
   const { sendHardwareBackButtonClickEvent } = useAnalytics();
 

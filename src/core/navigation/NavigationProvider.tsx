@@ -19,7 +19,7 @@ interface ProviderProps extends Pick<Surroundings, 'prepareScreen'> {
   readonly children: ReactNode;
 }
 
-export function NavigationProvider({ prepareScreen, children }: ProviderProps) {
+function NavigationProvider({ prepareScreen, children }: ProviderProps) {
   const surroundings = useRef<Surroundings>({ prepareScreen });
   const [source] = useState(() => createNavigator(() => surroundings.current));
 

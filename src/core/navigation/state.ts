@@ -5,7 +5,7 @@ import { getOwn } from '../utils/objects';
 import { getPathAttributes, isHookRoute, START_ROUTE } from './routes';
 import type { NavigationState, ScreenData, StackEntry, VideoModalOptions, VideoModalState } from './types';
 
-export const ACTIONS = {
+const ACTIONS = {
   PUSH: 'PUSH',
   REPLACE: 'REPLACE',
   BACK: 'POP',

@@ -14,10 +14,10 @@ import { appStore } from '../store/appStore';
 import { connection, isOnline } from './connection';
 import { callAllWith, getNetworkHooks } from './networkHooks';
 
-export const NetworkStatusContext = createContext<ConnectionInfo | null>(null);
+const NetworkStatusContext = createContext<ConnectionInfo | null>(null);
 
 /** Holds the connection's state, and tells the plugins that listen when it changes. */
-export function NetworkStatusProvider({ children }: { children: ReactNode }) {
+function NetworkStatusProvider({ children }: { children: ReactNode }) {
   const [hooks] = useState(() => getNetworkHooks(appStore.get('plugins')));
   const info = useSyncExternalStore(connection.subscribe, connection.get);
   const online = isOnline(info);

@@ -1,10 +1,6 @@
 import type { PluginRecord } from '../types/plugin';
 
-export const NETWORK_HOOKS_KEYS = [
-  'onConnectionLost',
-  'onConnectionRestored',
-  'onConnectionTypeChanged',
-] as const;
+const NETWORK_HOOKS_KEYS = ['onConnectionLost', 'onConnectionRestored', 'onConnectionTypeChanged'] as const;
 type NetworkHookKey = (typeof NETWORK_HOOKS_KEYS)[number];
 type NetworkHook = (argument: unknown) => void;
 export type NetworkHooks = Partial<Record<NetworkHookKey, readonly NetworkHook[]>>;

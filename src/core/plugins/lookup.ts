@@ -9,7 +9,7 @@ export const pluginUtilsLogger = utilsLogger.addSubsystem('pluginUtils');
 
 export type Plugins = readonly PluginRecord[];
 // biome-ignore lint/suspicious/noExplicitAny: a decorator wraps components of any props
-export type Decorator = (component: ComponentType<any>) => ComponentType<any>;
+type Decorator = (component: ComponentType<any>) => ComponentType<any>;
 export type Decorators = Decorator | readonly Decorator[];
 
 const TYPE_ALIASES: Readonly<Record<string, string>> = { playable: 'player' };
@@ -89,6 +89,7 @@ export function findComponentByType({
     .reduce((component, decorate) => decorate(component), found as ComponentType<unknown>);
 }
 
+/** For plugins from outside, as all that is marked so. @public */
 export const findScreenPlugin = (type: string) => (plugins: Plugins) =>
   carried(plugins).find(({ name }) => name === camelCase(type))?.module;
 
@@ -103,6 +104,7 @@ export function generateManifest<Manifest>({
   return manifestConfig({ platform: runningManifestPlatform(), version });
 }
 
+/** @public */
 export function getNavigationPlugin({
   category,
   navigations = [],

@@ -40,7 +40,7 @@ export const loadAppData = asyncAction(
   },
 );
 
-export const setAppLanguage = asyncAction('SET_LANGUAGE', async (code: string) => {
+const setAppLanguage = asyncAction('SET_LANGUAGE', async (code: string) => {
   try {
     await sessionStorage.setItem(LANGUAGE_KEY, code);
     await localStorage.setItem(LANGUAGE_KEY, code);

@@ -2,10 +2,10 @@ import type { Reducer } from 'redux';
 import { actionCreator, type StoreAction } from './context';
 import type { AppState } from './types';
 
-export const SET_APP_READY = 'SET_APP_READY';
-export const SET_APP_NOT_READY = 'SET_APP_NOT_READY';
-export const SET_APP_STATE = 'SET_APP_STATE';
-export const SET_APP_LAUNCHED = 'SET_APP_LAUNCHED';
+const SET_APP_READY = 'SET_APP_READY';
+const SET_APP_NOT_READY = 'SET_APP_NOT_READY';
+const SET_APP_STATE = 'SET_APP_STATE';
+const SET_APP_LAUNCHED = 'SET_APP_LAUNCHED';
 
 export const setAppReady = () => actionCreator(SET_APP_READY);
 export const setAppNotReady = () => actionCreator(SET_APP_NOT_READY);

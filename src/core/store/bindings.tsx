@@ -48,6 +48,7 @@ export function useActions<A extends ActionCreators>(actionCreators: A, deps: re
   return useMemo(() => bindActionCreators(actionCreators, dispatch) as A, deps);
 }
 
+/** @public */
 export function useStateAndActions<State extends object, A extends ActionCreators>({
   mapStateToProps,
   actions,

@@ -10,7 +10,7 @@ interface ThemeContextValue {
   readonly setSelectedThemeId: (id: string) => void;
 }
 
-export const ThemeContext = createContext<ThemeContextValue | undefined>(undefined);
+const ThemeContext = createContext<ThemeContextValue | undefined>(undefined);
 
 const TABLET_PREFIX = 'tablet_';
 
@@ -31,6 +31,7 @@ export function useTheme(): Theme {
   return themes[selectedThemeId] ?? {};
 }
 
+/** @public */
 export function useThemeSelector() {
   const { selectedThemeId, setSelectedThemeId } = useThemeContext();
   return [selectedThemeId, setSelectedThemeId] as const;

@@ -9,7 +9,7 @@ type Container = Readonly<
 >;
 
 /** Name -> the key under which this platform's configuration keeps the style. */
-export const STYLES = {
+const STYLES = {
   BACKGROUND_COLOR: platformSelect({
     android: 'tv_app_background_color',
     android_tv: 'tv_app_background_color',
@@ -36,7 +36,7 @@ export const STYLES = {
 };
 
 /** Name -> the key under which this platform's configuration keeps the picture. */
-export const ASSETS = {
+const ASSETS = {
   APP_BACKGROUND_IMAGE: platformSelect({
     android: '',
     android_tv: 'tv_app_background',

@@ -77,7 +77,7 @@ export function getAppStylesColor(
   return fixColorHexCode(styles[key]?.color) ?? '';
 }
 
-/** The component's cell style, unless that names a cell builder of its own. */
+/** The component's cell style, unless that names a cell builder of its own. @public */
 export function extractMasterCell({
   cellStyles,
   component,

@@ -68,6 +68,7 @@ export function DimensionsProvider({ children }: { children: ReactNode }) {
   return <DimensionsContext value={useWindowDimensions()}>{children}</DimensionsContext>;
 }
 
+/** @public */
 export function withDimensionsProvider<P extends object>(Component: ComponentType<P>): ComponentType<P> {
   return (props) => (
     <DimensionsProvider>

@@ -7,12 +7,16 @@ const { languageLocale, countryLocale } = getHostConstants() as {
   readonly countryLocale?: string;
 };
 
+/** @public */
 export const getLanguageCode = (): string | null => languageLocale?.toLowerCase() || null;
 
+/** @public */
 export const getCountryCode = (): string | undefined => countryLocale?.toLowerCase();
 
+/** @public */
 export const getLocale = (): string => `${languageLocale}-${countryLocale}`.toLowerCase();
 
+/** @public */
 export function getLocalizations({
   localizations = {},
 }: {

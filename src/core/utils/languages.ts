@@ -20,17 +20,21 @@ const OWN_NAMES: Readonly<Record<string, Language>> = {
 };
 
 /** Two-letter code -> names, in the order of the codes. */
-export const LANGUAGES: Readonly<Record<string, Language>> = Object.fromEntries(
+const LANGUAGES: Readonly<Record<string, Language>> = Object.fromEntries(
   Object.entries({ ...PUBLISHED, ...OWN_NAMES }).sort(([left], [right]) => (left < right ? -1 : 1)),
 );
 
+/** @public */
 export const getAllCodes = (): string[] => Object.keys(LANGUAGES);
+/** @public */
 export const getAllNames = (): string[] => Object.values(LANGUAGES).map(({ name }) => name);
+/** @public */
 export const getAllNativeNames = (): string[] => Object.values(LANGUAGES).map(({ nativeName }) => nativeName);
 
+/** @public */
 export const validate = (code: string): boolean => Object.hasOwn(LANGUAGES, code);
 
-/** The table's code for a locale: "pt-BR" and "PT_br" are "pt". */
+/** The table's code for a locale: "pt-BR" and "PT_br" are "pt". @public */
 export function convertToIso(locale: unknown): string | null {
   if (typeof locale !== 'string') return null;
   const code = locale.split(/[-._]/, 1)[0]?.toLowerCase() ?? '';

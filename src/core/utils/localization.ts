@@ -34,11 +34,12 @@ export function getIsRTLFromLocalizations(localizations: Localizations | null | 
 }
 
 /** The device's language, as the configuration writes it. */
-export function getDeviceLocales(): readonly string[] {
+function getDeviceLocales(): readonly string[] {
   const [language] = host.locale.identifier.split('_');
   return language ? [language.replace('iw', 'he')] : [];
 }
 
+/** @public */
 export const applyRTLStylesIfNeeded = <Style extends object>(style: Style, isRTL: boolean) =>
   isRTL ? { ...style, flexDirection: 'row-reverse' as const } : style;
 
@@ -72,4 +73,5 @@ export function getLanguageCode(): string | null {
   return (code as string | undefined) || null;
 }
 
+/** @public */
 export const getCountryCode = (): string | undefined => appStore.get('appData').countryLocale?.toLowerCase();

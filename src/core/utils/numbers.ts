@@ -1,4 +1,4 @@
-/** Any number, or a text made of digits only. */
+/** Any number, or a text made of digits only. @public */
 export const isLikeNumber = (value: unknown): boolean =>
   typeof value === 'number' || (typeof value === 'string' && /^[0-9]+$/.test(value));
 

@@ -11,11 +11,12 @@ export function getOwn<T>(
   return record && key != null && Object.hasOwn(record, key) ? record[key] : undefined;
 }
 
+/** @public */
 export function filterObj<T>(predicate: (key: string, value: T) => boolean, object: Dictionary<T>) {
   return Object.fromEntries(Object.entries(object).filter(([key, value]) => predicate(key, value)));
 }
 
-/** On a clash the later pair wins. */
+/** On a clash the later pair wins. @public */
 export function mapKeys<T>(rename: (key: string) => string, object: Dictionary<T>) {
   return Object.fromEntries(Object.entries(object).map(([key, value]) => [rename(key), value]));
 }
@@ -42,11 +43,12 @@ export function shallowEqual(left: object, right: object): boolean {
   );
 }
 
+/** @public */
 export function rejectItemByPath<T>(path: readonly string[], value: unknown, object: Dictionary<T>): T[] {
   return Object.values(object).filter((item) => !isEqual(getAt(item, path), value));
 }
 
-/** For every key whose values differ: [left, right], or the difference of two records. */
+/** For every key whose values differ: [left, right], or the difference of two records. @public */
 export function objectDiff(left: Dictionary, right: Dictionary): Record<string, unknown> {
   const keys = new Set([...Object.keys(left), ...Object.keys(right)]);
   const differing = [...keys].filter((key) => !isEqual(left[key], right[key]));

@@ -1,7 +1,7 @@
 import { hostPlatform } from '../../host/device/platform';
 import type { PlatformName } from '../../host/device/platform.types';
 
-export type PlatformKey = PlatformName | 'amazon';
+type PlatformKey = PlatformName | 'amazon';
 export type PlatformTable<T> = Partial<Record<PlatformKey | 'native' | 'default', T | null>>;
 
 /** The operating system's name as the host reports it, without regard to television. */

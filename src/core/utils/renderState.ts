@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** The value of the previous draw, nothing at the first. */
+/** The value of the previous draw, nothing at the first. @public */
 export function usePrevious<T>(value: T): T | undefined {
   const previous = useRef<T>(undefined);
   useEffect(() => {
@@ -9,6 +9,7 @@ export function usePrevious<T>(value: T): T | undefined {
   return previous.current;
 }
 
+/** @public */
 export function useIsInitialRender(): boolean {
   const initial = useRef(true);
   useEffect(() => {

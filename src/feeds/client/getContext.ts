@@ -48,7 +48,7 @@ async function storedValues(keys: readonly string[]): Promise<ContextValues> {
 }
 
 /** Such as "UTC+02:00". */
-export function getLocalTimezoneOffset(): string {
+function getLocalTimezoneOffset(): string {
   const west = new Date().getTimezoneOffset();
   const minutes = Math.abs(west) % 60;
   const hours = (Math.abs(west) - minutes) / 60;

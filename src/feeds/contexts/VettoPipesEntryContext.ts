@@ -4,7 +4,7 @@ import type { PipesEntry } from '../../core/types/feed';
 import { randomBytes } from '../../host/device/random';
 import { createVettoPipesContext } from './createVettoPipesContext';
 
-export interface PipesEntryContextRecord {
+interface PipesEntryContextRecord {
   readonly route: string;
   readonly id: string;
   /** The entry; its `parent` is the one that opened the screen where it was selected. */
@@ -23,7 +23,7 @@ export const VettoPipesEntryContext = createVettoPipesContext<
   [route: string, byParentId?: boolean]
 >(undefined, { selector, prepareContext: storeEntry });
 
-export function selector(
+function selector(
   entries: EntryMap | undefined,
   route: string,
   byParentId?: boolean,
@@ -32,7 +32,7 @@ export function selector(
 }
 
 /** The record of the parent route. `byParentId` prefers an entry that was selected below that record. */
-export function findParent(
+function findParent(
   entries: EntryMap | undefined,
   route: string,
   byParentId = false,

@@ -20,6 +20,7 @@ export function bootstrapVettoPipes(providers: readonly PipesProvider[]): Engine
   return cached.engine;
 }
 
+/** @public */
 export function resetVettoPipesAdapterCache(): void {
   cached = undefined;
 }

@@ -30,7 +30,7 @@ export function createVettoPipesLibrary({
   };
 }
 
-export function toRouterRequest(url: string): RouterRequest {
+function toRouterRequest(url: string): RouterRequest {
   const { protocol, searchParams } = new URL(url);
   const scheme = protocol.slice(0, -1);
   return scheme.includes('http')

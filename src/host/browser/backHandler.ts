@@ -41,4 +41,4 @@ function pressEscape(): void {
 }
 
 /** Asks a copy: a listener may leave, or a new one come, while it answers. */
-export const pressBack = (): boolean => [...listeners].reverse().some((listener) => listener());
+const pressBack = (): boolean => [...listeners].reverse().some((listener) => listener());

@@ -10,7 +10,7 @@ export interface MediaTrack {
 }
 
 /** Every event arrives as {nativeEvent: data}. */
-export const PLAYER_VIEW_EVENTS = [
+const PLAYER_VIEW_EVENTS = [
   'onPlayerSessionEnd',
   'onPlayerSessionStart',
   'onBufferComplete',
@@ -40,12 +40,12 @@ export const PLAYER_VIEW_EVENTS = [
 ] as const;
 export type PlayerViewEventName = (typeof PLAYER_VIEW_EVENTS)[number];
 
-export interface PlayerViewEvent {
+interface PlayerViewEvent {
   readonly nativeEvent: unknown;
 }
 export type PlayerViewEvents = Readonly<Record<PlayerViewEventName, (event: PlayerViewEvent) => void>>;
 
-export interface PlayerViewSettings {
+interface PlayerViewSettings {
   readonly entry: {
     readonly id?: string | number;
     readonly content?: { readonly src?: string; readonly type?: string };

@@ -31,7 +31,7 @@ export const URLSchemeContext = createContext<URLSchemeContextValue>({
 });
 
 /** Takes the link that launched the app, and those that arrive while it runs; the latest one counts. */
-export function URLSchemeContextProvider({ children }: { children: ReactNode }) {
+function URLSchemeContextProvider({ children }: { children: ReactNode }) {
   const [{ url, arrival }, setPending] = useState<{ url: string | null; arrival: number }>({
     url: null,
     arrival: 0,

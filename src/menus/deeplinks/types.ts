@@ -1,5 +1,5 @@
 /** Ends a link; the finisher does the command's last work and then calls `done` itself. */
-export type FinishLink = (finisher?: (done: () => void) => void) => void;
+type FinishLink = (finisher?: (done: () => void) => void) => void;
 
 export interface LinkEnd {
   /** Does nothing once a later link has arrived. */

@@ -12,7 +12,7 @@ interface PluginCommand {
 }
 
 /** The built-in commands, by the link's host. */
-export const schemeHandlerHooks: Readonly<Record<string, URLSchemeHook>> = {
+const schemeHandlerHooks: Readonly<Record<string, URLSchemeHook>> = {
   present: usePresentSchemeHandler,
   open: useOpenSchemeHandler,
 };

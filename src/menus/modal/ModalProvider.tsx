@@ -1,7 +1,7 @@
 import { whenDrawn } from '../../core/late/whenDrawn';
 import { useNavigationValue } from '../../core/navigation/useNavigation';
 
-export const OpenModal = whenDrawn(async () => (await import('./OpenModal')).OpenModal);
+const OpenModal = whenDrawn(async () => (await import('./OpenModal')).OpenModal);
 
 /** Nothing until something opens a modal. */
 export function ModalProvider() {

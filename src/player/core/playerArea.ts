@@ -4,8 +4,8 @@ const DEFAULT_SHARE = 0.65;
 /** Room below an inline player for the half of its slider's thumb that hangs over. */
 export const THUMB_ROOM = 10;
 
-export const defaultAspectRatioHeight = (width: number): number => (width / 16) * 9;
-export const defaultAspectRatioWidth = (height: number): number => (height / 9) * 16;
+const defaultAspectRatioHeight = (width: number): number => (width / 16) * 9;
+const defaultAspectRatioWidth = (height: number): number => (height / 9) * 16;
 
 interface PlayerAreaOptions {
   readonly style: Size;

@@ -86,7 +86,7 @@ export interface PlayerTimeUpdate {
   readonly item?: PipesEntry;
 }
 
-export interface SeekRequest {
+interface SeekRequest {
   readonly time: number;
   readonly tolerance: number;
 }

@@ -15,7 +15,7 @@ export interface NativeEvent {
   };
 }
 
-export interface Settings {
+interface Settings {
   readonly token?: string;
   readonly user_identity_storage_key?: string;
 }

@@ -5,7 +5,7 @@ export const NAMESPACE = 'vetto-analytics-plugin-jw-player';
 
 export const DATA_EVENTS = { setup: 'e', impression: 'i', play: 's', quantile: 't' } as const;
 
-export const JW_PLATFORM = {
+const JW_PLATFORM = {
   Web: 0,
   Android: 1,
   iOS: 2,

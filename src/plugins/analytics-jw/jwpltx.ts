@@ -117,7 +117,7 @@ const createId = (): string =>
   );
 
 /** Native engines have no such function of their own. One draw serves four bytes. */
-export function getRandomValues(bytes: Uint8Array): Uint8Array {
+function getRandomValues(bytes: Uint8Array): Uint8Array {
   let draw = 0;
   for (let index = 0; index < bytes.length; index += 1) {
     draw = index % 4 === 0 ? Math.floor(Math.random() * 2 ** 32) : draw >>> 8;

@@ -1,7 +1,7 @@
 import { createLogger } from '../../core/utils/frameworks/createLogger';
 import { NAMESPACE } from './constants';
 
-export const { log_debug, log_error, log_info, log_verbose, log_warning } = createLogger({
+export const { log_error, log_verbose, log_warning } = createLogger({
   category: 'plugin',
   subsystem: NAMESPACE,
 });

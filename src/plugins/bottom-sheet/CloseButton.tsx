@@ -5,7 +5,7 @@ import { svgImage } from '../../host/views/svgImage';
 import { getCloseButtonProps } from './elementProps';
 import type { SheetProps } from './types';
 
-export const defaultCloseAsset = svgImage(
+const defaultCloseAsset = svgImage(
   '0 0 132 132',
   '<path d="M45 45l42 42M87 45L45 87" stroke="#fff" stroke-width="8" stroke-linecap="round"/>',
 );

@@ -63,7 +63,7 @@ export function LoginHookScreen({ callback, payload, flow }: Props) {
 }
 
 /** Only an item that asks for it needs a user; where there is none, everybody logs in. */
-export function isAuthenticationRequired(payload: HookPayload): boolean {
+function isAuthenticationRequired(payload: HookPayload): boolean {
   if (!payload) {
     log_info('isAuthenticationRequired: No payload exist, authentefication required');
     return true;

@@ -172,7 +172,7 @@ const base = {
 } as const;
 
 /** The plugin's configuration schema for one platform. */
-export const createLoginFlowManifest = ({
+const createLoginFlowManifest = ({
   version,
   platform,
 }: {

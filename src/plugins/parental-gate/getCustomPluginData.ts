@@ -6,7 +6,7 @@ export type GateStyles = ReturnType<typeof getCustomPluginData>;
 
 const FONT = reportedPlatform === 'ios' ? 'font_ios' : 'font_android';
 
-export const getPluginData = (river: RiverRecord | undefined): Section => ({ ...river?.general });
+const getPluginData = (river: RiverRecord | undefined): Section => ({ ...river?.general });
 
 /** The gate's looks and texts, as its screen in the layout has them. */
 export function getCustomPluginData(river: RiverRecord | undefined, texts: Texts) {

@@ -2,5 +2,5 @@ import { coreLogger } from '../../core/utils/logger';
 
 export const PLUGIN_ID = 'parent-lock-lm';
 
-export const parentLockLogger = coreLogger.addSubsystem('lumeno-parent-lock');
+const parentLockLogger = coreLogger.addSubsystem('lumeno-parent-lock');
 export const checkLogger = parentLockLogger.addSubsystem('runInBackground');

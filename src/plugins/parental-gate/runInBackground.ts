@@ -48,7 +48,7 @@ async function mayPass(item: HookPayload, hookPlugin: HookPlugin | undefined): P
   return isLoggedIn(item, login_screen);
 }
 
-export function needsAuthentication(item: HookPayload): boolean {
+function needsAuthentication(item: HookPayload): boolean {
   const { extensions, free, isFree } = item ?? {};
   return (
     String(extensions?.requires_authentication) === 'true' ||

@@ -40,9 +40,9 @@ export const mapViewKeyToStyle = (styles: Section, element: string, isActive = f
 };
 
 /** A text that reads as a number is one; any other, such as "50%", stays. */
-export const handleStyleType = (value: unknown): unknown => toNumber(value) ?? value;
+const handleStyleType = (value: unknown): unknown => toNumber(value) ?? value;
 
-export function getAsNumber(value: unknown): number | undefined {
+function getAsNumber(value: unknown): number | undefined {
   const converted = handleStyleType(value);
   if (typeof converted === 'number') return converted;
   if (converted !== '') log_warning('Expected number but got something else', { val: value });

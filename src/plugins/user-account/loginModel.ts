@@ -33,7 +33,7 @@ export async function loginModelForButton(
   return model;
 }
 
-export async function loginModel(keysModel: LoginKeysModel): Promise<LoginModel> {
+async function loginModel(keysModel: LoginKeysModel): Promise<LoginModel> {
   const { title, namespace, tokenKey } = keysModel;
   return {
     title,

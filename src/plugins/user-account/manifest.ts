@@ -12,6 +12,7 @@ const texts = [
   text('login_button_2_title_text', 'Login button 2', 'Login 2'),
 ] as const;
 
+/** @public */
 export const manifest = {
   identifier: USER_ACCOUNT,
   name: 'User Account',

@@ -18,7 +18,7 @@ export function Favorites({ screenData }: { screenData: unknown }) {
   return feed ? <FavoritesComponent component={component} feed={feed} /> : <Spinner />;
 }
 
-export function FavoritesComponent({ component, feed }: { component?: UIComponentRecord; feed: PipesFeed }) {
+function FavoritesComponent({ component, feed }: { component?: UIComponentRecord; feed: PipesFeed }) {
   if (!feed.entry?.length) return <NoFavourites />;
   if (!component) return null;
   return (

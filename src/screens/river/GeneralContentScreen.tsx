@@ -56,7 +56,7 @@ export function GeneralContentScreen({
 }
 
 /** The value when it is of the type, else false. */
-export const whenMatchingType = (type: 'string' | 'function', value: unknown): unknown =>
+const whenMatchingType = (type: 'string' | 'function', value: unknown): unknown =>
   typeof value === type && value;
 
 const NO_COMPONENTS: readonly UIComponentRecord[] = [];

@@ -120,7 +120,7 @@ const ContentRiver = memo(function ContentRiver({
 });
 
 /** Draws its child once the feed is there, and keeps it while the feed reloads. */
-export function FeedLoader({
+function FeedLoader({
   feedUrl,
   refreshing,
   children,

@@ -32,7 +32,7 @@ export const ScreenResolver = VettoPipesScreenContext.withProvider(
   ({ screenId }) => appStore.get('rivers')[screenId ?? ''],
 );
 
-/** The same, for callers that bring their own screen context. */
+/** The same, for callers that bring their own screen context. @public */
 export function ScreenResolverComponent(props: ScreenPluginProps) {
   const { screenType = '', screenId, screenData } = props;
   useScreenContext(screenId);

@@ -11,7 +11,7 @@ import { loadPipesData } from '../../feeds/loadPipesData';
 import type { PipesContexts } from './usePipesContexts';
 
 /** How many feeds load together. */
-export const DATASOURCE_CHUNKS = 10;
+const DATASOURCE_CHUNKS = 10;
 
 /** Longer waits would show. */
 const LONGEST_WAIT = 100;

@@ -21,7 +21,7 @@ export type StaticFeedSource = (request: {
   readonly component: UIComponentRecord;
 }) => Promise<PipesFeed | null | undefined>;
 
-export interface PullToRefreshItemProps {
+interface PullToRefreshItemProps {
   readonly refreshing: boolean;
   /** Called when the component's reload has ended. */
   readonly refreshCallback: () => void;
@@ -75,9 +75,7 @@ export interface UIComponentProps {
   readonly isReadyToRender?: (index: number) => boolean;
 }
 
-export type UIComponent = ComponentType<UIComponentProps>;
-
-export interface PullToRefreshProps {
+interface PullToRefreshProps {
   readonly refreshing: boolean;
   readonly onRefresh: (refreshing: boolean) => void;
   readonly screenData: RiverRecord;

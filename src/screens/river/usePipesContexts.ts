@@ -16,5 +16,5 @@ export function usePipesContexts(riverId: string | undefined, currentRoute: stri
 export type PipesContexts = ReturnType<typeof usePipesContexts>;
 
 /** Otherwise the river stands inside another screen, such as a tab. */
-export const riverIsCurrentRoute = (riverId: string | undefined, route: string): boolean =>
+const riverIsCurrentRoute = (riverId: string | undefined, route: string): boolean =>
   riverId === undefined || route.split('/').at(-1) === riverId;

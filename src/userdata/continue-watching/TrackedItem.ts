@@ -11,7 +11,7 @@ import { CONTINUE_WATCHING } from './manifest';
 /** Seconds between two checkpoints, at least. */
 const UPDATE_FREQUENCY = 10;
 
-export const PLAYER_LISTENER_EVENTS = {
+const PLAYER_LISTENER_EVENTS = {
   PAUSE: 'pause',
   LOAD: 'load',
   TIME_UPDATE: 'timeupdate',

@@ -48,11 +48,11 @@ export function mergeLocalAndRemoteEntries(local: Items, remote: Items): Items {
   return removeCompletedItems([...kept, ...pending]);
 }
 
-export const removeCompletedItems = (items: Items): Items =>
+const removeCompletedItems = (items: Items): Items =>
   items.filter(({ extensions }) => !extensions?.resumeCompleted);
 
 /** Two copies of an entry count unless the newer one says that it was watched to the end. */
-export function pairStands(one: PipesEntry, other: PipesEntry): boolean {
+function pairStands(one: PipesEntry, other: PipesEntry): boolean {
   return !(isOtherNewer(one, other) ? other : one).extensions?.resumeCompleted;
 }
 

@@ -34,7 +34,7 @@ export async function sendRequest(
 }
 
 /** What an event tells, in the order in which servers read it. The entry's own members come before the status. */
-export function watchedSegment(userIdentifier: unknown, entry: ContinueWatchingItem, status: WatchStatus) {
+function watchedSegment(userIdentifier: unknown, entry: ContinueWatchingItem, status: WatchStatus) {
   const { resumeTime, progress, [EXTENSION]: own } = entry.extensions ?? {};
   const user = String(userIdentifier ?? '').trim();
   const videoId = String(entry.id ?? '').trim();

@@ -24,7 +24,7 @@ export function isSupportDownloads(entry: PipesEntry, configuration: Configurati
 }
 
 /** What the entry says under the configured key; nothing without one. */
-export function isLoadableCustomKey({
+function isLoadableCustomKey({
   entry,
   configuration: { is_loadable_mapper: path },
 }: {

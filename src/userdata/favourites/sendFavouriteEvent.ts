@@ -42,7 +42,7 @@ export async function sendFavouriteEvent(
 }
 
 /** The token goes out as it is stored. */
-export function favouriteData(token: unknown, entryId: unknown) {
+function favouriteData(token: unknown, entryId: unknown) {
   const id = String(entryId ?? '').trim();
   if (!String(token ?? '').trim()) {
     throw new Error(

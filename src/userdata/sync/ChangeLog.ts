@@ -1,6 +1,6 @@
 import type { PipesEntry } from '../../core/types/feed';
 
-export type Entries = readonly PipesEntry[];
+type Entries = readonly PipesEntry[];
 export type Change = (entries: Entries) => Entries;
 
 /** Remembers the changes of a list while another version of it is on its way. */

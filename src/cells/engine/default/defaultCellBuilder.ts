@@ -18,7 +18,7 @@ const televisionContainers: Readonly<Record<string, ViewStyle>> = {
   screen_picker: { flex: 1 },
 };
 
-export const defaultContainerStyle: ViewStyle = { flex: 1, alignItems: 'flex-start' };
+const defaultContainerStyle: ViewStyle = { flex: 1, alignItems: 'flex-start' };
 
 /** Draws the cells of components that name no cell style, or one whose plugin is missing. */
 export const defaultCellBuilder = ({
@@ -34,7 +34,7 @@ export const defaultCellBuilder = ({
   });
 };
 
-export function containerStyleResolver(component: UIComponentRecord): ViewStyle {
+function containerStyleResolver(component: UIComponentRecord): ViewStyle {
   if (!isTV()) return defaultContainerStyle;
   return televisionContainers[kindOf(component)] ?? { flex: 1, width: 429 };
 }

@@ -29,4 +29,3 @@ const manifest = {
 };
 
 export const configurationFields = (): ManifestItems => manifest.custom_configuration_fields;
-export const pluginIdentifier = (): string => manifest.identifier;

@@ -26,7 +26,7 @@ export async function atom({ url = '' }: RequestParameters): Promise<PipesFeed> 
   return parseAtom(data);
 }
 
-export function parseAtom(document: string): PipesFeed {
+function parseAtom(document: string): PipesFeed {
   const { feed } = parser.parse(document) as { feed?: Fields };
   if (!feed) throw new Error('the document is no atom feed');
 

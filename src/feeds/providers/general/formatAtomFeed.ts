@@ -7,7 +7,7 @@ export function formatAtomFeed(feed: PipesFeed): PipesFeed {
   return formatted.entry ? { ...formatted, entry: formatted.entry.map(formatMediaGroup) } : formatted;
 }
 
-export function formatMediaGroup<T extends PipesEntry | PipesFeed>(record: T): T {
+function formatMediaGroup<T extends PipesEntry | PipesFeed>(record: T): T {
   if (!record.media_group) return record;
   return { ...record, media_group: toRecords(record.media_group).map(formatGroup) };
 }

@@ -52,7 +52,7 @@ export const generalProvider: PipesProvider = {
     },
 };
 
-export const getType = ({ type = '' }: RequestParameters): 'atom' | 'json' | undefined =>
+const getType = ({ type = '' }: RequestParameters): 'atom' | 'json' | undefined =>
   Object.hasOwn(TYPES, type) ? TYPES[type] : undefined;
 
 async function load(parameters: RequestParameters): Promise<PipesFeed> {

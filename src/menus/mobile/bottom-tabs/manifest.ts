@@ -57,6 +57,7 @@ const tabFields = [
 export const styleFields = [...barFields, ...tabFields] as const;
 export type TabsConfiguration = Settings<typeof styleFields>;
 
+/** @public */
 export const manifest = {
   name: 'Bottom Tabs (LM)',
   type: 'menu',

@@ -146,6 +146,7 @@ export const styleFields = [
   }),
 ] as const;
 
+/** @public */
 export const manifest = {
   api: {},
   name: 'Top Menu Bar TV',

@@ -92,7 +92,7 @@ export const PlayerControls = memo(function PlayerControls(props: PlayerControls
 const styles = StyleSheet.create({ fill: { flex: 1 } });
 
 /** The identifiers of at most two action plugins, separated by commas. */
-export const getActionButtons = (text: unknown): readonly string[] =>
+const getActionButtons = (text: unknown): readonly string[] =>
   String(text ?? '')
     .split(',')
     .map((identifier) => identifier.trim())

@@ -6,7 +6,7 @@ import { type ManifestOverrides, modifyDefaultConfigValues } from './modifyDefau
 const OPTIONAL = ['player_preview_image_key', 'lock_controls_when_player_opens'];
 
 /** The sections that a player's configuration is checked against. */
-export function getValidationManifest(overrides: ManifestOverrides = {}) {
+function getValidationManifest(overrides: ManifestOverrides = {}) {
   const { styles, general, localizations } = manifestJson;
   return modifyDefaultConfigValues({ styles, general, localizations }, overrides);
 }

@@ -52,7 +52,7 @@ export function TvPlayNextCard(props: TvPlayNextCardProps) {
 }
 
 /** The configured look counts only as a whole. */
-export function getTextStyle(configuration: OverlayConfiguration, text: 1 | 2, fallback: string): TextStyle {
+function getTextStyle(configuration: OverlayConfiguration, text: 1 | 2, fallback: string): TextStyle {
   const size = configuration[`play_next_text_${text}`];
   const color = configuration[`play_next_text_${text}_color`];
   if (!size || !color) return { fontSize: 26, color: fallback };

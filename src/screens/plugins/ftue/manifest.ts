@@ -132,7 +132,7 @@ const BUILDS: Readonly<
   lg_tv: { target: 'mobile', leastFramework: '1.0.0' },
 };
 
-/** What the configuration tool offers for the steps' screen; the fields are the same everywhere. */
+/** What the configuration tool offers for the steps' screen; the fields are the same everywhere. @public */
 export function createManifest(platform?: string, version = VERSION) {
   const { target = 'mobile', leastFramework } = BUILDS[platform ?? ''] ?? {};
   return {

@@ -56,6 +56,7 @@ export function searchScreenManifest({ version, platform }: { version: string; p
   } satisfies Manifest;
 }
 
+/** @public */
 export const getManifest = () =>
   searchScreenManifest({
     version: VERSION,

@@ -5,13 +5,13 @@ import { platformSelect } from '../../../core/utils/platform';
 type Cast<T> = (value: unknown) => T;
 
 /** What is left empty takes the default. */
-export const castOrDefault =
+const castOrDefault =
   <T, Default extends T | undefined>(cast: Cast<T>, initial: Default): Cast<T | Default> =>
   (value) =>
     isEmptyOrNil(value) ? initial : cast(value);
 
 /** What isn't there stays away; every value counts. */
-export const castIfDefined =
+const castIfDefined =
   <T>(cast: Cast<T>): Cast<T | undefined> =>
   (value) =>
     value === undefined || value === null ? undefined : cast(value);

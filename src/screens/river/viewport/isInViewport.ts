@@ -8,7 +8,7 @@ export interface ItemLayout {
 }
 
 /** Whether a span meets the visible one, widened at both ends by the ratio of its size. */
-export function isInViewport(
+function isInViewport(
   viewportOffset: number,
   viewportSize: number,
   itemOffset: number,

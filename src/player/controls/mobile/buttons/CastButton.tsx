@@ -13,7 +13,7 @@ import { type ButtonSize, buttonSizes, buttonStyle } from './sizes';
 const CAST_WARNING_MSG = 'Skipped render of chromecast button in player';
 const NO_PLUGIN_MSG = 'Could not find plugin for transport button';
 
-/** The older cast plugin's button, for layouts that place one, while there is a device to cast to. */
+/** The older cast plugin's button, for layouts that place one, while there is a device to cast to. @public */
 export function CastButton({ size }: { size: ButtonSize }) {
   const { plugins } = usePickFromState('plugins');
   const plugin = findPluginByIdentifier(LEGACY_CAST_PLUGIN, plugins)?.module as

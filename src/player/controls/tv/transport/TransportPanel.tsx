@@ -90,7 +90,7 @@ export function TransportPanel(props: TransportPanelProps) {
 }
 
 /** Sound alone has its own picture, which tells what plays. */
-export const looksLikeVideo = ({ type, content }: PipesEntry, isLive: boolean): boolean =>
+const looksLikeVideo = ({ type, content }: PipesEntry, isLive: boolean): boolean =>
   isLive ? type?.value === 'video' : !!content?.type?.includes('video');
 
 const styles = StyleSheet.create({

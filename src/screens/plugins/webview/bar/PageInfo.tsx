@@ -23,7 +23,7 @@ export const PageInfo = ({ title, address, isLoading }: Props) => (
   </View>
 );
 
-export function PageLoading() {
+function PageLoading() {
   const { styles, localization } = useContext(ConfigurationContext);
   return (
     <View testID="loading-view">
@@ -34,7 +34,7 @@ export function PageLoading() {
   );
 }
 
-export function PageTitle({ title }: Pick<Props, 'title'>) {
+function PageTitle({ title }: Pick<Props, 'title'>) {
   const { styles } = useContext(ConfigurationContext);
   const fontFamily = platformSelect({
     ios: styles.page_title_ios_font_family,
@@ -52,7 +52,7 @@ export function PageTitle({ title }: Pick<Props, 'title'>) {
   );
 }
 
-export function PageAddress({ address }: Pick<Props, 'address'>) {
+function PageAddress({ address }: Pick<Props, 'address'>) {
   const { styles } = useContext(ConfigurationContext);
   const fontFamily = platformSelect({
     ios: styles.url_text_ios_font_family,

@@ -1,5 +1,5 @@
 /** The commands of a page that the app acts upon itself; any other names an action. */
-export const JS_BRIDGE_EVENTS = {
+const JS_BRIDGE_EVENTS = {
   DISMISS_HOOK: 'DISMISS_HOOK',
   CLOSE_WEBVIEW: 'CLOSE_WEBVIEW',
   NAVIGATE_TO_SCREEN: 'NAVIGATE_TO_SCREEN',

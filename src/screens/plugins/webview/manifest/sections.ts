@@ -6,4 +6,3 @@ const manifest = generateManifest({ manifestConfig, version: VERSION });
 export const getGeneral = () => manifest.general.fields;
 export const getStyles = () => manifest.styles.fields;
 export const getLocalization = () => manifest.localizations.fields;
-export const getData = () => manifest.data.fields;
