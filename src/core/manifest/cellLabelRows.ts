@@ -88,7 +88,7 @@ export function cellLabel(...platforms: readonly (keyof typeof FONTS)[]): readon
 const COMMON = cellLabel();
 
 /** What a label of this family is read as, but for its fonts: each platform has its own. */
-export type CellLabelSettings = Readonly<
+type CellLabelSettings = Readonly<
   Record<`${'margin' | 'padding'}_${'top' | 'right' | 'bottom' | 'left'}`, number> &
     Record<'number_of_lines' | 'corner_radius', number> &
     Record<'data_key' | 'font_color' | 'font_color_focused' | 'text_alignment' | 'text_transform', string>

@@ -4,7 +4,7 @@ import type { ManifestItem } from '../types';
 import { androidGeneral, iosGeneral, mobileGeneral, mobileLocalizations, mobileStyles } from './mobileFields';
 import { captionsStyles, disableCaptions, televisionStyles } from './televisionFields';
 
-export interface PlayerSections {
+interface PlayerSections {
   readonly general: { readonly fields: readonly ManifestItem[] };
   readonly styles: { readonly fields: readonly ManifestItem[] };
   readonly localizations: { readonly fields: readonly ManifestItem[] };
