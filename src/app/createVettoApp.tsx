@@ -9,7 +9,7 @@ import type { BuiltInConfiguration, CellStyles } from '../core/types/configurati
 import type { PluginRecord } from '../core/types/plugin';
 import { isTabletScreen } from '../core/utils/dimensions';
 import { coreLogger } from '../core/utils/logger';
-import { PlainText } from '../host/views/PlainText';
+import { Label } from '../host/views/Label';
 import { mergeWithCorePlugins } from '../pluginLists';
 import { createVettoStore, type StoreOptions } from './createVettoStore';
 
@@ -108,7 +108,7 @@ function mergeUiComponentPlugins(
 function EmptyVettoApp() {
   return (
     <View style={styles.empty}>
-      <PlainText style={styles.welcome}>Welcome to the Lumeno App</PlainText>
+      <Label style={styles.welcome}>Welcome to the Lumeno App</Label>
     </View>
   );
 }

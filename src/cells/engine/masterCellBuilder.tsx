@@ -1,7 +1,7 @@
 import { createElement, Fragment, memo, type ReactElement, useMemo } from 'react';
 import type { ViewStyle } from 'react-native';
 import type { PipesEntry } from '../../core/types/feed';
-import { defaultComponents, type ElementComponents, isPlain } from './elements/defaultComponents';
+import { defaultComponents, type ElementComponents } from './elements/defaultComponents';
 import {
   type DataAdapter,
   defaultDataAdapter,
@@ -82,7 +82,7 @@ function elementMapper(components: ElementComponents, extra: Readonly<Record<str
         ? createElement(Fragment, null, ...elements.map(draw))
         : undefined;
     const inputs = { style, ...props, ...(type === 'FocusableView' ? extra : undefined), children };
-    return isPlain(Component) ? Component(inputs) : createElement(Component, inputs);
+    return createElement(Component, inputs);
   };
 }
 

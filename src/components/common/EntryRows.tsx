@@ -2,7 +2,6 @@ import { chunk } from 'es-toolkit';
 import { Fragment, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { PipesEntry } from '../../core/types/feed';
-import { PlainView } from '../../host/views/PlainView';
 import type { UIComponentProps } from '../../screens/river/types';
 import { CellLines } from './CellLines';
 import { type CellsStyle, cellMargins } from './cellMargins';
@@ -70,9 +69,9 @@ export function EntryRows({
   const drawLine = (line: readonly PipesEntry[], index: number) => (
     <Fragment key={index}>
       {index > 0 ? <Gutter gutterSize={style.component_gutter_vertical} /> : null}
-      <PlainView style={columns > 1 && [layout.line, lineStyle]}>
+      <View style={columns > 1 && [layout.line, lineStyle]}>
         {line.map((item, column) => drawCell(item, index * columns + column))}
-      </PlainView>
+      </View>
     </Fragment>
   );
   const drawLines = (lines: readonly PipesEntry[][], index: number) => (

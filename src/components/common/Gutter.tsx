@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { PlainView } from '../../host/views/PlainView';
+import { View } from 'react-native';
 
 interface GutterProps {
   /** Between rows. */
@@ -10,5 +10,5 @@ interface GutterProps {
 
 /** The space between two cells. */
 export const Gutter = memo(({ gutterSize, gutterWidth }: GutterProps) => (
-  <PlainView style={{ height: gutterSize ?? 0, width: gutterWidth ?? 0 }} />
+  <View style={{ height: gutterSize ?? 0, width: gutterWidth ?? 0 }} />
 ));

@@ -1,8 +1,6 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import type { UIComponentRecord } from '../../core/types/configuration';
 import type { PipesEntry } from '../../core/types/feed';
-import { PlainView } from '../../host/views/PlainView';
-import { PressBox } from '../../host/views/PressBox';
 import { ComponentBorder } from '../../screens/river/ComponentBorder';
 import type { UIComponentProps } from '../../screens/river/types';
 
@@ -25,16 +23,16 @@ export function PressableCell({
   onPress,
 }: PressableCellProps) {
   return (
-    <ComponentBorder component={component} subject={item} fallback={<PlainView style={style} />}>
-      <PressBox
+    <ComponentBorder component={component} subject={item} fallback={<View style={style} />}>
+      <Pressable
         accessible={false}
         disabled={disabled}
         onPress={onPress}
         style={style}
         testID={String(item.id)}
       >
-        {(isPressed) => <CellRenderer item={item} state={isPressed ? 'focused' : 'default'} />}
-      </PressBox>
+        {({ pressed }) => <CellRenderer item={item} state={pressed ? 'focused' : 'default'} />}
+      </Pressable>
     </ComponentBorder>
   );
 }

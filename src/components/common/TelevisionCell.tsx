@@ -1,8 +1,7 @@
 import { memo } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { UIComponentRecord } from '../../core/types/configuration';
 import type { PipesEntry } from '../../core/types/feed';
-import { PlainView } from '../../host/views/PlainView';
 import { ComponentBorder } from '../../screens/river/ComponentBorder';
 import type { UIComponentProps } from '../../screens/river/types';
 
@@ -17,10 +16,10 @@ interface TelevisionCellProps {
 /** An entry's cell in a list that keys lead through. */
 export const TelevisionCell = memo(
   ({ item, isFocused, component, CellRenderer, style }: TelevisionCellProps) => (
-    <ComponentBorder component={component} subject={item} fallback={<PlainView style={style} />}>
-      <PlainView testID={String(item.id)} aria-selected={isFocused} style={style}>
+    <ComponentBorder component={component} subject={item} fallback={<View style={style} />}>
+      <View testID={String(item.id)} aria-selected={isFocused} style={style}>
         <CellRenderer item={item} state={isFocused ? 'focused' : 'default'} />
-      </PlainView>
+      </View>
     </ComponentBorder>
   ),
 );

@@ -1,10 +1,9 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { generateManifest } from '../../core/plugins/lookup';
 import { useStoreState } from '../../core/store/bindings';
 import { useLayoutConfiguration } from '../../core/theme/useConfiguration';
 import type { PipesFeed } from '../../core/types/feed';
 import { platformSelect } from '../../core/utils/platform';
-import { PlainView } from '../../host/views/PlainView';
 import type { UIComponentProps } from '../../screens/river/types';
 import { useCellClick } from '../../screens/river/useCellClick';
 import { wholeFrame } from '../common/frame';
@@ -27,9 +26,9 @@ export function GroupInfo(props: UIComponentProps) {
   const item = localizations.title_override ? { ...feed, title: localizations.title_override } : (feed ?? {});
 
   return (
-    <PlainView testID={String(component.id)} style={[layout.row, wholeFrame(styles)]}>
+    <View testID={String(component.id)} style={[layout.row, wholeFrame(styles)]}>
       <Header {...props} item={item} />
-    </PlainView>
+    </View>
   );
 }
 

@@ -1,4 +1,4 @@
-import { PlainView } from '../../host/views/PlainView';
+import { View } from 'react-native';
 import type { UIComponentProps } from '../../screens/river/types';
 import { keyOfEntry } from '../common/keyOfEntry';
 import { GroupItem } from './GroupItem';
@@ -9,10 +9,10 @@ export function Group(props: UIComponentProps) {
   const { frame, items } = useGroupItems(props);
   if (items.length === 0) return null;
   return (
-    <PlainView style={frame}>
+    <View style={frame}>
       {items.map((item, index) => (
         <GroupItem key={keyOfEntry(item.component, index)} {...item} />
       ))}
-    </PlainView>
+    </View>
   );
 }

@@ -1,4 +1,4 @@
-import { PlainView } from '../../host/views/PlainView';
+import { View } from 'react-native';
 import type { UIComponentProps } from '../../screens/river/types';
 import { EntryCell } from '../common/EntryCell';
 import { wholeFrame } from '../common/frame';
@@ -15,7 +15,7 @@ export function Hero({ component, CellRenderer, onLoadFinished, vettoPipesData }
 
   if (!entry) return null;
   return (
-    <PlainView style={wholeFrame(style)}>
+    <View style={wholeFrame(style)}>
       <EntryCell
         item={entry}
         index={0}
@@ -23,6 +23,6 @@ export function Hero({ component, CellRenderer, onLoadFinished, vettoPipesData }
         vettoPipesData={vettoPipesData}
         CellRenderer={CellRenderer}
       />
-    </PlainView>
+    </View>
   );
 }

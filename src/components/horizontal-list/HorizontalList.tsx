@@ -1,12 +1,11 @@
 import { memo, useCallback, useMemo, useState } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import { useTheme } from '../../core/theme/ThemeManager';
 import type { PipesEntry } from '../../core/types/feed';
 import { useDimensions } from '../../core/utils/dimensions';
 import { useIsRTL } from '../../core/utils/localization';
 import { getPlatform } from '../../core/utils/platform';
 import { hostPlatform } from '../../host/device/platform';
-import { PlainView } from '../../host/views/PlainView';
 import type { UIComponentProps } from '../../screens/river/types';
 import { EntryCell } from '../common/EntryCell';
 import { outerFrame } from '../common/frame';
@@ -87,7 +86,7 @@ export const HorizontalList = memo(function HorizontalList({
   );
 
   return (
-    <PlainView style={outerFrame(config)}>
+    <View style={outerFrame(config)}>
       <CellRow
         ref={list}
         entries={entries}
@@ -103,7 +102,7 @@ export const HorizontalList = memo(function HorizontalList({
         {...rowProps}
       />
       <Indicator itemsCount={entries.length} activeIndex={activeIndex} configuration={indicator} />
-    </PlainView>
+    </View>
   );
 });
 

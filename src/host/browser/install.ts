@@ -1,5 +1,4 @@
 import './edges';
-import './measure';
 import { onRemoteKey } from '../device/keys.web';
 import { hostPlatform } from '../device/platform';
 import { installHost } from '../host';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'react-native';
-import { PlainText } from './PlainText';
+import { Label } from './Label';
 
 const TRIGGER = 64;
 /** The content follows the finger at this share of its way. */
@@ -59,7 +59,7 @@ export function PullToRefresh({ refreshing, onRefresh, tintColor, title, titleCo
       {height > 0 ? (
         <ActivityIndicator color={tintColor} animating={refreshing} hidesWhenStopped={false} />
       ) : null}
-      {height > 0 && title ? <PlainText style={{ color: titleColor }}>{title}</PlainText> : null}
+      {height > 0 && title ? <Label style={{ color: titleColor }}>{title}</Label> : null}
     </View>
   );
 }

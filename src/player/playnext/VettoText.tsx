@@ -1,6 +1,7 @@
-import { type StyleProp, Text, type TextProps, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextProps, type TextStyle, View, type ViewStyle } from 'react-native';
 import { toNumber } from '../../core/utils/numbers';
 import { platformSelect } from '../../core/utils/platform';
+import { Label } from '../../host/views/Label';
 import type { OverlayConfiguration } from './useConfiguration';
 
 interface VettoTextProps extends TextProps {
@@ -21,7 +22,7 @@ export const getConfigKeys = (prefix: string, configuration: OverlayConfiguratio
 export function VettoText({ config, containerStyle, textStyle, numberOfLines, ...props }: VettoTextProps) {
   if (!config.enable) return null;
   const text = (
-    <Text
+    <Label
       {...props}
       numberOfLines={toNumber(config.number_of_lines) || numberOfLines}
       style={[getStyle(config), textStyle]}

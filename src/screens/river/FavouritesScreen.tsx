@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { favoritesListener, getAllFavorites } from '../../core/bridge/localFavourites';
 import { useCurrentScreenData } from '../../core/navigation/useCurrentScreenData';
 import { withNavigator } from '../../core/navigation/useNavigation';
@@ -8,6 +8,7 @@ import { useTheme } from '../../core/theme/ThemeManager';
 import type { RiverRecord, UIComponentRecord } from '../../core/types/configuration';
 import type { PipesEntry, PipesFeed } from '../../core/types/feed';
 import { useLocalizedStrings } from '../../core/utils/localization';
+import { Label } from '../../host/views/Label';
 import { ComponentResolver } from './ComponentResolver';
 import { DEFAULT, getNumberOfLines, getStyles } from './emptyTextStyles';
 
@@ -46,9 +47,9 @@ function NoFavourites() {
 
   return (
     <View style={container}>
-      <Text style={emptyText} numberOfLines={getNumberOfLines(screen?.styles)}>
+      <Label style={emptyText} numberOfLines={getNumberOfLines(screen?.styles)}>
         {texts.favorites_empty_text || DEFAULT.text}
-      </Text>
+      </Label>
     </View>
   );
 }

@@ -12,6 +12,7 @@ import {
 import { PressArea } from '../../core/focus/PressArea';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { platformSelect } from '../../core/utils/platform';
+import { Label } from '../../host/views/Label';
 import { Picture } from '../../host/views/Picture';
 import { pictures } from './pictures';
 
@@ -79,14 +80,14 @@ export function ErrorScreen({
       <View style={look.component}>
         {assetEnabled ? <Picture uri={asset} fadeDuration={0} style={look.asset} /> : null}
         {title ? (
-          <Text {...titleProps} style={look.title}>
+          <Label {...titleProps} style={look.title}>
             {title}
-          </Text>
+          </Label>
         ) : null}
         {message ? (
-          <Text {...messageProps} style={look.message}>
+          <Label {...messageProps} style={look.message}>
             {message}
-          </Text>
+          </Label>
         ) : null}
         {(buttons ?? [goHomeButton]).map((button) => (
           <View key={button.text} style={layout.row}>

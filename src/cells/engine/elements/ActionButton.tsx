@@ -1,7 +1,6 @@
 import type { ComponentType } from 'react';
-import type { ImageStyle } from 'react-native';
+import { type ImageStyle, Pressable } from 'react-native';
 import type { EntryState } from '../../../core/types/plugin';
-import { PressBox } from '../../../host/views/PressBox';
 import { masterCellLogger } from '../masterCellLogger';
 import { useActionState } from '../useActionState';
 import { useAction } from '../useActions';
@@ -31,9 +30,9 @@ export function ActionButton({ action: { identifier }, asset, flavour, ...props 
   if (!action.initialEntryState) return <SelectionButton {...props} asset={asset} plugin={action} />;
   if (!isAvailable) return null;
   return (
-    <PressBox {...touchable(props)} onPress={invoke}>
-      {() => actionIcon({ entryState, asset, flavour, style: props.style as ImageStyle })}
-    </PressBox>
+    <Pressable {...touchable(props)} onPress={invoke}>
+      {actionIcon({ entryState, asset, flavour, style: props.style as ImageStyle })}
+    </Pressable>
   );
 }
 

@@ -1,7 +1,6 @@
-import type { ImageStyle } from 'react-native';
+import { type ImageStyle, View } from 'react-native';
 import { Picture } from '../../../host/views/Picture';
 import type { PictureProps } from '../../../host/views/Picture.types';
-import { PlainView } from '../../../host/views/PlainView';
 
 export interface ElementImageViewProps extends Omit<PictureProps, 'uri' | 'style'> {
   readonly uri: string | undefined;
@@ -10,4 +9,4 @@ export interface ElementImageViewProps extends Omit<PictureProps, 'uri' | 'style
 
 /** Draws a picture; without one, its box keeps its place and its colour. */
 export const ElementImageView = ({ uri, ...props }: ElementImageViewProps) =>
-  uri && typeof uri === 'string' ? Picture({ uri, ...props }) : PlainView({ style: props.style });
+  uri && typeof uri === 'string' ? <Picture uri={uri} {...props} /> : <View style={props.style} />;

@@ -1,8 +1,7 @@
 import { type ReactNode, useRef } from 'react';
-import type { ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { FocusableGroup, useInitialFocus } from '../../../core/focus/Focusable';
 import type { FocusNode } from '../../../core/focus/focusNode';
-import { PlainView } from '../../../host/views/PlainView';
 import type { CellState } from '../types';
 
 interface FocusableContainerViewProps {
@@ -22,7 +21,7 @@ export function FocusableContainerView({ style, state, children }: FocusableCont
       horizontal
       disableFocus={state === 'selected' || state === 'focused_selected'}
     >
-      <PlainView style={style}>{children}</PlainView>
+      <View style={style}>{children}</View>
     </FocusableGroup>
   );
 }

@@ -1,7 +1,7 @@
 import { isEqual } from 'es-toolkit';
+import { Pressable } from 'react-native';
 import type { PipesEntry } from '../../../core/types/feed';
 import type { ActionPluginContext } from '../../../core/types/plugin';
-import { PressBox } from '../../../host/views/PressBox';
 import { type ActionAsset, iconOfSource } from './actionAssets';
 import { ImageElement } from './ImageElement';
 import { type TouchableProps, touchable } from './touchable';
@@ -18,11 +18,9 @@ export function SelectionButton({ plugin, asset, ...props }: SelectionButtonProp
   const toggle = isSelected ? plugin.removeFavourite : plugin.addFavourite;
 
   return (
-    <PressBox {...touchable(props)} onPress={() => void (plugin.invokeAction ?? toggle)?.(item)}>
-      {() => (
-        <ImageElement style={asset?.style} uri={iconOfSource(asset?.src, isSelected)} {...asset?.props} />
-      )}
-    </PressBox>
+    <Pressable {...touchable(props)} onPress={() => void (plugin.invokeAction ?? toggle)?.(item)}>
+      <ImageElement style={asset?.style} uri={iconOfSource(asset?.src, isSelected)} {...asset?.props} />
+    </Pressable>
   );
 }
 

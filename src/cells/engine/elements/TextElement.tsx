@@ -3,7 +3,7 @@ import type { TextProps, TextStyle } from 'react-native';
 import type { PipesEntry } from '../../../core/types/feed';
 import { isEmptyOrNil } from '../../../core/utils/empty';
 import { Logger } from '../../../core/utils/logger';
-import { PlainText } from '../../../host/views/PlainText';
+import { Label } from '../../../host/views/Label';
 import { textTransform } from '../cellUtils';
 import type { CellState } from '../types';
 import { useActionState } from '../useActionState';
@@ -53,7 +53,7 @@ function ButtonText({ style, focusedStyles, normalStyles, ...props }: LabelProps
 
 function plainLabel({ label, entry: _entry, state: _state, transformText, ...props }: LabelProps) {
   if (isEmptyOrNil(label)) return null;
-  return PlainText({ ...props, children: textTransform(transformText, label) });
+  return <Label {...props}>{textTransform(transformText, label)}</Label>;
 }
 
 function useTextLabel({ label, entry }: { label: ActionLabel; entry?: PipesEntry }): string {

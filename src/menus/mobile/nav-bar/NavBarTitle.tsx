@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { textTransform } from '../../../cells/engine/cellUtils';
 import { ElementImageView } from '../../../cells/engine/elements/ElementImageView';
-import { PlainText } from '../../../host/views/PlainText';
+import { Label } from '../../../host/views/Label';
 import type { NavBarProps } from '../../types';
 import { IMAGES } from './images';
 import { navBarStyles } from './navBarStyles';
@@ -32,9 +32,9 @@ export function NavBarTitle({ title = '', home, assets, styles = {}, navigator }
           fadeDuration={0}
         />
       ) : (
-        <PlainText style={sheet.titleText} numberOfLines={1} testID="nav_bar_title">
+        <Label style={sheet.titleText} numberOfLines={1} testID="nav_bar_title">
           {textTransform(title_text_transform as string | undefined, title)}
-        </PlainText>
+        </Label>
       )}
     </View>
   );

@@ -1,5 +1,5 @@
 import { startTransition, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useAnalytics } from '../../../core/analytics/AnalyticsContext';
 import { whenDrawn } from '../../../core/late/whenDrawn';
 import { findRiver } from '../../../core/navigation/routes';
@@ -9,7 +9,6 @@ import { useMemoizedIsTablet } from '../../../core/utils/dimensions';
 import { pluginsLogger } from '../../../core/utils/logger';
 import { host } from '../../../host/host';
 import { Animated } from '../../../host/motion/animated';
-import { PressBox } from '../../../host/views/PressBox';
 import type { MenuProps } from '../../types';
 import { getMenuStyle, getTopMargin } from './menuStyles';
 import { useDrawer } from './useDrawer';
@@ -53,9 +52,9 @@ export function SideMenu(props: MenuProps) {
       testID="side_menu"
     >
       {isBackdropVisible ? (
-        <PressBox style={StyleSheet.absoluteFill} onPress={drawer.toggle} testID="side_menu_backdrop">
-          {() => <Animated.View style={[sheet.backDrop, { opacity }]} renderToHardwareTextureAndroid />}
-        </PressBox>
+        <Pressable style={StyleSheet.absoluteFill} onPress={drawer.toggle} testID="side_menu_backdrop">
+          <Animated.View style={[sheet.backDrop, { opacity }]} renderToHardwareTextureAndroid />
+        </Pressable>
       ) : null}
       <Animated.View
         style={[sheet.menuContainer, { transform: [{ translateX }] }]}

@@ -1,7 +1,8 @@
 import { memo } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { textTransform } from '../../../cells/engine/cellUtils';
 import type { PipesEntry } from '../../../core/types/feed';
+import { Label } from '../../../host/views/Label';
 import type { ScreenPickerStyles } from './pickerStyles';
 
 interface Props {
@@ -17,9 +18,9 @@ export const ScreenSelectorItem = memo(({ id, item, focused, selected, styles }:
   return (
     <View testID={id} aria-selected={focused} style={[layout.item, look.item]}>
       <View style={look.textContainer}>
-        <Text numberOfLines={styles.numberOfLines} style={look.text}>
+        <Label numberOfLines={styles.numberOfLines} style={look.text}>
           {textTransform(styles.textTransform, String(item.title ?? ''))}
-        </Text>
+        </Label>
         <View style={look.underline} />
       </View>
     </View>

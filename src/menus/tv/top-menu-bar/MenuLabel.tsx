@@ -1,7 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { textTransform } from '../../../cells/engine/cellUtils';
 import type { Section } from '../../../core/types/configuration';
 import { platformSelect } from '../../../core/utils/platform';
+import { Label } from '../../../host/views/Label';
 import { type ItemState, itemState } from './itemState';
 
 interface Props {
@@ -34,9 +35,9 @@ export function MenuLabel({ styles, title, isSelected = false, isFocused = false
   const state = itemState(isFocused, isSelected);
   return (
     <View style={[layout.box, boxStyle(styles, state)]}>
-      <Text numberOfLines={styles.number_of_lines as number} style={[layout.text, textStyle(styles, state)]}>
+      <Label numberOfLines={styles.number_of_lines as number} style={[layout.text, textStyle(styles, state)]}>
         {textTransform(styles.text_transform as string, title)}
-      </Text>
+      </Label>
     </View>
   );
 }

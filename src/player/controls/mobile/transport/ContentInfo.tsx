@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-na
 import { textTransform } from '../../../../cells/engine/cellUtils';
 import type { PipesEntry } from '../../../../core/types/feed';
 import { toNumber } from '../../../../core/utils/numbers';
+import { Label } from '../../../../host/views/Label';
 import { textStyle } from '../textStyle';
 import type { ReadValue } from '../types';
 
@@ -29,7 +30,7 @@ export function ContentInfo({ content, value, docked = false, subtitleStyle }: C
   return (
     <View style={styles.column}>
       {!!value(`${prefix}title`) && (
-        <Text
+        <Label
           numberOfLines={docked && hasSubtitle ? 1 : numberOfLines}
           style={[
             styleOf('title', 16),
@@ -37,7 +38,7 @@ export function ContentInfo({ content, value, docked = false, subtitleStyle }: C
           ]}
         >
           {transformed('title', content.title)}
-        </Text>
+        </Label>
       )}
       {hasSubtitle && (
         <Text numberOfLines={1} style={[styleOf('subtitle', 13), subtitleStyle]}>

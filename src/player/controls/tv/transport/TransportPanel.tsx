@@ -5,6 +5,7 @@ import { useInitialFocus } from '../../../../core/focus/Focusable';
 import type { FocusNode } from '../../../../core/focus/focusNode';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import type { PipesEntry } from '../../../../core/types/feed';
+import { Label } from '../../../../host/views/Label';
 import { Button } from '../Button';
 import { hasTracks, type LanguageData } from '../language/tracks';
 import type { ControlStyles } from '../look/parsedStyles';
@@ -44,9 +45,9 @@ export function TransportPanel(props: TransportPanelProps) {
             <Text numberOfLines={1} style={[styles.title, look.title]}>
               {content.title}
             </Text>
-            <Text numberOfLines={3} style={look.summary}>
+            <Label numberOfLines={3} style={look.summary}>
               {content.summary}
-            </Text>
+            </Label>
           </View>
         </View>
       ) : null}
