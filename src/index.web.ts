@@ -1,8 +1,5 @@
 import './host/browser/polyfills';
-import './app/start/askForConfiguration';
-import './host/browser/constants';
 import './host/browser/fonts';
-import './host/browser/offlineAssets';
 import './host/browser/install';
 import './app/entry';
 import { preloadWithRest } from './core/plugins/preload';

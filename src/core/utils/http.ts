@@ -1,5 +1,3 @@
-import { receive, takeAhead } from './askAhead';
-
 export interface RequestConfig {
   /** Those without a value are left out. */
   readonly params?: object;
@@ -38,15 +36,12 @@ async function send<Data>(
   const timer = timeout ? setTimeout(() => abort.abort(), timeout) : undefined;
   try {
     const address = addParams(url, params);
-    const isPlain = request.method === 'GET' && !headers;
-    const { answer, text } = await ((isPlain && takeAhead(address)) ||
-      receive(
-        fetch(address, {
-          ...request,
-          headers: headersOf({ ...ACCEPT, ...(request.body ? JSON_BODY : {}) }, headers),
-          signal: abort.signal,
-        }),
-      ));
+    const answer = await fetch(address, {
+      ...request,
+      headers: headersOf({ ...ACCEPT, ...(request.body ? JSON_BODY : {}) }, headers),
+      signal: abort.signal,
+    });
+    const text = await answer.text();
     const response = { status: answer.status, headers: answer.headers, config };
     if (!answer.ok) {
       const message = `Request failed with status code ${answer.status}`;

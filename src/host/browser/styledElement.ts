@@ -13,11 +13,7 @@ interface StyledElementProps {
 
 type ResolvedStyle = ReturnType<typeof WebStyleSheet.resolve>;
 
-/**
- * An element that takes the toolkit's styles and nothing else of it: the toolkit's own views prepare for touches and
- * measurements, which takes most of the time when a row of cells comes in. It uses no hooks: cells call it, instead of
- * having React keep a component for each of their elements.
- */
+/** An element of the page that takes the toolkit's styles. */
 export function styledElement(tag: string, base: object) {
   // by this name the toolkit makes one class of it all, which every other style overrides
   const { base$raw } = StyleSheet.create({ base$raw: base });
