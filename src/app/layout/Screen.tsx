@@ -5,6 +5,7 @@ import type { ScreenData } from '../../core/navigation/types';
 import { useCurrentScreenData } from '../../core/navigation/useCurrentScreenData';
 import { useNavBarStateForScreen } from '../../core/navigation/useNavBarStateForScreen';
 import { isNavBarVisible } from '../../core/navigation/visibility';
+import { getPlugin } from '../../core/plugins/lookup';
 import { useStoreState } from '../../core/store/bindings';
 import { useTheme } from '../../core/theme/ThemeManager';
 import type { PluginRecord } from '../../core/types/plugin';
@@ -64,7 +65,7 @@ function isVisibleColour(colour: unknown): boolean {
 }
 
 function findOfflineFallback(plugins: readonly PluginRecord[]): ComponentType<OfflineFallbackProps> {
-  const plugin = plugins.find(({ identifier }) => identifier === 'offline-experience');
+  const plugin = getPlugin('offline-experience', plugins);
   const module = plugin?.module as
     | { OfflineFallbackScreen?: ComponentType<OfflineFallbackProps> }
     | undefined;

@@ -1,6 +1,7 @@
 import { dropWhile, sortBy } from 'es-toolkit';
 import type { TargetScreen } from '../navigation/routes';
 import { isOffline } from '../network/connection';
+import { getPlugin } from '../plugins/lookup';
 import type { Rivers } from '../store/types';
 import type { ScreenHookEntry } from '../types/configuration';
 import type { PluginRecord } from '../types/plugin';
@@ -139,7 +140,7 @@ function createHooks({ rivers, plugins, targetScreen }: Options, logger: Logger)
   ];
 
   const hooks = entries.flatMap((entry) => {
-    const plugin = plugins.find(({ identifier }) => identifier === entry.identifier);
+    const plugin = getPlugin(entry.identifier, plugins);
     if (plugin?.module) return [createHookPlugin(entry, plugin, rivers)];
     const message = `Could not find hook plugin ${entry.identifier} - skipping execution`;
     logger.warning({ message, data: { hook: entry } });
@@ -153,7 +154,7 @@ function isPlayerScreen(target: TargetScreen | null, plugins: readonly PluginRec
   if (target?.screenType || target?.plugin_type) {
     return target.screenType === 'playable' || target.plugin_type === 'player';
   }
-  return plugins.some(({ identifier, type }) => identifier === target?.type && type === 'player');
+  return getPlugin(target?.type, plugins)?.type === 'player';
 }
 
 const getPlayerHooks = (plugins: readonly PluginRecord[]): ScreenHookEntry[] =>

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { whenDrawn } from '../late/whenDrawn';
-import { useStoreState } from '../store/bindings';
+import { usePlugin } from '../plugins/usePlugin';
 import type { RiverRecord } from '../types/configuration';
 import { reportedPlatform } from '../utils/platform';
 import { useNavigation } from './useNavigation';
@@ -13,9 +13,7 @@ const ADVERTISING_PLUGIN = 'google-admob-ads-lm';
 /** Lets the advertising plugin cover each screen that has an interstitial, until it calls back. */
 export function useAdvertisingInterstitial(): void {
   const { currentRoute, screenData, openModal, dismissModal } = useNavigation();
-  const hookPlugin = useStoreState(({ plugins }) =>
-    plugins.find(({ identifier }) => identifier === ADVERTISING_PLUGIN),
-  );
+  const hookPlugin = usePlugin(ADVERTISING_PLUGIN);
   const { advertising } = (screenData ?? {}) as Partial<RiverRecord>;
   const isCovered = Boolean(hookPlugin && advertising?.interstitial_ad_unit_id);
 

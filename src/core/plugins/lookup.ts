@@ -16,6 +16,11 @@ const TYPE_ALIASES: Readonly<Record<string, string>> = { playable: 'player' };
 /** The framework's own screen types, which no plugin needs to serve. */
 const FRAMEWORK_TYPES = ['river', 'hooks'];
 
+/** A plugin's record as the store holds it, also without code. Callers can do without the plugin. */
+export const getPlugin = (identifier: string | undefined, plugins: Plugins): PluginRecord | undefined =>
+  plugins.find((plugin) => plugin.identifier === identifier);
+
+/** A plugin that the layout counts on: its absence is logged. */
 export function findPluginByIdentifier(
   identifier: string | null | undefined,
   plugins: Plugins,

@@ -1,5 +1,6 @@
 import type { Middleware } from 'redux';
 import { localStorage, sessionStorage } from '../bridge/storage';
+import { getPlugin } from '../plugins/lookup';
 import { bridgeLogger } from '../utils/logger';
 import { merge } from './appData';
 import { LOAD_APP_CONTEXT, type StoreAction } from './context';
@@ -15,7 +16,7 @@ export const riversMiddleware: Middleware<unknown, StoreState> = (store) => (nex
 
   const { plugins } = store.getState();
   const rivers = Object.entries(action.payload as Rivers).map(([id, river]) => {
-    const plugin = plugins.find(({ identifier }) => identifier === river.type);
+    const plugin = getPlugin(river.type, plugins);
     return [id, { ...river, plugin_type: plugin?.type ?? river.type }];
   });
 

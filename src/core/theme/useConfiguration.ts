@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import type { Manifest, ManifestField, ManifestItems, Settings } from '../manifest/types';
-import { useStoreState } from '../store/bindings';
+import { usePlugin } from '../plugins/usePlugin';
 import type { Localizations, RiverRecord, Section, UIComponentRecord } from '../types/configuration';
 import type { PluginRecord } from '../types/plugin';
 import { useLocalizedStrings } from '../utils/localization';
@@ -21,7 +21,7 @@ type PluginSettings<M extends Manifest> = M['custom_configuration_fields'] exten
 
 /** A plugin's own configuration, and its texts in the app's language. */
 export function usePluginConfiguration<const M extends Manifest>(identifier: string, manifest: M) {
-  const plugin = useStoreState(({ plugins }) => plugins.find((item) => item.identifier === identifier));
+  const plugin = usePlugin(identifier);
   const configuration = plugin?.configuration as Section | null | undefined;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a plugin's manifest stays the same

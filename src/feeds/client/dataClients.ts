@@ -1,3 +1,4 @@
+import { getPlugin } from '../../core/plugins/lookup';
 import { appStore } from '../../core/store/appStore';
 import type { PluginModuleMembers, PluginRecord } from '../../core/types/plugin';
 import { http } from '../../core/utils/http';
@@ -40,8 +41,7 @@ export function getClientForGetMethod(
 ): GetClient | undefined {
   if (!url.startsWith(PLUGIN_SCHEME)) return pipesHttp;
 
-  const name = pluginServing(url);
-  const plugin = plugins.find(({ identifier }) => identifier === name);
+  const plugin = getPlugin(pluginServing(url), plugins);
   const getDataSource = (plugin?.module as PluginModuleMembers | undefined)?.getDataSource;
   return getDataSource && { get: async () => toDataAnswer(await getDataSource()) };
 }

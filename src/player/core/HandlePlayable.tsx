@@ -1,7 +1,7 @@
 import { useEffect, useMemo } from 'react';
 import type { VideoModalMode } from '../../core/navigation/types';
 import { useNavigation } from '../../core/navigation/useNavigation';
-import { findPluginByIdentifier, findPluginByType } from '../../core/plugins/lookup';
+import { findPluginByIdentifier, findPluginByType, getPlugin } from '../../core/plugins/lookup';
 import { usePickFromState } from '../../core/store/bindings';
 import type { StoreState } from '../../core/store/types';
 import type { PipesEntry } from '../../core/types/feed';
@@ -32,9 +32,7 @@ export function HandlePlayable({
   const { width, height } = useDimensions(getPlatform() === 'android_tv' ? 'window' : 'screen');
   const state = usePickFromState(['plugins', 'rivers', 'contentTypes', 'appData']);
   const Player = useMemo(() => choosePlayer(item, state), [item, state]);
-  const plugin = state.plugins.find(({ identifier }) => identifier === LEGACY_CAST_PLUGIN)?.module as
-    | LegacyCastPluginModule
-    | undefined;
+  const plugin = getPlugin(LEGACY_CAST_PLUGIN, state.plugins)?.module as LegacyCastPluginModule | undefined;
   const castState = useCastState(plugin);
   const { closeVideoModal } = useNavigation();
 

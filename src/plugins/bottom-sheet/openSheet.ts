@@ -1,4 +1,5 @@
 import type { Navigator } from '../../core/navigation/types';
+import { getPlugin } from '../../core/plugins/lookup';
 import { appStore } from '../../core/store/appStore';
 import type { PipesEntry } from '../../core/types/feed';
 import { BOTTOM_SHEET_ACTION, listedPlugins } from './listedPlugins';
@@ -8,7 +9,7 @@ import { parseConfiguration } from './parseConfiguration';
 /** Gathers the entry's other actions in a sheet. */
 export function openSheet(entry: PipesEntry, { openModalBottomSheet }: Navigator): void {
   const plugins = appStore.get('plugins');
-  const own = plugins.find(({ identifier }) => identifier === BOTTOM_SHEET_ACTION);
+  const own = getPlugin(BOTTOM_SHEET_ACTION, plugins);
   const configuration = parseConfiguration(own?.configuration);
   const actionPlugins = listedPlugins(configuration.modal_bottom_sheet_actions, plugins);
   openModalBottomSheet({

@@ -6,6 +6,7 @@ import type {
   HookPlugin,
   HookPluginModule,
 } from '../../core/hooks/types';
+import { getPlugin } from '../../core/plugins/lookup';
 import { appStore } from '../../core/store/appStore';
 import { checkLogger } from './parentLockLogger';
 
@@ -64,7 +65,7 @@ async function isLoggedIn(item: HookPayload, loginScreen: unknown): Promise<bool
   if (!river) throw new Error(`There is no login screen ${loginScreen}`);
   checkLogger.log('Checking logged in status');
 
-  const login = { ...river, ...plugins.find(({ identifier }) => identifier === river.type) } as HookPlugin;
+  const login = { ...river, ...getPlugin(river.type, plugins) } as HookPlugin;
   const check = (login.module as HookPluginModule | undefined)?.runInBackground;
   if (!check) throw new Error(`${river.type} cannot tell who is logged in`);
 

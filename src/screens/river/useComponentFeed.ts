@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { favoritesListener } from '../../core/bridge/localFavourites';
 import { useNavigation } from '../../core/navigation/useNavigation';
-import { useStoreState } from '../../core/store/bindings';
+import { usePlugin } from '../../core/plugins/usePlugin';
 import type { PluginModuleMembers } from '../../core/types/plugin';
 import { pluginServing } from '../../feeds/client/dataClients';
 import { useFeedLoader } from '../../feeds/useFeedLoader';
@@ -96,9 +96,7 @@ function useStaticFeed({
 /** A plugin that serves a feed out of its own data tells when that changes. */
 function usePluginFeedChanges(url: string | null | undefined, reloadData: ReloadData | undefined): void {
   const identifier = url ? pluginServing(url) : undefined;
-  const module = useStoreState(({ plugins }) =>
-    identifier ? plugins.find((plugin) => plugin.identifier === identifier)?.module : undefined,
-  ) as PluginModuleMembers | undefined;
+  const module = usePlugin(identifier)?.module as PluginModuleMembers | undefined;
 
   useEffect(() => {
     if (reloadData) return module?.addDataSourceListener?.(reloadData);

@@ -1,7 +1,7 @@
 import { type ComponentType, createContext, type ReactNode, useLayoutEffect, useMemo, useState } from 'react';
 import { localStorage, sessionStorage } from '../../core/bridge/storage';
+import { usePlugin } from '../../core/plugins/usePlugin';
 import { appStore } from '../../core/store/appStore';
-import { useStoreState } from '../../core/store/bindings';
 import type { PipesEntry } from '../../core/types/feed';
 import type { ActionPluginContext } from '../../core/types/plugin';
 import { isWeb } from '../../core/utils/platform';
@@ -32,9 +32,7 @@ function ContinueWatchingProvider({ children }: { children: ReactNode }) {
   const manager = Manager.getInstance();
 
   // the published settings take the place of the built-in ones
-  const configuration = useStoreState(
-    ({ plugins }) => plugins.find(({ identifier }) => identifier === CONTINUE_WATCHING)?.configuration,
-  );
+  const configuration = usePlugin(CONTINUE_WATCHING)?.configuration;
   // biome-ignore lint/correctness/useExhaustiveDependencies: reads them out of the store
   useLayoutEffect(configureManager, [configuration]);
 

@@ -1,3 +1,4 @@
+import { getPlugin } from '../../core/plugins/lookup';
 import { populateConfigurationValues } from '../../core/theme/configurationValues';
 import type { Localizations, Section } from '../../core/types/configuration';
 import type { PluginRecord } from '../../core/types/plugin';
@@ -33,5 +34,5 @@ export function initializeConfig(configuration: unknown): ContinueWatchingConfig
 }
 
 export function getPluginConfigurations(plugins: readonly PluginRecord[]): ContinueWatchingConfiguration {
-  return initializeConfig(plugins.find(({ identifier }) => identifier === CONTINUE_WATCHING)?.configuration);
+  return initializeConfig(getPlugin(CONTINUE_WATCHING, plugins)?.configuration);
 }

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { ActionButton as CellActionButton } from '../../../../cells/engine/elements/ActionButton';
 import { useActionState } from '../../../../cells/engine/useActionState';
 import { useActions } from '../../../../cells/engine/useActions';
-import { useStoreState } from '../../../../core/store/bindings';
+import { usePlugin } from '../../../../core/plugins/usePlugin';
 import type { PipesEntry } from '../../../../core/types/feed';
 import type { ActionPluginContext } from '../../../../core/types/plugin';
 
@@ -20,9 +20,7 @@ type PlayerAction = ActionPluginContext & {
 
 /** An entry action, such as a favourite, among the player's buttons. */
 export function ActionButton(props: ActionButtonProps) {
-  const isInstalled = useStoreState(({ plugins }) =>
-    plugins.some(({ identifier, module }) => identifier === props.name && module),
-  );
+  const isInstalled = Boolean(usePlugin(props.name)?.module);
   return isInstalled && <ActionButtonComponent {...props} />;
 }
 
