@@ -1,4 +1,3 @@
-import { HookRenderer } from '../core/hooks/LateHookRenderer';
 import { whenDrawn } from '../core/late/whenDrawn';
 import { HandlePlayable, PlayerController } from '../player/views';
 import { ContentScreen } from '../screens/river/ContentScreen';
@@ -6,6 +5,7 @@ import { River } from '../screens/river/River';
 import { AppContainer } from './AppContainer';
 
 const DisplayError = whenDrawn(async () => (await import('../screens/river/DisplayError')).DisplayError);
+const HookRenderer = whenDrawn(async () => (await import('../core/hooks/HookRenderer')).HookRenderer);
 const TextInputTv = whenDrawn(async () => (await import('../host/views/TextInputTv')).TextInputTv);
 
 /** The components that the tree looks up by name. */

@@ -11,7 +11,7 @@ import type { PluginRecord } from '../../core/types/plugin';
 import { isTabletScreen, isTabletWindow } from '../../core/utils/dimensions';
 import { http } from '../../core/utils/http';
 import { host } from '../../host/host';
-import { builtIn } from './builtIn';
+import { loadBuiltIn } from './builtIn';
 
 const URL_KEY_SUFFIX = '_url';
 const COMMON_KEYS = [
@@ -156,7 +156,7 @@ async function withBuiltInKinds(kinds: RemoteKinds): Promise<RemoteKinds> {
   const hasCellStyles = kinds.cellStyles ?? kinds.tabletCellStyles;
   if (hasCellStyles && kinds.remoteConfigurations && kinds.pipesEndpoints) return kinds;
   return {
-    ...pick(await builtIn.load(), ['cellStyles', 'remoteConfigurations', 'pipesEndpoints']),
+    ...pick(await loadBuiltIn(), ['cellStyles', 'remoteConfigurations', 'pipesEndpoints']),
     ...kinds,
   };
 }

@@ -7,7 +7,7 @@ import type { PluginRecord } from '../../core/types/plugin';
 import { coreAppLogger } from '../../core/utils/logger';
 import { within } from '../../core/utils/within';
 import { loadDeviceToken } from '../../feeds/deviceToken';
-import { builtIn } from './builtIn';
+import { loadBuiltIn } from './builtIn';
 import { loadHomeFeeds } from './loadHomeFeeds';
 import { networkStatusReady } from './networkStatusReady';
 import { getRemoteContextData, loadBuiltInConfiguration } from './remoteConfiguration';
@@ -72,7 +72,7 @@ async function loadConfiguration(
     return true;
   };
   while (!(await within(LONGEST_WAIT, guarded(loadPublished)))) {
-    const configuration = await guarded(builtIn.load);
+    const configuration = await guarded(loadBuiltIn);
     if (configuration) return loadBuiltInConfiguration(dispatch, configuration, plugins);
     await new Promise((resolve) => setTimeout(resolve, RETRY_AFTER));
   }

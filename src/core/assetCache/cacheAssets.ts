@@ -1,6 +1,9 @@
+import { whenAsked } from '../late/whenAsked';
 import { isTV } from '../utils/platform';
 import { type Configuration, logger, readCacheRecord } from './cacheRecord';
 import { isAssetCacheEnabled } from './files';
+
+const storeAssets = whenAsked(async () => (await import('./storeAssets')).storeAssets);
 
 /** By then the first screen has what it needs. */
 const STORING_DELAY = 3000;
@@ -34,7 +37,7 @@ export async function withStoredAssets<C extends Configuration>(configuration: C
 
 async function storeNew(layoutId: string, configuration: Configuration): Promise<void> {
   try {
-    await (await import('./storeAssets')).storeAssets(layoutId, configuration);
+    await storeAssets(layoutId, configuration);
   } catch (error) {
     logger.warning((error as Error).message);
   }

@@ -31,7 +31,8 @@ export function createRouterForProviders(providers: readonly PipesProvider[], br
 
       const throwError = answer(500);
       try {
-        await provider.handler({ ...bridge, sendResponse: answer(200), throwError })(query);
+        const load = await provider.handler({ ...bridge, sendResponse: answer(200), throwError });
+        await load(query);
       } catch (error) {
         throwError(error);
       }

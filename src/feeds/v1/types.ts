@@ -18,13 +18,15 @@ export interface ProviderBridge extends PipesNativeBridge {
 
 export type RequestParameters = Readonly<Record<string, string | undefined>>;
 
+type Answering = (parameters: RequestParameters) => unknown;
+
 /** The module of a plugin of type "data_source_provider". */
 export interface PipesProvider {
   /** The URL scheme that it serves. */
   readonly name: string;
   readonly manifest: { readonly handlers: readonly string[]; readonly help: object };
   readonly test?: { readonly testCommand: string; readonly requestMocks?: readonly object[] };
-  readonly handler: (bridge: ProviderBridge) => (parameters: RequestParameters) => unknown;
+  readonly handler: (bridge: ProviderBridge) => Answering | Promise<Answering>;
 }
 
 export interface PipesEngineAnswer {

@@ -1,10 +1,10 @@
+import { cellsWhenDrawn } from '../../cells/engine/cellsWhenDrawn';
 import type { CellBuilder, CellBuilderArguments, CellRenderer } from '../../cells/engine/types';
-import { whenBuilt } from '../../cells/engine/whenBuilt';
 import { traitsOf } from '../../core/plugins/componentTraits';
 import { findPluginByIdentifier, type Plugins } from '../../core/plugins/lookup';
 import { componentsLogger } from '../../core/utils/logger';
 
-const defaultCellBuilder = whenBuilt(
+const defaultCellBuilder = cellsWhenDrawn(
   async () => (await import('../../cells/engine/default/defaultCellBuilder')).defaultCellBuilder,
 );
 

@@ -1,7 +1,12 @@
 import { remapAssetPath } from '../../core/assetCache/cacheAssets';
 import { getNativeRootPath, isAssetCacheEnabled, type StoredFile } from '../../core/assetCache/files';
+import { whenAsked } from '../../core/late/whenAsked';
 import type { PipesEntry } from '../../core/types/feed';
 import { host } from '../../host/host';
+
+const collectAssets = whenAsked(
+  async () => (await import('../../core/assetCache/collectAssets')).collectAssets,
+);
 
 /** The entries as `cacheEntryAssets` left them before the app started anew. */
 export async function withStoredPictures(entries: readonly PipesEntry[]): Promise<readonly PipesEntry[]> {
@@ -18,7 +23,6 @@ export async function withStoredPictures(entries: readonly PipesEntry[]): Promis
 /** Each download has a folder of its own, whose name is never one of the layout's. */
 export async function picturesOf(entry: PipesEntry): Promise<readonly StoredFile[]> {
   if (!isAssetCacheEnabled()) return [];
-  const { collectAssets } = await import('../../core/assetCache/collectAssets');
   return collectAssets(entry, await getNativeRootPath(), `download-${entry.id}`);
 }
 

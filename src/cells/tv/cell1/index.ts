@@ -1,6 +1,6 @@
 import { exportPlugin } from '../../../core/plugins/registry';
-import { whenBuilt } from '../../engine/whenBuilt';
+import { cellsWhenDrawn } from '../../engine/cellsWhenDrawn';
 
-const MasterCell = whenBuilt(async () => (await import('./MasterCell')).MasterCell);
+const MasterCell = cellsWhenDrawn(async () => (await import('./MasterCell')).MasterCell);
 
 export default exportPlugin('Cell 1 TV', MasterCell, 'cell_builder', 'cell_1_tv');

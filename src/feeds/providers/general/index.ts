@@ -1,7 +1,7 @@
+import { whenAsked } from '../../../core/late/whenAsked';
 import { exportPlugin } from '../../../core/plugins/registry';
-import { lateProvider } from '../../v1/lateProvider';
 
 const NAME = 'general-provider';
-const provider = lateProvider(NAME, async () => (await import('./generalProvider')).generalProvider);
+const handler = whenAsked(async () => (await import('./generalProvider')).generalProvider.handler);
 
-export default exportPlugin('generalProvider', provider, 'data_source_provider', NAME);
+export default exportPlugin('generalProvider', { name: NAME, handler }, 'data_source_provider', NAME);

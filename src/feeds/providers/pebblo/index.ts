@@ -1,7 +1,7 @@
+import { whenAsked } from '../../../core/late/whenAsked';
 import { exportPlugin } from '../../../core/plugins/registry';
-import { lateProvider } from '../../v1/lateProvider';
 
 const NAME = 'pebblo-dsp';
-const provider = lateProvider(NAME, async () => (await import('./pebbloProvider')).pebbloProvider);
+const handler = whenAsked(async () => (await import('./pebbloProvider')).pebbloProvider.handler);
 
-export default exportPlugin('pebbloDsp', provider, 'data_source_provider', NAME);
+export default exportPlugin('pebbloDsp', { name: NAME, handler }, 'data_source_provider', NAME);
