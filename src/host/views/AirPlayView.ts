@@ -1,6 +1,6 @@
 import { UIManager } from 'react-native';
+import type { AirPlayView as View } from './AirPlayView.types';
 import AirPlayViewNativeComponent from './AirPlayViewNativeComponent';
-import type { AirPlayView as View } from './airPlayView.types';
 
 const isRegistered = UIManager.hasViewManagerConfig('AirPlayButtonModule');
 

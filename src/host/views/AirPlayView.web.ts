@@ -1,3 +1,3 @@
-import type { AirPlayView as View } from './airPlayView.types';
+import type { AirPlayView as View } from './AirPlayView.types';
 
 export const AirPlayView: View = undefined;

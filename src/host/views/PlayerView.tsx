@@ -1,6 +1,6 @@
 import { type ComponentRef, type ComponentType, type Ref, useImperativeHandle, useRef } from 'react';
+import type { PlayerViewHandle, PlayerViewProps } from './PlayerView.types';
 import PlayerViewNativeComponent, { Commands } from './PlayerViewNativeComponent';
-import type { PlayerViewHandle, PlayerViewProps } from './playerView.types';
 
 type View = ComponentRef<typeof PlayerViewNativeComponent>;
 

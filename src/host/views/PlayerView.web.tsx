@@ -12,7 +12,7 @@ import { storedFilm } from '../browser/downloads/storedFilm';
 import { openStream } from '../browser/player/openStream';
 import type { Stream } from '../browser/player/stream';
 import subtitles from '../browser/player/subtitles.css?inline';
-import type { PlayerViewEventName, PlayerViewProps } from './playerView.types';
+import type { PlayerViewEventName, PlayerViewProps } from './PlayerView.types';
 
 // once, and before a film starts: with every new style a browser looks at the whole page again
 document.head.append(Object.assign(document.createElement('style'), { textContent: subtitles }));

@@ -10,7 +10,7 @@ import { StyleSheet, View } from 'react-native';
 import { useNavigationValue } from '../../core/navigation/useNavigation';
 import type { PipesEntry } from '../../core/types/feed';
 import { isTV } from '../../core/utils/platform';
-import type { PlayerViewProps } from '../../host/views/playerView.types';
+import type { PlayerViewProps } from '../../host/views/PlayerView.types';
 import { PlayerControls } from '../controls';
 import { AudioPlayer } from '../core/audio/AudioPlayer';
 import { PlayerWrapper } from '../core/PlayerWrapper';

@@ -2,7 +2,7 @@ import { type ComponentType, useEffect } from 'react';
 import { useActions } from '../../cells/engine/useActions';
 import type { Manifest } from '../../core/manifest/types';
 import { isWeb } from '../../core/utils/platform';
-import type { PlayerViewProps } from '../../host/views/playerView.types';
+import type { PlayerViewProps } from '../../host/views/PlayerView.types';
 import type { PlayerPluginProps } from '../core/types';
 import { AndroidPlayer } from './AndroidPlayer';
 import type { CastActionContext } from './PlayerSession';

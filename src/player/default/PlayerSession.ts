@@ -5,7 +5,7 @@ import type { ActionPluginContext } from '../../core/types/plugin';
 import { parseJsonIfNeeded } from '../../core/utils/json';
 import { getLanguageCode } from '../../core/utils/localization';
 import { isTV } from '../../core/utils/platform';
-import type { PlayerViewEvents, PlayerViewHandle } from '../../host/views/playerView.types';
+import type { PlayerViewEvents, PlayerViewHandle } from '../../host/views/PlayerView.types';
 import type {
   LanguageSelection,
   NativePlayerEvent,

@@ -1,5 +1,5 @@
 import { AD_EVENT, GENERAL_EVENT, PLAYBACK_EVENT, QOS_EVENT } from '../../core/analytics/playerEvents';
-import type { PlayerViewEventName } from '../../host/views/playerView.types';
+import type { PlayerViewEventName } from '../../host/views/PlayerView.types';
 import type { PlayerStateSnapshot } from '../core/types';
 
 interface Report {

@@ -1,7 +1,7 @@
 import { noop } from 'es-toolkit';
 import { type ComponentType, createContext, type ReactNode, useState, useSyncExternalStore } from 'react';
 import type { ActionPluginContext } from '../../core/types/plugin';
-import { late, loadManager } from './late';
+import { downloads, loadManager } from './loadManager';
 
 export const Context = createContext<ActionPluginContext | undefined>(undefined);
 
@@ -15,7 +15,7 @@ export const contextProvider =
 
 function DownloadsProvider({ children }: { children: ReactNode }) {
   const [value, setValue] = useState(nothingYet);
-  const Downloads = useSyncExternalStore(late.subscribe, late.get)?.Downloads;
+  const Downloads = useSyncExternalStore(downloads.subscribe, downloads.get)?.Downloads;
   return (
     <Context value={value}>
       {Downloads ? <Downloads offer={setValue} /> : null}
@@ -26,7 +26,7 @@ function DownloadsProvider({ children }: { children: ReactNode }) {
 
 /** Buttons that ask too early show up when the downloads do. */
 const nothingYet: ActionPluginContext = {
-  getInitialState: () => late.get()?.manager.getInitialState(),
+  getInitialState: () => downloads.get()?.manager.getInitialState(),
   initialEntryState: () => undefined,
   isActionAvailable: () => {
     loadManager().catch(noop);

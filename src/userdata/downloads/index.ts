@@ -2,7 +2,7 @@ import { noop } from 'es-toolkit';
 import { exportPlugin } from '../../core/plugins/registry';
 import { Context, contextProvider } from './DownloadsContext';
 import { OFFLINE_CONTENT } from './identifier';
-import { loadManager } from './late';
+import { loadManager } from './loadManager';
 
 export default exportPlugin(
   'offlineContentButton',

@@ -1,5 +1,5 @@
 import type { ErrorData, MediaPlaylist } from 'hls.js';
-import type { MediaTrack } from '../../views/playerView.types';
+import type { MediaTrack } from '../../views/PlayerView.types';
 import { findTrack, type Stream, type StreamReports } from './stream';
 
 /** An HLS stream played by the library, which is loaded on first use; nothing where the browser cannot run it. */

@@ -1,4 +1,4 @@
-import type { MediaTrack } from '../../views/playerView.types';
+import type { MediaTrack } from '../../views/PlayerView.types';
 import { findTrack, type Stream } from './stream';
 
 /** The list of audio tracks that some browsers offer. */

@@ -1,4 +1,4 @@
-import type { MediaTrack } from '../../views/playerView.types';
+import type { MediaTrack } from '../../views/PlayerView.types';
 
 /** What a viewer asks for: a track's title wins over its language. */
 export interface TrackChoice {
