@@ -154,6 +154,13 @@ test('a phone on its side shows the film full screen, whatever was asked for, an
   await expectMode('MINIMIZED');
 });
 
+test('a song shows its picture, as wide as the phone', async () => {
+  await page.getByText('The Rain Song').first().tap();
+  const picture = page.getByTestId('song-rain-player-container').locator('img[src*="captain-puddle"]');
+  await expect.poll(async () => (await picture.boundingBox())?.width).toBe(page.viewportSize()?.width);
+  await page.evaluate(() => window.appNavigation?.get().closeVideoModal());
+});
+
 test('live content has a badge and no time; a broken stream closes by itself', async () => {
   await play('Live Now');
   await expect.poll(() => page.getByTestId('player-slider').count()).toBe(0);
