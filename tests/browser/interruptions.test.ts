@@ -84,7 +84,7 @@ test('a gate on the home screen is answered before the link that launched the ap
   await gate.waitFor();
   await page.keyboard.press('Escape');
   await page.waitForTimeout(500); // it asks again
-  await gate.tap();
+  await gate.last().tap();
   await expectRoute(page, SHOWS);
 });
 

@@ -84,6 +84,16 @@ test('the account names the user; what is for members comes and goes with the lo
   await page.getByText(SONG).waitFor({ state: 'detached' });
 });
 
+test('whoever taps on after logging out finds a login page that works', async () => {
+  const page = await openScreen('Account');
+  await page.getByTestId('button_1').tap();
+  await logIn(page);
+  // each tap comes while the login page before it still slides away
+  await page.getByTestId('button_logout').tap({ force: true });
+  await page.getByTestId('button_1').tap({ force: true });
+  await loginPage(page).getByPlaceholder('Your name').waitFor();
+});
+
 test('on a television the remote control is enough', async () => {
   const page = await openScreen('Account', { platform: 'android_tv', kind: 'television' });
   await page.getByTestId('button_1').waitFor();

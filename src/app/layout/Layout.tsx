@@ -47,7 +47,7 @@ function LayoutWithoutVideoModal() {
   const { Menu, NavBar } = useNavigationPlugins();
   useAdvertisingInterstitial();
 
-  const { currentRoute, screenData, previousAction } = navigator;
+  const { currentRoute, screenKey, screenData, previousAction } = navigator;
   const hasMenu = isMenuVisible(currentRoute, screenData) && navigator.isBottomBarVisible;
 
   const menuProps = hasMenu ? getNavigationProps({ navigator, category: 'menu' }) : null;
@@ -62,7 +62,7 @@ function LayoutWithoutVideoModal() {
     <>
       <BelowFilm style={hasMenu && extraStyle}>
         <Transitioner action={previousAction} isRTL={isRTL}>
-          <ScreenNavigation key={currentRoute} route={currentRoute}>
+          <ScreenNavigation key={screenKey} screenKey={screenKey}>
             <Screen
               pathname={currentRoute}
               screenData={screenData}

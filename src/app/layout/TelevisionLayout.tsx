@@ -30,14 +30,15 @@ export function TelevisionLayout() {
 }
 
 function ScreensWithMenu() {
-  const { currentRoute, screenData, previousAction, activeRiver, canGoBack, modalState } = useNavigation();
+  const { currentRoute, screenKey, screenData, previousAction, activeRiver, canGoBack, modalState } =
+    useNavigation();
   const menu = useRef<FocusNode>(null);
   const screens = useRef<FocusNode>(null);
   const { top, bottom } = useScreenMargins();
   const hasMargins = isMenuVisible(currentRoute, screenData) || screenData?.type === 'lm_search_screen';
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the screen that is being left keeps no keys
-  useLayoutEffect(() => focusManager.resetFocus(), [currentRoute]);
+  useLayoutEffect(() => focusManager.resetFocus(), [screenKey]);
 
   const isLeavingNext = !canGoBack() && activeRiver?.home === true && !modalState?.visible;
   useEffect(() => claimMenuKey(!isLeavingNext), [isLeavingNext]);
@@ -46,7 +47,7 @@ function ScreensWithMenu() {
     <>
       <FocusableGroup ref={screens} preferredFocus nextFocusUp={menu}>
         <Transitioner action={previousAction} isRTL={useIsRTL()} slides={false}>
-          <ScreenNavigation key={currentRoute} route={currentRoute}>
+          <ScreenNavigation key={screenKey} screenKey={screenKey}>
             {/* while two screens stand, the one that came last is entered */}
             <FocusableGroup preferredFocus>
               <Screen

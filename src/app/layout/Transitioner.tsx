@@ -1,7 +1,7 @@
 import { Activity, type ReactElement, useEffect, useRef, useState } from 'react';
 import { Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { keepsReplacedScreens } from '../../core/navigation/state';
 import type { StackAction } from '../../core/navigation/types';
-import { getPlatform } from '../../core/utils/platform';
 import { hostPlatform } from '../../host/device/platform';
 import { Animated } from '../../host/motion/animated';
 import { keepScreens } from './screenStack';
@@ -43,7 +43,7 @@ export function Transitioner({ action, isRTL, slides = true, children }: Props) 
   if (children.key !== current) {
     const leaving = shown.current;
     setCurrent(children.key);
-    setKept(keepScreens(kept, leaving, children, action, getPlatform() === 'tvos'));
+    setKept(keepScreens(kept, leaving, children, action, keepsReplacedScreens()));
     if (slides) {
       setTransition({
         direction: action === 'POP' ? 'back' : 'push',

@@ -6,8 +6,8 @@ import type { StackAction } from '../../core/navigation/types';
 const KEPT_SCREENS = 3;
 
 /**
- * The screens that stay for the way back, as they were left, once `next` takes the place of `left`. They go by their
- * routes; no way leads back to a hook.
+ * The screens that stay for the way back, as they were left, once `next` takes the place of `left`. No way leads
+ * back to a hook, which its key begins with.
  */
 export function keepScreens(
   kept: readonly ReactElement[],

@@ -5,20 +5,21 @@ import { NavigationContext, type NavigationSource } from './NavigationContext';
  * The navigator as one screen sees it: once another screen is shown, the values of this one's last moment stay, so that
  * nothing in a screen that is being left draws again.
  */
-export function ScreenNavigation({ route, children }: { route: string; children: ReactNode }) {
+export function ScreenNavigation({ screenKey, children }: { screenKey: string; children: ReactNode }) {
   const source = useContext(NavigationContext);
-  const [own] = useState(() => source && whileShown(source, route));
+  const [own] = useState(() => source && whileShown(source, screenKey));
   return <NavigationContext value={own}>{children}</NavigationContext>;
 }
 
-function whileShown(source: NavigationSource, route: string): NavigationSource {
+function whileShown(source: NavigationSource, screenKey: string): NavigationSource {
+  const isShown = () => source.get().screenKey === screenKey;
   let seen = source.get();
   return {
     get() {
-      const latest = source.get();
-      if (latest.currentRoute === route) seen = latest;
+      if (isShown()) seen = source.get();
       return seen;
     },
     subscribe: source.subscribe,
+    isShown,
   };
 }

@@ -199,6 +199,7 @@ function valuesOf(
   return {
     activeRiver: activeRiverSelector({ rivers: appStore.get('rivers'), pathname: location.pathname }),
     currentRoute: location.pathname,
+    screenKey: location.key,
     hasScreen: shownScreen({ stack }) !== undefined,
     previousAction: stack.at(-1)?.action,
     isNavBarVisible: navBar.visible,

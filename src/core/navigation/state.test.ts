@@ -33,6 +33,15 @@ describe('moving between screens', () => {
     expect(state.location.pathname).toBe(pathname);
   });
 
+  it('gives each opening a key of its own, and finds it again on the way back', () => {
+    const first = reduce([push('/a'), push('/b')]);
+    const home = reduce([back()], first);
+    const again = reduce([push('/b')], home);
+    expect(again.location.pathname).toBe(first.location.pathname);
+    expect(again.location.key).not.toBe(first.location.key);
+    expect(reduce([back()], again).location.key).toBe(home.location.key);
+  });
+
   it('keeps its records where nothing changes', () => {
     const state = reduce([push('/a', { id: 1 }), actions.setNavBarTitle('A')]);
     expect(reduce([back(), actions.setNavBarTitle('A'), actions.setVideoModalMaximized()], state)).toBe(

@@ -2,6 +2,7 @@ import type { Rivers } from '../store/types';
 import type { RiverRecord } from '../types/configuration';
 import type { PipesEntry } from '../types/feed';
 import { getOwn } from '../utils/objects';
+import { getPlatform } from '../utils/platform';
 import { getPathAttributes, isHookRoute, START_ROUTE } from './routes';
 import type { NavigationState, ScreenData, StackEntry, VideoModalOptions, VideoModalState } from './types';
 
@@ -25,10 +26,27 @@ const ACTIONS = {
   RESET_PLAY_NEXT_ITEM: 'RESET_PLAY_NEXT_ITEM',
 } as const;
 
+/** An Apple TV finds also a screen that was replaced as it was left, by its route. */
+export const keepsReplacedScreens = () => getPlatform() === 'tvos';
+
+let openings = 0;
+
+/** The route, and which opening this is: what opens is a new screen, though one of the same route still leaves. */
+function newKey(route: string): string {
+  openings += 1;
+  return `${route} ${openings}`;
+}
+
 /** Makes the actions; each name is also what the reducers know it by. */
 export const actions = {
-  push: (route: string, state?: ScreenData) => ({ type: ACTIONS.PUSH, payload: { route, state } }),
-  replace: (route: string, state?: ScreenData) => ({ type: ACTIONS.REPLACE, payload: { route, state } }),
+  push: (route: string, state?: ScreenData) => ({
+    type: ACTIONS.PUSH,
+    payload: { key: newKey(route), route, state },
+  }),
+  replace: (route: string, state?: ScreenData) => ({
+    type: ACTIONS.REPLACE,
+    payload: { key: keepsReplacedScreens() ? route : newKey(route), route, state },
+  }),
   /** With a route it goes back to the first screen, whichever that is. */
   back: ({ route, state }: { route?: string; state?: ScreenData } = {}) => ({
     type: ACTIONS.BACK,
@@ -61,7 +79,7 @@ export type NavigationAction = ReturnType<(typeof actions)[keyof typeof actions]
 
 export const initialState: NavigationState = {
   stack: [],
-  location: { pathname: START_ROUTE, state: {} },
+  location: { key: START_ROUTE, pathname: START_ROUTE, state: {} },
   navBar: { visible: true, title: '', summary: '' },
   bottomBar: { visible: true },
   videoModal: {
@@ -111,15 +129,17 @@ function locationReducer(
   switch (action.type) {
     case ACTIONS.PUSH:
     case ACTIONS.REPLACE:
-      return { pathname: action.payload.route, state: action.payload.state };
+      return locationOf(action.payload);
     case ACTIONS.BACK: {
       const shown = entriesAfterBack(stack, action.payload).at(-1);
-      return shown ? changed(location, { pathname: shown.route, state: shown.state }) : location;
+      return shown ? changed(location, locationOf(shown)) : location;
     }
     default:
       return location;
   }
 }
+
+const locationOf = ({ key, route, state }: Omit<StackEntry, 'action'>) => ({ key, pathname: route, state });
 
 function navBarReducer(navBar: NavigationState['navBar'], action: NavigationAction) {
   switch (action.type) {

@@ -12,6 +12,8 @@ export type ScreenData = Readonly<Record<string, unknown>>;
 export type StackAction = 'PUSH' | 'REPLACE' | 'POP';
 
 export interface StackEntry {
+  /** Names the entry's screen for as long as there is a way to it. */
+  readonly key: string;
   /** How the entry was last reached. */
   readonly action: StackAction;
   readonly route: string;
@@ -36,7 +38,7 @@ export interface VideoModalOptions {
 export interface NavigationState {
   /** Oldest first. */
   readonly stack: readonly StackEntry[];
-  readonly location: { readonly pathname: string; readonly state?: ScreenData };
+  readonly location: { readonly key: string; readonly pathname: string; readonly state?: ScreenData };
   readonly navBar: { readonly visible: boolean; readonly title: string; readonly summary: string };
   readonly bottomBar: { readonly visible: boolean };
   readonly videoModal: VideoModalState;
@@ -67,6 +69,8 @@ interface NavigatorValues {
   /** The river whose menu and nav bar serve the current route. */
   readonly activeRiver: RiverRecord | undefined;
   readonly currentRoute: string;
+  /** Another key is another screen, also on the same route. */
+  readonly screenKey: string;
   /** Start-up, and any hook before the first screen, are over. */
   readonly hasScreen: boolean;
   /** The route of a screen whose hooks have not all agreed yet. */

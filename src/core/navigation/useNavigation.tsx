@@ -1,4 +1,4 @@
-import { type ComponentType, useContext, useMemo, useSyncExternalStore } from 'react';
+import { type ComponentType, useContext, useMemo, useState, useSyncExternalStore } from 'react';
 import { NavigationContext, type NavigationSource } from './NavigationContext';
 import type { Navigator } from './types';
 
@@ -23,6 +23,13 @@ export function useNavigationSource(): NavigationSource {
   const source = useContext(NavigationContext);
   if (!source) throw new Error('The navigator needs a NavigationProvider above its readers');
   return source;
+}
+
+/** For what ends later than it began: tells, when it is called, whether the screen is still the current one. */
+export function useIsShown(): () => boolean {
+  const { get, isShown } = useNavigationSource();
+  const [screenKey] = useState(() => get().screenKey);
+  return isShown ?? (() => get().screenKey === screenKey);
 }
 
 export function withNavigator<Props extends object>(
