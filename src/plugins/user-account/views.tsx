@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { FocusableGroup } from '../../core/focus/Focusable';
 import type { Section } from '../../core/types/configuration';
 import type { AccountTitles } from './accountTitles';
 import { Button, InfoView, TextView, UserPhoto } from './elements';
@@ -54,7 +55,7 @@ export const LoginFlow = ({ styles, texts, titles, onLogin1, onLogin2, onLogout 
         />
       </>
     ) : (
-      <>
+      <FocusableGroup vertical>
         <Button
           styles={styles}
           styleKey="button_1"
@@ -69,7 +70,7 @@ export const LoginFlow = ({ styles, texts, titles, onLogin1, onLogin2, onLogout 
             onPress={onLogin2}
           />
         ) : null}
-      </>
+      </FocusableGroup>
     )}
   </View>
 );
