@@ -10,14 +10,15 @@ export function TelevisionCanvas({ children }: { children: ReactNode }) {
 
   const { width, height } = TELEVISION_CANVAS;
   const scale = Math.min(window.width / width, window.height / height) || 1;
+  // around its centre, which is the same place where the layout is mirrored
   const place = {
-    left: (window.width - width * scale) / 2,
-    top: (window.height - height * scale) / 2,
+    left: (window.width - width) / 2,
+    top: (window.height - height) / 2,
     transform: scale === 1 ? undefined : [{ scale }],
   };
   return <View style={[styles.canvas, place]}>{children}</View>;
 }
 
 const styles = StyleSheet.create({
-  canvas: { position: 'absolute', ...TELEVISION_CANVAS, transformOrigin: 'top left', overflow: 'hidden' },
+  canvas: { position: 'absolute', ...TELEVISION_CANVAS, overflow: 'hidden' },
 });
