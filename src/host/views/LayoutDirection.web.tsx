@@ -15,9 +15,17 @@ export function LayoutDirection({ isRTL, children }: LayoutDirectionProps) {
   );
 }
 
-/** The toolkit mirrors edges; how a text is aligned, by a class or a style of its own, it leaves to the page. */
+/**
+ * The toolkit mirrors edges; how a text is aligned, by a class or a style of its own, it leaves to the page. What is
+ * marked to stay as it is put keeps its texts too.
+ */
 function mirrorTexts(textAlign: 'left' | 'right', mirrored: 'left' | 'right'): string {
   const [className] = StyleSheet.resolve(StyleSheet.create({ text: { textAlign } }).text);
-  const aligned = `:is(.${className}, [style*="text-align: ${textAlign}"])`;
-  return `:dir(rtl) > ${aligned} { text-align: ${mirrored} !important }\n`;
+  return [`.${className}`, `[style*="text-align: ${textAlign}"]`]
+    .map(
+      (aligned) =>
+        `${aligned} { text-align: ${mirrored} !important }\n` +
+        `[dir=ltr] ${aligned} { text-align: ${textAlign} !important }\n`,
+    )
+    .join('');
 }
