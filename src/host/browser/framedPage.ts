@@ -26,6 +26,11 @@ export async function writePage(page: FramedPage, { url, headers, prepare }: Pag
   // opened from here, it bears the app's address
   page.history.replaceState(null, '', answer.url + new URL(url).hash);
   prepare(page);
+  // older browsers go on resolving its links against the app's address
+  if (!page.document.baseURI.startsWith(answer.url)) {
+    page.document.write('<!doctype html><base>');
+    page.document.querySelector('base')?.setAttribute('href', answer.url);
+  }
   page.document.write(text);
   page.document.close();
   return true;
