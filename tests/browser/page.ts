@@ -74,12 +74,8 @@ export async function swipe(page: Page, [startX, startY]: Point, [endX, endY]: P
   await touch('touchEnd');
 }
 
-/** Opens the menu of a phone whose first screen has just come: the notice of the network may lie under the finger. */
+/** Opens a phone's menu. */
 export async function openDrawer(page: Page): Promise<void> {
-  const isShut = async () => (await page.getByTestId('side_menu').getAttribute('aria-hidden')) === 'true';
-  const tapIcon = async () => {
-    if (await isShut()) await page.getByTestId('nav_bar_left_icon').tap();
-    return isShut();
-  };
-  await expect.poll(tapIcon, { interval: 500 }).toBe(false);
+  await page.getByTestId('nav_bar_left_icon').tap();
+  await expect.poll(() => page.getByTestId('side_menu').getAttribute('aria-hidden')).not.toBe('true');
 }

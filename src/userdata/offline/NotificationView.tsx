@@ -1,10 +1,7 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { whenDrawn } from '../../core/late/whenDrawn';
 import type { ConnectionBarProps } from './ConnectionBar';
-
-/** The first screen's, which opens as a start tells that the device is online. */
-const HEAD_START = 200;
 
 const ConnectionBar = whenDrawn(async () => (await import('./ConnectionBar')).ConnectionBar);
 
@@ -16,11 +13,7 @@ export function NotificationView({
   dismiss,
 }: Partial<ConnectionBarProps> & { readonly children?: ReactNode }) {
   const [isUsed, setUsed] = useState(false);
-  useEffect(() => {
-    if (hidden || isUsed) return;
-    const timer = setTimeout(() => setUsed(true), HEAD_START);
-    return () => clearTimeout(timer);
-  }, [hidden, isUsed]);
+  if (!hidden && !isUsed) setUsed(true);
 
   return (
     <View style={styles.fill}>

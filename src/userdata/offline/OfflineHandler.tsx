@@ -11,11 +11,18 @@ const ONLINE_DURATION = 2000;
 
 type Online = boolean | null;
 
+interface Known {
+  /** Undefined at the start, null while the connection is unknown. */
+  readonly online: Online | undefined;
+  /** The device was offline when its connection was known last. */
+  readonly wasOffline: boolean;
+}
+
 /** Tells above the app when the connection goes and when it is back. */
 export function OfflineHandler({ children }: { children?: ReactNode }) {
   const online = useConnectionInfo(true);
   const [hidden, setHidden] = useState(true);
-  const previous = useRef<Online | undefined>(undefined);
+  const previous = useRef<Known>({ online: undefined, wasOffline: false });
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const showFor = useCallback((duration: number) => {
@@ -31,7 +38,7 @@ export function OfflineHandler({ children }: { children?: ReactNode }) {
 
   useEffect(() => {
     const change = connectionChange(previous.current, online);
-    previous.current = online;
+    previous.current = { online, wasOffline: online === null ? previous.current.wasOffline : !online };
     if (!change) return;
     logger.log(change === 'back' ? 'Device is back online' : 'Device went offline');
     showFor(change === 'back' ? ONLINE_DURATION : OFFLINE_DURATION);
@@ -48,10 +55,13 @@ export function OfflineHandler({ children }: { children?: ReactNode }) {
   );
 }
 
-/** `previous` is undefined at the start, and null while the connection is unknown. */
-export function connectionChange(previous: Online | undefined, current: Online): 'back' | 'lost' | undefined {
-  if (current) return previous ? undefined : 'back';
-  return previous === null || (previous && current === false) ? 'lost' : undefined;
+/** Only a connection that was missed comes back. */
+export function connectionChange(
+  { online, wasOffline }: Known,
+  current: Online,
+): 'back' | 'lost' | undefined {
+  if (current) return wasOffline ? 'back' : undefined;
+  return online === null || (online && current === false) ? 'lost' : undefined;
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

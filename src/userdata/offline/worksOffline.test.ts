@@ -31,14 +31,14 @@ test.each([
 });
 
 test.each([
-  [undefined, true, 'back'],
-  [false, true, 'back'],
-  [null, true, 'back'],
-  [true, false, 'lost'],
-  [null, false, 'lost'],
-  [undefined, false, undefined],
-  [undefined, null, undefined],
-  [true, null, undefined],
-] as const)('the connection going from %s to %s is %s', (previous, current, change) => {
-  expect(connectionChange(previous, current)).toBe(change);
+  ['a start with a network', undefined, false, true, undefined],
+  ['a start that learns of its network late', null, false, true, undefined],
+  ['a network that returns', false, true, true, 'back'],
+  ['a network that returns by and by', null, true, true, 'back'],
+  ['a network that goes', true, false, false, 'lost'],
+  ['a start that learns late that there is no network', null, false, false, 'lost'],
+  ['a start without a network', undefined, false, false, undefined],
+  ['a network that is no longer sure', true, false, null, undefined],
+] as const)('%s', (_, online, wasOffline, current, change) => {
+  expect(connectionChange({ online, wasOffline }, current)).toBe(change);
 });
