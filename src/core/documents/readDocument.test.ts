@@ -60,6 +60,7 @@ test.each<[keyof Documents, unknown]>([
   ['layout', {}],
   ['layout', { screens: {} }],
   ['pluginConfigurations', {}],
+  ['pipesEndpoints', {}],
   ['cellStyles', []],
   ['styles', '<html>'],
 ])('no %s is left of %j', (kind, value) => {

@@ -90,11 +90,17 @@ const SHAPES: { readonly [Kind in keyof Documents]: Shape } = {
     styles: section,
     localizations,
   }),
-  pipesEndpoints: record({
-    endpoints: mapOf(
-      record({ context_keys: listOf(text), context_obj: listOf(record({ key: text, type: text }, ['key'])) }),
-    ),
-  }),
+  pipesEndpoints: record(
+    {
+      endpoints: mapOf(
+        record({
+          context_keys: listOf(text),
+          context_obj: listOf(record({ key: text, type: text }, ['key'])),
+        }),
+      ),
+    },
+    ['endpoints'],
+  ),
 };
 
 /**
