@@ -9,6 +9,7 @@ import { loadAppContext } from '../core/store/context';
 import type { DataSourceMapping } from '../core/types/configuration';
 import { PipesRequestBuilder } from './client/PipesRequestBuilder';
 import type { PipesRequestParams } from './client/requestParams';
+import { VettoPipesClient } from './client/VettoPipesClient';
 import { useBuildPipesUrl } from './contexts/useBuildPipesUrl';
 import { useInflatedUrl } from './contexts/useInflatedUrl';
 import { VettoPipesSearchContext } from './contexts/VettoPipesSearchContext';
@@ -104,6 +105,34 @@ test('feeds asked for with a stored token are dropped and loaded again where the
   expect(mine.current.data).toBeNull();
   await vi.waitFor(() => expect(mine.current.data?.title).toBe('2'));
   expect(sources.all).toHaveBeenCalledTimes(1);
+});
+
+test('a failed feed is asked for once more each time the network returns, and loads from the first drawing on', async () => {
+  const ask = vi.spyOn(VettoPipesClient.prototype, 'get').mockRejectedValue(new Error('no network'));
+  appStore.dispatch(merge({ layoutVersion: 'v2' }));
+  const draw = vi.fn(() => useFeedLoader({ feedUrl: 'far' }));
+  const setOnline = (isOnline: boolean) => {
+    vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline);
+    return act(async () => dispatchEvent(new Event(isOnline ? 'online' : 'offline')));
+  };
+
+  const first = renderHook(draw, { wrapper });
+  await vi.waitFor(() => expect(first.result.current.error).toBeTruthy());
+  await setOnline(false);
+  expect(ask).toHaveBeenCalledTimes(1);
+  for (const asked of [2, 3]) {
+    await setOnline(false);
+    await setOnline(true);
+    await setOnline(true);
+    expect(ask).toHaveBeenCalledTimes(asked);
+  }
+  first.unmount();
+
+  draw.mockClear();
+  ask.mockResolvedValue({ code: 200, response: { title: 'Here' } });
+  const second = renderHook(draw, { wrapper });
+  expect(draw.mock.results[0]?.value.loading).toBe(true);
+  await vi.waitFor(() => expect(second.result.current.data?.title).toBe('Here'));
 });
 
 test.each([

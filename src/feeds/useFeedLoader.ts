@@ -4,6 +4,7 @@ import { useStoreState } from '../core/store/bindings';
 import type { DataSourceMapping } from '../core/types/configuration';
 import type { FeedCacheRecord } from '../core/types/feed';
 import { hooksLogger } from '../core/utils/logger';
+import { onNetworkReturn } from '../host/networkReturn';
 import { useInflatedUrl } from './contexts/useInflatedUrl';
 import { getVettoPipesData } from './feedCache';
 import { loadPipesData, type PipesOptions } from './loadPipesData';
@@ -40,6 +41,7 @@ export function useFeedLoader({
   const data = record?.data;
   const hadDataAtFirst = useRef(Boolean(data)).current;
   const isFirst = useRef(true);
+  const askedFor = useRef<string | null>(undefined);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: stays the same function for as long as the URL does
   const reloadData = useCallback<NonNullable<LoadedFeed['reloadData']>>(
@@ -65,6 +67,7 @@ export function useFeedLoader({
   useEffect(() => {
     const isFirstRun = isFirst.current;
     isFirst.current = false;
+    askedFor.current = url;
     if (isFirstRun && !feedUrl) {
       logger.warning({ message: 'Required parameter feedUrl is missing', data: { feedUrl } });
     }
@@ -85,13 +88,22 @@ export function useFeedLoader({
     if (url && isDropped) appStore.dispatch(loadPipesData(url, pipesOptions));
   }, [isDropped]);
 
+  const hasFailed = Boolean(record?.error);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked as the component stands when the network returns
+  useEffect(() => {
+    if (url && hasFailed)
+      return onNetworkReturn(() => void appStore.dispatch(loadPipesData(url, pipesOptions)));
+  }, [url, hasFailed]);
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new wish to refresh counts
   useEffect(() => {
     if (refreshing) reloadData(true, refreshCallback);
   }, [refreshing]);
 
-  return useMemo(
-    () => (record ? { ...record, reloadData, loadNext } : { loading: true, url, data: null }),
-    [record, url, reloadData, loadNext],
-  );
+  // a failed feed is asked for again as soon as the component stands
+  const isAboutToLoad = hasFailed && !data && askedFor.current !== url;
+  return useMemo(() => {
+    if (!record) return { loading: true, url, data: null };
+    return { ...record, loading: record.loading || isAboutToLoad, reloadData, loadNext };
+  }, [record, url, isAboutToLoad, reloadData, loadNext]);
 }

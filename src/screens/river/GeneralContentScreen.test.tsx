@@ -15,6 +15,8 @@ import { GeneralContentScreen } from './GeneralContentScreen';
 import type { StaticFeedSource, UIComponentProps } from './types';
 import { VettoUIComponent } from './VettoUIComponent';
 
+const FAILURE = 'There has been an error loading this screen.';
+
 const draws = vi.fn();
 
 function Row({ component, vettoPipesData }: UIComponentProps) {
@@ -99,13 +101,20 @@ test('a row is drawn once, however many follow it', async () => {
 
 test('a screen says so when none of its rows can be drawn', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
-  const message = 'There has been an error loading this screen.';
   const answer = open([row('a'), row('b'), row('x', 'unknown')]);
 
   await answer('a', { title: 'odd' });
-  expect(screen.queryByText(message)).toBeNull();
+  expect(screen.queryByText(FAILURE)).toBeNull();
   await answer('b', new Error('no feed'));
-  await screen.findByText(message);
+  await screen.findByText(FAILURE);
+});
+
+test('rows that have nothing to show do not hide that others have failed', async () => {
+  const answer = open([row('a'), row('b')]);
+  await answer('a', { entry: [] });
+  expect(screen.queryByText(FAILURE)).toBeNull();
+  await answer('b', new Error('no feed'));
+  await screen.findByText(FAILURE);
 });
 
 test('a row that never reports holds the others back for ten seconds', async () => {

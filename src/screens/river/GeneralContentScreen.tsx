@@ -1,16 +1,14 @@
 import { useEffect } from 'react';
 import { useActions } from '../../cells/engine/useActions';
 import { CellTapContext } from '../../core/contexts/CellTapContext';
-import { whenDrawn } from '../../core/late/whenDrawn';
 import { useStoreState } from '../../core/store/bindings';
 import type { UIComponentRecord } from '../../core/types/configuration';
 import type { PipesFeed } from '../../core/types/feed';
 import { componentsLogger } from '../../core/utils/logger';
 import { ComponentsMap } from './ComponentsMap';
+import { RiverError } from './chrome/RiverError';
 import type { ComponentsMapProps } from './types';
 import { useScreenData } from './useScreenData';
-
-const RiverError = whenDrawn(async () => (await import('./chrome/RiverError')).RiverError);
 
 const logger = componentsLogger.addSubsystem('GeneralContentScreen');
 

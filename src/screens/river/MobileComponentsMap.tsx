@@ -7,6 +7,7 @@ import { RiverFooter } from './chrome/RiverFooter';
 import { getRows } from './getRows';
 import { RiverItem } from './RiverItem';
 import type { ComponentsMapProps } from './types';
+import { useEmptyScreen } from './useEmptyScreen';
 import { useRefreshEnd } from './useRefreshEnd';
 import { useRowOrder } from './useRowOrder';
 import { type ScreenConfiguration, useScreenConfiguration } from './useScreenConfiguration';
@@ -50,7 +51,9 @@ function Rows({
   ...itemProps
 }: Omit<ComponentsMapProps, 'scrollViewExtraProps'>) {
   const rows = useMemo(() => getRows(riverComponents, feed), [riverComponents, feed]);
-  const { reportRow, firstUnfinished, lastReady, haveAllFailed } = useRowOrder(rows, FIRST_ROWS);
+  const order = useRowOrder(rows, FIRST_ROWS);
+  const { reportRow, firstUnfinished, lastReady } = order;
+  const { rowsView, isLoadingAnew, hasFailed } = useEmptyScreen(order);
   const [inViewport, markInViewport] = useIdSet(() => rows.slice(0, UPPER_ROWS).map(({ id }) => id));
   // a row that comes in must not hold up the finger that scrolls
   const setInViewport = useCallback<typeof markInViewport>(
@@ -69,26 +72,28 @@ function Rows({
 
   return (
     <>
-      {rows.map((item, index) => (
-        <RiverItem
-          key={item.id}
-          {...itemProps}
-          item={item}
-          index={index}
-          riverId={riverId}
-          feed={feed}
-          readyToBeDisplayed={index <= lastReady}
-          reportRow={reportRow}
-          inViewport={inViewport.has(item.id)}
-          setInViewport={setInViewport}
-          refreshing={refreshing}
-          onReloaded={onReloaded}
-        />
-      ))}
+      <View {...rowsView}>
+        {rows.map((item, index) => (
+          <RiverItem
+            key={item.id}
+            {...itemProps}
+            item={item}
+            index={index}
+            riverId={riverId}
+            feed={feed}
+            readyToBeDisplayed={index <= lastReady}
+            reportRow={reportRow}
+            inViewport={inViewport.has(item.id)}
+            setInViewport={setInViewport}
+            refreshing={refreshing}
+            onReloaded={onReloaded}
+          />
+        ))}
+      </View>
       <Footer
-        ErrorView={haveAllFailed ? ErrorView : undefined}
-        visible={firstUnfinished !== -1}
-        firstElementLoading={firstUnfinished === 0}
+        ErrorView={hasFailed ? ErrorView : undefined}
+        visible={firstUnfinished !== -1 || isLoadingAnew}
+        firstElementLoading={firstUnfinished === 0 || isLoadingAnew}
       />
     </>
   );

@@ -16,6 +16,7 @@ export interface RiverComponentProps
     | 'groupId'
     | 'isScreenWrappedInContainer'
     | 'getStaticComponentFeed'
+    | 'onLoadStarted'
     | 'onLoadFinished'
     | 'focused'
     | 'parentFocus'

@@ -42,7 +42,12 @@ export function VettoUIComponent(
     // without an address no feed will ever come
     const settled = loading === false || (loading === true && !url);
 
-    const { onLoadFinished, onLoadFailed } = props;
+    const { onLoadStarted, onLoadFinished, onLoadFailed } = props;
+    const isWaiting = loading === true && !drawsWithoutFeed;
+    // biome-ignore lint/correctness/useExhaustiveDependencies: one report each time loading begins
+    useLayoutEffect(() => {
+      if (isWaiting) onLoadStarted?.();
+    }, [isWaiting]);
     // biome-ignore lint/correctness/useExhaustiveDependencies: one report each time loading ends
     useLayoutEffect(() => {
       if (settled && !skipOnLoadFinished) onLoadFinished();

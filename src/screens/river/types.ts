@@ -35,6 +35,8 @@ export interface UIComponentProps {
   readonly vettoPipesData: FeedState;
   /** Reports that the component is ready to be shown: the rows below wait for it. */
   readonly onLoadFinished: () => void;
+  /** Reports that the component's feed is on its way, for the first time or anew, and nothing is shown of it. */
+  readonly onLoadStarted?: () => void;
   /** Reports that it cannot be shown; `index` is the component's own. */
   readonly onLoadFailed?: (failure: LoadFailure) => void;
   /** Appends the feed's next page, once however often it is called; missing where the feed doesn't go on. */
@@ -93,7 +95,7 @@ export interface ComponentsMapProps {
   /** Fills components that have no data source of their own. */
   readonly getStaticComponentFeed?: StaticFeedSource;
   readonly pullToRefreshProps?: PullToRefreshProps;
-  /** Shown when every component has failed. */
+  /** Shown when a component has failed and no other shows anything. */
   readonly ErrorView?: ComponentType;
   /** Settings for the list, before its own. */
   readonly scrollViewExtraProps?: ScrollViewProps;

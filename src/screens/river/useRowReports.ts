@@ -13,6 +13,7 @@ export function useRowReports(id: string, isDrawn: boolean, reportRow: ReportRow
       reportRow(...outcome);
     };
     return {
+      onLoadStarted: () => reportRow(id, 'loading'),
       onLoadFinished: () => report(id, 'finished'),
       onLoadFailed: ({ index }: LoadFailure) => {
         if (index !== undefined) report(id, 'failed');

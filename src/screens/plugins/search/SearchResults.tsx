@@ -3,6 +3,8 @@ import { Keyboard } from 'react-native';
 import type { UIComponentRecord } from '../../../core/types/configuration';
 import { useFeedLoader } from '../../../feeds/useFeedLoader';
 import { ComponentsMap } from '../../river/ComponentsMap';
+import { FeedGap } from '../../river/chrome/FeedGap';
+import { RiverError } from '../../river/chrome/RiverError';
 import { River } from '../../river/River';
 
 interface Props {
@@ -17,7 +19,7 @@ interface Props {
 
 export const SearchResults = memo(function SearchResults(props: Props) {
   const { shouldShowResults, riverComponents = [], screenId, fallbackScreenId, feedUrl, groupId } = props;
-  const { data } = useFeedLoader({ feedUrl });
+  const feed = useFeedLoader({ feedUrl });
 
   if (!shouldShowResults) {
     return fallbackScreenId ? (
@@ -29,12 +31,14 @@ export const SearchResults = memo(function SearchResults(props: Props) {
       />
     ) : null;
   }
+  if (feedUrl && !feed.data) return <FeedGap feed={feed} />;
   return (
     <ComponentsMap
       riverId={screenId}
       groupId={groupId}
       riverComponents={riverComponents}
-      feed={data ?? undefined}
+      feed={feed.data ?? undefined}
+      ErrorView={RiverError}
       scrollViewExtraProps={listProps}
     />
   );

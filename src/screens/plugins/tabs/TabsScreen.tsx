@@ -10,6 +10,7 @@ import type { RiverRecord } from '../../../core/types/configuration';
 import type { PipesEntry } from '../../../core/types/feed';
 import { useEntryScreenId } from '../../../feeds/contexts/useEntryScreenId';
 import { VettoPipesEntryContext } from '../../../feeds/contexts/VettoPipesEntryContext';
+import { FeedGap } from '../../river/chrome/FeedGap';
 import { River } from '../../river/River';
 import type { ScreenPluginProps } from '../../river/types';
 import { BelowComponents, standingStill } from './BelowComponents';
@@ -26,7 +27,7 @@ const RIVER_DELAY = 1;
 function TabsScreen({ screenData }: ScreenPluginProps) {
   const river = screenData as RiverRecord;
   const { target } = useConfiguration();
-  const { tabs, activeTab, setActiveTab } = useTabs(river);
+  const { feed, tabs, activeTab, setActiveTab } = useTabs(river);
   const screenId = useEntryScreenId(activeTab) ?? target ?? '';
   const tabRiver = useStoreState(({ rivers }) => rivers[screenId]);
   const [isRiverHidden, setRiverHidden] = useState(true);
@@ -43,7 +44,7 @@ function TabsScreen({ screenData }: ScreenPluginProps) {
     return () => clearTimeout(timer);
   }, [activeTab]);
 
-  if (!activeTab) return null;
+  if (!activeTab) return <FeedGap feed={feed} />;
   const components = river.ui_components ?? [];
   const hasComponents = components.length > 0;
 

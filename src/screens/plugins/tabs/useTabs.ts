@@ -14,5 +14,5 @@ export function useTabs({ data, content }: RiverRecord & { readonly content?: Pi
     setKnown(tabs);
     setActiveTab(tabs?.[0]);
   }
-  return { tabs: tabs ?? [], activeTab, setActiveTab };
+  return { feed, tabs: tabs ?? [], activeTab, setActiveTab };
 }

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { type DimensionValue, StyleSheet } from 'react-native';
 import { Spinner } from '../../../core/theme/Spinner';
 import { hostPlatform } from '../../../host/device/platform';
 import { Animated } from '../../../host/motion/animated';
@@ -10,7 +10,7 @@ const HEIGHT = 200;
 
 interface RiverFooterProps {
   readonly visible?: boolean;
-  readonly flatListHeight?: number;
+  readonly flatListHeight?: DimensionValue;
   readonly firstElementLoading?: boolean;
 }
 

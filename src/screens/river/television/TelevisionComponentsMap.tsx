@@ -1,4 +1,4 @@
-import { startTransition, useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { startTransition, useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FocusableList, type ListItem } from '../../../core/focus/FocusableList';
 import { Spinner } from '../../../core/theme/Spinner';
@@ -7,6 +7,7 @@ import type { UIComponentRecord } from '../../../core/types/configuration';
 import { SlidingView, type SlidingViewHandle } from '../../../host/motion/SlidingView';
 import { getRows } from '../getRows';
 import type { ComponentsMapProps } from '../types';
+import { useEmptyScreen } from '../useEmptyScreen';
 import { useRowOrder } from '../useRowOrder';
 import { getFirstComponentAnchorPoint, isScreenPicker } from './anchorPoint';
 import { createColumn } from './createColumn';
@@ -37,7 +38,9 @@ export function TelevisionComponentsMap({
     () => (hasOwnLayout ? riverComponents.slice(0, 1) : getRows(riverComponents, feed)),
     [hasOwnLayout, riverComponents, feed],
   );
-  const { reportRow, firstUnfinished, lastReady, haveAllFailed } = useRowOrder(rows);
+  const order = useRowOrder(rows);
+  const { reportRow, firstUnfinished, lastReady, failedRows } = order;
+  const { rowsView, isLoadingAnew, hasFailed } = useEmptyScreen(order);
   const [focusedRow, setFocusedRow] = useState(0);
   const [drawnRows, setDrawnRows] = useState(ROWS_BELOW + 1);
 
@@ -47,6 +50,9 @@ export function TelevisionComponentsMap({
   useLayoutEffect(() => column.setLayout({ rows, restingPlaceOf }), [column, rows, restingPlaceOf]);
 
   const drawTo = useCallback((index: number) => setDrawnRows((known) => Math.max(known, index + 1)), []);
+  // a row that failed takes no room: another is drawn in its stead
+  useEffect(() => drawTo(ROWS_BELOW + failedRows), [drawTo, failedRows]);
+
   const onFocus = useCallback(
     ({ item, index }: ListItem<UIComponentRecord>) => {
       column.enter(item);
@@ -93,14 +99,14 @@ export function TelevisionComponentsMap({
         duration={SLIDE_DURATION}
         initialOffset={-restingPlaceOf(getFirstComponentAnchorPoint(rows))}
       >
-        {list}
-        {firstUnfinished !== -1 && firstUnfinished < drawnRows ? (
+        <View {...rowsView}>{list}</View>
+        {isLoadingAnew || (firstUnfinished !== -1 && firstUnfinished < drawnRows) ? (
           <View style={styles.footer}>
             <Spinner size="large" />
           </View>
         ) : null}
       </SlidingView>
-      {haveAllFailed && ErrorView ? (
+      {hasFailed && ErrorView ? (
         <View style={StyleSheet.absoluteFill}>
           <ErrorView />
         </View>
