@@ -8,6 +8,8 @@ const [slowDowns = '1,4', runs = 5, ...chosen] = process.argv.slice(2);
 const LATE_FRAME = 25;
 /** The app fetches what later screens need, and stores its pictures, once the first one stands. */
 const SETTLING = 6000;
+/** Browsers keep compiled scripts from the second visit on, so the third is the first to use them. */
+const WARM_VISIT = 3;
 
 const parts = { start: measureStart, rows: measureRows, taps: measureTaps };
 const byHand = {
@@ -43,10 +45,13 @@ async function measureStart({ browser, url, slowDown }) {
   const cold = await openHome(browser, { url, slowDown });
   const scripts = await cold.page.evaluate(scriptsBefore, cold.firstRow);
   const bodies = await Promise.all(scripts.map(async (script) => (await fetch(script)).arrayBuffer()));
-  await cold.page.waitForTimeout(SETTLING);
-  await cold.page.close();
 
-  const warm = await openHome(browser, { url, slowDown, context: cold.context });
+  let warm = cold;
+  for (let visit = 2; visit <= WARM_VISIT; visit += 1) {
+    await warm.page.waitForTimeout(SETTLING);
+    await warm.page.close();
+    warm = await openHome(browser, { url, slowDown, context: cold.context });
+  }
   await cold.context.close();
   return {
     'cold start to the first row, ms': cold.firstRow,
