@@ -2,7 +2,7 @@
 // node scripts/bench.mjs [times the CPU is slowed down, "1,4"] [runs, 5] [parts: start, rows, taps]
 import { resolve } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { openPhone, withProductionBuild } from './production.mjs';
+import { newPhone, openPhone, withProductionBuild } from './production.mjs';
 
 const [slowDowns = '1,4', runs = 5, ...chosen] = process.argv.slice(2);
 const LATE_FRAME = 25;
@@ -45,14 +45,16 @@ async function measureStart({ browser, url, slowDown }) {
   const cold = await openHome(browser, { url, slowDown });
   const scripts = await cold.page.evaluate(scriptsBefore, cold.firstRow);
   const bodies = await Promise.all(scripts.map(async (script) => (await fetch(script)).arrayBuffer()));
-
-  let warm = cold;
-  for (let visit = 2; visit <= WARM_VISIT; visit += 1) {
-    await warm.page.waitForTimeout(SETTLING);
-    await warm.page.close();
-    warm = await openHome(browser, { url, slowDown, context: cold.context });
-  }
   await cold.context.close();
+
+  const context = await newPhone();
+  for (let visit = 1; visit < WARM_VISIT; visit += 1) {
+    const { page } = await openHome(browser, { url, context });
+    await page.waitForTimeout(SETTLING);
+    await page.close();
+  }
+  const warm = await openHome(browser, { url, slowDown, context });
+  await context.close();
   return {
     'cold start to the first row, ms': cold.firstRow,
     'warm start, ms': warm.firstRow,
@@ -129,23 +131,27 @@ function silenceConsole() {
   for (const level of ['log', 'debug', 'info', 'warn']) console[level] = () => undefined;
 }
 
+/** Notes the first frame that shows each text. Looks once a frame, since looking lays the page out. */
 function markTexts(texts) {
   window.marks = {};
-  const isShown = (text) => {
-    if (!document.body?.textContent.includes(text)) return false;
-    // biome-ignore lint/performance/useDomNodeTextContent: rows that wait for those above are in the page, but hidden
-    return document.body.innerText.includes(text);
-  };
-  new MutationObserver((_, observer) => {
+  let isLooking = false;
+  const observer = new MutationObserver(() => {
+    if (isLooking) return;
+    isLooking = true;
+    requestAnimationFrame(look);
+  });
+  observer.observe(document, { childList: true, subtree: true, characterData: true, attributes: true });
+
+  function look() {
+    isLooking = false;
     for (const [name, text] of Object.entries(texts)) {
-      if (name in window.marks || !isShown(text)) continue;
-      window.marks[name] = undefined;
-      requestAnimationFrame(() => {
+      // biome-ignore lint/performance/useDomNodeTextContent: rows that wait for those above are in the page, but hidden
+      if (!(name in window.marks) && document.body?.innerText.includes(text)) {
         window.marks[name] = performance.now();
-      });
+      }
     }
     if (Object.keys(texts).every((name) => name in window.marks)) observer.disconnect();
-  }).observe(document, { childList: true, subtree: true, characterData: true, attributes: true });
+  }
 }
 
 function scriptsBefore(time) {

@@ -15,10 +15,16 @@ export async function withProductionBuild(use, { alsoBuild = [] } = {}) {
   }
 }
 
+const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true };
+
+/** A phone with a browser of its own that keeps compiled scripts, which the private windows of `newContext` never do. */
+export function newPhone() {
+  return chromium.launchPersistentContext('', { ...PHONE, executablePath: installBrowser() });
+}
+
 /** Opens a page on a phone that is new, unless an earlier page's context is given. */
 export async function openPhone(browser, { context, slowDown = 1 } = {}) {
-  const phone =
-    context ?? (await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true }));
+  const phone = context ?? (await browser.newContext(PHONE));
   const page = await phone.newPage();
   const devTools = await phone.newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowDown });
