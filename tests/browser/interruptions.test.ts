@@ -44,6 +44,33 @@ test('of two programmes tapped at once the first one opens, with its own episode
   await page.getByText('Posy the hedgehog brings the post.').waitFor();
 });
 
+test('a film covers what it was tapped on before its player has come, and back calls it off', async () => {
+  const page = await openApp();
+  let arrive = () => {};
+  const hasArrived = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  await page.route(/assets\/HandlePlayable/, async (route) => {
+    await hasArrived;
+    await route.continue();
+  });
+  await page.reload();
+  await page.getByText('The Sleepy Star').first().waitFor();
+  const tap = await tapperOf(page, 'The Sleepy Star');
+  const spinner = page.getByTestId('PlayerWrapper-BufferAnimationComponent');
+
+  await tap(0);
+  await spinner.waitFor();
+  await tap(300);
+  await page.keyboard.press('Escape');
+  await spinner.waitFor({ state: 'detached' });
+
+  await tap(0);
+  await spinner.waitFor();
+  arrive();
+  await page.locator('video').waitFor();
+});
+
 test('what is opened from a screen in a modal can be seen, and so is what a link opens over modal, sheet or film', async () => {
   const page = await openHome();
   const cross = page.getByTestId('modal_close');

@@ -1,5 +1,5 @@
 import { type ComponentType, memo, useContext, useMemo, useState } from 'react';
-import { useWindowDimensions, View, type ViewProps } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { MenuToggleContext } from '../../core/contexts/MenuToggleContext';
 import { HookScreens } from '../../core/hooks/HookScreens';
 import { getNavigationProps } from '../../core/navigation/navigations';
@@ -11,7 +11,7 @@ import { isMenuVisible } from '../../core/navigation/visibility';
 import { useStoreState } from '../../core/store/bindings';
 import { useIsRTL } from '../../core/utils/localization';
 import type { MenuComponent, NavBarProps } from '../../menus/types';
-import { VideoModal } from '../../player/views';
+import { VideoModal } from '../../player/core/VideoModal';
 import { getNavigationPluginModule } from './navigationPlugins';
 import { Screen } from './Screen';
 import { Transitioner } from './Transitioner';
@@ -60,7 +60,7 @@ function LayoutWithoutVideoModal() {
 
   return (
     <>
-      <BelowFilm style={hasMenu && extraStyle}>
+      <View style={[hasMenu && extraStyle, styles.content]}>
         <Transitioner action={previousAction} isRTL={isRTL}>
           <ScreenNavigation key={screenKey} screenKey={screenKey}>
             <Screen
@@ -71,7 +71,7 @@ function LayoutWithoutVideoModal() {
             />
           </ScreenNavigation>
         </Transitioner>
-      </BelowFilm>
+      </View>
       {hasMenu ? (
         <Menu
           {...signals}
@@ -86,14 +86,6 @@ function LayoutWithoutVideoModal() {
   );
 }
 
-/** Hides its children for as long as a film covers them. */
-function BelowFilm({ style, children }: Pick<ViewProps, 'style' | 'children'>) {
-  const isCovered = useNavigationValue(
-    ({ videoModalState }) => videoModalState.visible && videoModalState.mode !== 'MINIMIZED',
-  );
-  return <View style={[style, { height: '100%', opacity: isCovered ? 0 : 1 }]}>{children}</View>;
-}
-
 /** The home screen's menu and nav bar serve all screens. */
 function useNavigationPlugins(): { Menu: MenuComponent; NavBar: ComponentType<NavBarProps> } {
   const home = useStoreState(homeRiverSelector);
@@ -106,3 +98,5 @@ function useNavigationPlugins(): { Menu: MenuComponent; NavBar: ComponentType<Na
     [home, plugins],
   );
 }
+
+const styles = StyleSheet.create({ content: { height: '100%' } });

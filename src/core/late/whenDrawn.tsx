@@ -6,10 +6,11 @@ const RETRY_AFTER = 2000;
 
 /**
  * A component whose code arrives when it is first drawn. What was preloaded draws at once; a lost network only delays
- * the rest.
+ * the rest. Meanwhile something else may stand in its place.
  */
 export function whenDrawn<Props extends object>(
   fetchComponent: () => Promise<ComponentType<Props>>,
+  Meanwhile?: ComponentType,
 ): ComponentType<Props> & Preloading {
   const { current, load, preload } = lateModule(fetchComponent);
   preloadWithRest(preload);
@@ -35,7 +36,8 @@ export function whenDrawn<Props extends object>(
       };
     }, [Component]);
 
-    return Component ? <Component {...props} /> : null;
+    if (Component) return <Component {...props} />;
+    return Meanwhile ? <Meanwhile /> : null;
   }
   return Object.assign(WhenDrawn, { preload });
 }

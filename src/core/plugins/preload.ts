@@ -43,7 +43,7 @@ export async function preloadRest(plugins: Plugins): Promise<void> {
   await preloadPlugins(plugins);
 }
 
-const preloadPlugins = (plugins: Plugins) =>
+export const preloadPlugins = (plugins: Plugins) =>
   Promise.all(plugins.flatMap(({ module }) => lateCodeOf(module)).map((code) => code.preload()));
 
 /** A plugin's module is late itself, or holds members that are. */

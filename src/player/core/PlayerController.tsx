@@ -154,6 +154,8 @@ export function PlayerController({
   useEffect(() => () => clearTimeout(closing.current), []);
 
   useBackHandler(() => {
+    // nothing to step down with: the film is called off
+    if (!playerManager.isRegistered()) return false;
     if (isOneStepUp()) navigator.minimiseVideoModal();
     else if (!isTabletLandscape && mode === 'FULLSCREEN') toggleFullscreen({ fullscreen: false });
     return isModal && mode !== 'MINIMIZED';

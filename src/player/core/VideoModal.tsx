@@ -3,6 +3,7 @@ import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getNavigationType } from '../../core/navigation/navigations';
+import { useBackHandler } from '../../core/navigation/useBackHandler';
 import { useNavigation, useNavigationValue } from '../../core/navigation/useNavigation';
 import { useVettoHooksForEntry } from '../../core/navigation/useVettoHooksForEntry';
 import { isMenuVisible } from '../../core/navigation/visibility';
@@ -11,19 +12,18 @@ import type { PipesEntry } from '../../core/types/feed';
 import { orientationOf, useIsTablet } from '../../core/utils/dimensions';
 import { platformSelect } from '../../core/utils/platform';
 import { RisingView } from '../../host/motion/RisingView';
+import { HandlePlayable } from '../views';
 import { BufferAnimation } from './BufferAnimation';
-import { HandlePlayable } from './HandlePlayable';
 import { playerManager } from './playerManager';
-import { useLateDrawing } from './useLateDrawing';
-import { usePlayerManager } from './usePlayerManager';
 import { useVideoModalConfiguration } from './useVideoModalConfiguration';
 
 /** A menu that takes no room at the bottom of the screen. */
 const SIDE_MENU = 'lumeno_side_menu';
 
-const SPINNER_AFTER = 100;
-
-/** The player's layer above the app's screens: over all of them, or a strip above the tab bar. */
+/**
+ * The player's layer above the app's screens: over all of them, or a strip above the tab bar. It stands from the tap on,
+ * before any player has come: until then it alone covers the screens and takes their touches, and Back calls the film off.
+ */
 export function VideoModal() {
   const navigator = useNavigation();
   const item = useNavigationValue(({ videoModalState }) => videoModalState.item);
@@ -35,9 +35,15 @@ export function VideoModal() {
   const isReady = useIsReady(item);
   const isPhoneOnItsSide = !useIsTablet() && orientationOf(window) === 'landscape';
 
-  useInitialPlayerState(item);
-
   const isMinimised = mode === 'MINIMIZED';
+
+  useInitialPlayerState(item);
+  useBackHandler(() => {
+    if (isMinimised || playerManager.isRegistered()) return false;
+    navigator.closeVideoModal();
+    return true;
+  });
+
   const { activeRiver, currentRoute, screenData, isBottomBarVisible } = navigator;
   const hasTabs =
     isMenuVisible(currentRoute, screenData) &&
@@ -52,11 +58,11 @@ export function VideoModal() {
     : { top: 0, bottom: 0 };
   /** Unknown until the first player has come. */
   const hasNoHeight = isMinimised && minimised_height === undefined;
-  const backgroundColor = modal_background_color ?? (theme.status_background_color as string | undefined);
+  const backgroundColor =
+    modal_background_color ?? ((theme.status_background_color ?? theme.app_background_color) as string);
 
   return (
     <RisingView place={mode} style={[styles.layer, place, { backgroundColor }, hasNoHeight && styles.hidden]}>
-      {isReady && !isMinimised && <UntilPlayerComes />}
       {isReady && item ? (
         <HandlePlayable
           isModal
@@ -66,16 +72,11 @@ export function VideoModal() {
           modalWidth={window.width}
           modalHeight={isMinimised ? minimised_height : window.height}
         />
-      ) : null}
+      ) : (
+        <BufferAnimation />
+      )}
     </RisingView>
   );
-}
-
-/** Nothing at first: most players are there before the layer is painted. */
-function UntilPlayerComes() {
-  const isRegistered = usePlayerManager(playerManager.isRegistered);
-  const isLate = useLateDrawing(SPINNER_AFTER);
-  return isLate && !isRegistered && <BufferAnimation />;
 }
 
 /** Whether the entry's screen hooks have let it through. They may replace it, for instance by a signed copy. */
@@ -96,12 +97,10 @@ function useIsReady(item: PipesEntry | null): boolean {
 }
 
 function useInitialPlayerState(item: PipesEntry | null): void {
-  const { fullscreenVideoModal, maximiseVideoModal, isVideoModalDocked } = useNavigation();
+  const { fullscreenVideoModal, maximiseVideoModal } = useNavigation();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the entry that opens the modal asks
   useLayoutEffect(() => {
-    // the child may have gone on while the player's code was on its way
-    if (isVideoModalDocked()) return;
     if (item?.extensions?.initial_player_state === 'fullscreen') fullscreenVideoModal();
     else maximiseVideoModal();
   }, []);
