@@ -62,7 +62,10 @@ export function VideoModal() {
     modal_background_color ?? ((theme.status_background_color ?? theme.app_background_color) as string);
 
   return (
-    <RisingView place={mode} style={[styles.layer, place, { backgroundColor }, hasNoHeight && styles.hidden]}>
+    <RisingView
+      place={isMinimised ? 'strip' : 'screen'}
+      style={[styles.layer, place, { backgroundColor }, hasNoHeight && styles.hidden]}
+    >
       {isReady && item ? (
         <HandlePlayable
           isModal
