@@ -2,7 +2,7 @@ import { type ComponentType, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DisplayStateContext } from '../../core/contexts/DisplayStateContext';
 import type { PluginRecord } from '../../core/types/plugin';
-import { getPlatform } from '../../core/utils/platform';
+import { getPlatform, isTV } from '../../core/utils/platform';
 import { AudioPlayer } from './audio/AudioPlayer';
 import { BufferAnimation } from './BufferAnimation';
 import { ErrorDisplay } from './ErrorDisplay';
@@ -10,6 +10,7 @@ import { ProgramInfo } from './ProgramInfo';
 import { playerManager } from './playerManager';
 import type { PlayerControllerState } from './playerState';
 import type { PlayerPluginProps } from './types';
+import { usePlayerManager } from './usePlayerManager';
 
 interface LegacyRendererProps {
   readonly Player?: ComponentType<PlayerPluginProps>;
@@ -30,6 +31,8 @@ export function LegacyRenderer({ Player, PlayerControls, playerProps, state }: L
   const isClosed = playerState === 'close';
   const Controls = PlayerControls?.module as ComponentType<object> | undefined;
   const { isHudShown } = useContext(DisplayStateContext);
+  // a phone's controls tell of a stall themselves
+  const isStalled = usePlayerManager(() => isTV() && !!playerManager.getState()?.buffering);
 
   return (
     <>
@@ -59,7 +62,7 @@ export function LegacyRenderer({ Player, PlayerControls, playerProps, state }: L
         />
       )}
       {hasFailed && <ErrorDisplay />}
-      {!onAndroidTv && (isClosed || isLoading) && !playerManager.disableBufferAnimation() && (
+      {(isClosed || isLoading || isStalled) && !playerManager.disableBufferAnimation() && (
         <BufferAnimation videoStyle={style} />
       )}
     </>
