@@ -47,6 +47,7 @@ test('a song keeps its picture below the controls, and a live programme only sto
   const page = await openStreams('samsung_tv');
   await play(page, 'song-rain');
   await expectFocus(page, 'player-controls-list--togglePlayPause');
+  await page.getByTestId('player-arriving').waitFor({ state: 'detached' });
   const isOnTop = await page.getByTestId('player-controls-list--togglePlayPause').evaluate((button) => {
     const { x, y } = button.getBoundingClientRect();
     return button.contains(document.elementFromPoint(x + 40, y + 40));

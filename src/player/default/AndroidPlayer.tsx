@@ -7,6 +7,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FocusableGroup } from '../../core/focus/Focusable';
 import { useNavigationValue } from '../../core/navigation/useNavigation';
 import type { PipesEntry } from '../../core/types/feed';
 import { isTV } from '../../core/utils/platform';
@@ -15,6 +16,7 @@ import { PlayerControls } from '../controls';
 import { AudioPlayer } from '../core/audio/AudioPlayer';
 import { PlayerWrapper } from '../core/PlayerWrapper';
 import type { PlayerConfiguration } from '../core/types';
+import { useAppearance } from '../core/useAppearance';
 import { useLateDrawing } from '../core/useLateDrawing';
 import { DEFAULT_COLORS } from './constants';
 import { PlayerImageBackground } from './PlayerImageBackground';
@@ -23,6 +25,8 @@ import { PlayNextOverlay } from './PlayNextOverlay';
 
 /** Most films have their first picture by then. */
 const CONTROLS_AFTER = 250;
+/** The second of two quick presses on a film meets what has come meanwhile, and was not meant for it. */
+const INERT_FOR = 500;
 
 interface AndroidPlayerProps extends SessionProps {
   readonly PlayerComponent: ComponentType<PlayerViewProps>;
@@ -49,67 +53,73 @@ export const AndroidPlayer = memo((props: AndroidPlayerProps) => {
   const isOpened = useLateDrawing(CONTROLS_AFTER);
   const hasControls =
     isOpened && state.showControls && !state.isAd && (!isRunningPlayNext || !hasNextItem || docked);
+  const isSettled = useAppearance(INERT_FOR, hasControls);
 
   return (
-    <PlayerWrapper
-      style={style}
-      entry={entry}
-      inline={inline}
-      docked={docked}
-      isModal={isModal}
-      fullscreen={fullscreen}
-      isTabletPortrait={isTabletPortrait}
-      configuration={pluginConfiguration}
-    >
-      {(area) => (
-        <>
-          <View
-            style={{
-              ...area,
-              backgroundColor: isTV() && isAudio ? DEFAULT_COLORS.transparent : DEFAULT_COLORS.black,
-            }}
-          >
-            {!isTV() && isAudio && (
-              <AudioPlayer style={area} audio_item={entry} plugin_configuration={pluginConfiguration} />
-            )}
-            <PlayerImageBackground configuration={pluginConfiguration} entry={entry}>
-              {!castAction?.state?.connected && (
-                <PlayerComponent
-                  ref={session.view}
-                  {...session.viewEvents}
-                  {...getViewSettings(props, state)}
-                  customFontConfiguration={getFonts(pluginConfiguration, isAudio)}
-                  style={isAudio ? styles.above : styles.fill}
-                />
+    <>
+      <PlayerWrapper
+        style={style}
+        entry={entry}
+        inline={inline}
+        docked={docked}
+        isModal={isModal}
+        fullscreen={fullscreen}
+        isTabletPortrait={isTabletPortrait}
+        configuration={pluginConfiguration}
+      >
+        {(area) => (
+          <>
+            <View
+              style={{
+                ...area,
+                backgroundColor: isTV() && isAudio ? DEFAULT_COLORS.transparent : DEFAULT_COLORS.black,
+              }}
+            >
+              {!isTV() && isAudio && (
+                <AudioPlayer style={area} audio_item={entry} plugin_configuration={pluginConfiguration} />
               )}
-            </PlayerImageBackground>
-          </View>
-          {hasControls ? (
-            <PlayerControls
-              playerContent={entry}
-              configuration={pluginConfiguration}
-              playerDimensions={area}
-              inline={inline && !fullscreen}
-              docked={docked && !fullscreen}
-              isModal={isModal}
-              isRunningPlayNext={isRunningPlayNext}
-              onDismissPlayNext={onDismissPlayNext}
-              extraInfoText={castAction?.state?.friendlyStatus}
-              controlsAlwaysVisible={castAction?.state?.connected}
-            />
-          ) : null}
-          {isRunningPlayNext ? (
-            <PlayNextOverlay
-              playableItem={entry}
-              onDismiss={onDismissPlayNext}
-              onClose={onClosePlayNext}
-              playerIsDocked={docked}
-              pluginConfiguration={pluginConfiguration}
-            />
-          ) : null}
-        </>
-      )}
-    </PlayerWrapper>
+              <PlayerImageBackground configuration={pluginConfiguration} entry={entry}>
+                {!castAction?.state?.connected && (
+                  <PlayerComponent
+                    ref={session.view}
+                    {...session.viewEvents}
+                    {...getViewSettings(props, state)}
+                    customFontConfiguration={getFonts(pluginConfiguration, isAudio)}
+                    style={isAudio ? styles.above : styles.fill}
+                  />
+                )}
+              </PlayerImageBackground>
+            </View>
+            {hasControls ? (
+              <FocusableGroup preferredFocus ignoresPress={!isSettled}>
+                <PlayerControls
+                  playerContent={entry}
+                  configuration={pluginConfiguration}
+                  playerDimensions={area}
+                  inline={inline && !fullscreen}
+                  docked={docked && !fullscreen}
+                  isModal={isModal}
+                  isRunningPlayNext={isRunningPlayNext}
+                  onDismissPlayNext={onDismissPlayNext}
+                  extraInfoText={castAction?.state?.friendlyStatus}
+                  controlsAlwaysVisible={castAction?.state?.connected}
+                />
+              </FocusableGroup>
+            ) : null}
+            {isRunningPlayNext ? (
+              <PlayNextOverlay
+                playableItem={entry}
+                onDismiss={onDismissPlayNext}
+                onClose={onClosePlayNext}
+                playerIsDocked={docked}
+                pluginConfiguration={pluginConfiguration}
+              />
+            ) : null}
+          </>
+        )}
+      </PlayerWrapper>
+      {hasControls && !isSettled && <View testID="player-arriving" style={StyleSheet.absoluteFill} />}
+    </>
   );
 }, keepsSource);
 

@@ -14,12 +14,9 @@ import { SafeArea } from './SafeArea';
 import { DefaultLayout } from './transport/DefaultLayout';
 import { DockedLayout } from './transport/DockedLayout';
 import type { LanguageData, LayoutState, ReadValue } from './types';
-import { useAppearance } from './useAppearance';
 import { VisibilityHandler } from './VisibilityHandler';
 
 const ACTION_BUTTONS = 2;
-/** The second of two quick taps on a film meets its controls before anybody has seen them. */
-const INERT_FOR = 200;
 
 /** The player's controls on phones and tablets. */
 export const PlayerControls = memo(function PlayerControls(props: PlayerControlsProps) {
@@ -35,7 +32,6 @@ export const PlayerControls = memo(function PlayerControls(props: PlayerControls
   const live = usePlayerManager(() => isLive(playerContent));
   const buffering = usePlayerManager(isBuffering);
   const isFullscreen = !inline && !docked;
-  const hasAppeared = useAppearance(INERT_FOR);
   const Layout = docked ? DockedLayout : DefaultLayout;
 
   return (
@@ -84,7 +80,6 @@ export const PlayerControls = memo(function PlayerControls(props: PlayerControls
           </>
         )}
       </VisibilityHandler>
-      {!hasAppeared && <View testID="player-arriving" style={StyleSheet.absoluteFill} />}
     </View>
   );
 }, isEqual);

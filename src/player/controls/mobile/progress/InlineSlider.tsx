@@ -2,9 +2,9 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AnimatedInOut } from '../../../../core/layout/AnimatedInOut';
 import { Unmirrored } from '../../../../core/layout/Unmirrored';
 import { useIsTablet } from '../../../../core/utils/dimensions';
+import { useAppearance } from '../../../core/useAppearance';
 import { delayedFadeIn } from '../animations';
 import { applyRTL } from '../applyRTL';
-import { useAppearance } from '../useAppearance';
 import { FullscreenButton } from './FullscreenButton';
 import { getTrackColours, type SliderLayoutProps } from './sliderLayout';
 
