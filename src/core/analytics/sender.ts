@@ -41,6 +41,13 @@ export function providePlugins(...services: readonly unknown[]): void {
 
 function whenSendable(name: unknown, properties: unknown, send: (name: string) => void): void {
   if (!isValidAnalyticsData(name, properties)) return;
-  if (host.AnalyticsBridge) send(name as string);
-  else analyticsUtilsLogger.warning(MISSING_BRIDGE);
+  if (!host.AnalyticsBridge) {
+    analyticsUtilsLogger.warning(MISSING_BRIDGE);
+    return;
+  }
+  try {
+    send(name as string);
+  } catch (error) {
+    analyticsUtilsLogger.error({ message: `Could not report "${name}"`, error });
+  }
 }

@@ -20,7 +20,9 @@ export const loadAppData = asyncAction(
   'LOAD_APP_DATA',
   async (loadDeviceToken: () => Promise<string | undefined>) => {
     try {
-      const savedLanguage = (await localStorage.getItem(LANGUAGE_KEY)) as string | undefined;
+      const savedLanguage = (await orWarn('localStorage request failed', () =>
+        localStorage.getItem(LANGUAGE_KEY),
+      )) as string | undefined;
       const items = await orWarn('sessionStorage request failed', () =>
         sessionStorage.getAllItems(SESSION_NAMESPACE),
       );

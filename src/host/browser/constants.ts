@@ -2,6 +2,7 @@ import { v4 as uuid } from 'uuid';
 import { randomBytes } from '../device/random';
 import { APP_SCHEME } from './linking';
 import { pose } from './pose';
+import { readKept, warnOfRefusal } from './storage';
 
 const UUID_KEY = 'uuid';
 const VERSION = '1.0.0';
@@ -57,7 +58,14 @@ export const sessionItems: Readonly<Record<string, Readonly<Record<string, unkno
 };
 
 function deviceIdentifier(): string {
-  const identifier = localStorage.getItem(UUID_KEY) ?? uuid({ random: randomBytes() });
-  localStorage.setItem(UUID_KEY, identifier);
-  return identifier;
+  const known = readKept(UUID_KEY);
+  if (known !== null) return known;
+
+  const made = uuid({ random: randomBytes() });
+  try {
+    localStorage.setItem(UUID_KEY, made);
+  } catch (error) {
+    warnOfRefusal(error);
+  }
+  return made;
 }

@@ -1,12 +1,12 @@
 import type { PluginsManagerBridge } from '../contract';
+import { readKept } from './storage';
 
 /** The plugins of this host that the user can switch off: its analytics service. */
 const SWITCHABLE = ['firebase'];
 
 const keyOf = (identifier: string) => `switched-off-plugins/${identifier}`;
 
-export const isRunning = (identifier: string): boolean =>
-  globalThis.localStorage.getItem(keyOf(identifier)) === null;
+export const isRunning = (identifier: string): boolean => readKept(keyOf(identifier)) === null;
 
 function switchPlugin(identifier: string, isOn: boolean): boolean {
   if (!SWITCHABLE.includes(identifier)) return false;

@@ -1,4 +1,19 @@
+import { once } from 'es-toolkit';
 import type { HostStorage } from '../contract';
+
+/** What the page itself keeps under a name. A browser that refuses to store anything has kept nothing. */
+export function readKept(key: string): string | null {
+  try {
+    return globalThis.localStorage.getItem(key);
+  } catch (error) {
+    warnOfRefusal(error);
+    return null;
+  }
+}
+
+export const warnOfRefusal = once((error: unknown) =>
+  console.warn('This browser stores nothing for the app', error),
+);
 
 /** Items of one of the page's storage areas. The namespace is encoded: its end shows at the first slash. */
 export function pageStorage(area: () => Storage): HostStorage {

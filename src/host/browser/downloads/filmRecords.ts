@@ -1,4 +1,6 @@
+import { isPlainObject } from 'es-toolkit';
 import type { OfflineItemRecord } from '../../contract';
+import { readKept } from '../storage';
 
 /** Read at once when a film opens: waiting would delay its first picture. */
 const KEY = 'offline-films';
@@ -16,12 +18,31 @@ interface Download {
 /** The downloads of this page. They end with it. */
 export const running = new Map<string, Download>();
 
-export const readRecords = (): readonly FilmRecord[] => JSON.parse(localStorage.getItem(KEY) ?? '[]');
+export const readRecords = (): readonly FilmRecord[] => readAll().filter(isRecord);
 
-export const setRecord = (record: FilmRecord): void => writeRecords([...others(record.identifier), record]);
+export const setRecord = (record: FilmRecord): void => write([...others(record.identifier), record]);
 
-export const removeRecord = (identifier: unknown): void => writeRecords(others(identifier));
+export const removeRecord = (identifier: unknown): void => write(others(identifier));
 
-const others = (id: unknown) => readRecords().filter(({ identifier }) => String(identifier) !== String(id));
+/** What is no record is passed over, and stays: another version of the app may read it. */
+const others = (id: unknown) =>
+  readAll().filter((kept) => !isRecord(kept) || String(kept.identifier) !== String(id));
 
-const writeRecords = (records: readonly FilmRecord[]) => localStorage.setItem(KEY, JSON.stringify(records));
+const isRecord = (kept: unknown): kept is FilmRecord => isPlainObject(kept) && 'identifier' in kept;
+
+const readAll = () => parseList(readKept(KEY)) ?? [];
+
+function write(records: readonly unknown[]): void {
+  const before = readKept(KEY);
+  if (before && !parseList(before)) localStorage.setItem(`${KEY}.unreadable`, before);
+  localStorage.setItem(KEY, JSON.stringify(records));
+}
+
+function parseList(text: string | null): readonly unknown[] | undefined {
+  try {
+    const list = JSON.parse(text ?? '[]');
+    return Array.isArray(list) ? list : undefined;
+  } catch {
+    return undefined;
+  }
+}
