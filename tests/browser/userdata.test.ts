@@ -20,11 +20,14 @@ test('a tapped heart turns wherever the entry shows, and the favourites outlive 
   await page.getByText('No favourites yet').waitFor();
 });
 
-test('lists that cannot be read hold no start up', async () => {
+test('lists that cannot be read hold up neither the start nor a film', async () => {
   const page = await openHome({
     'local_favourites/favourites': {},
     'continue-watching/continue-watching': [null, 7],
+    'offline-films': [null],
   });
+  await play(page);
+  await closePlayer(page);
   await heartOf(page, 'The Sleepy Star').tap();
   await openFromMenu(page, 'Favourites');
   await page.getByTestId(SLEEPY_STAR).waitFor();
@@ -44,6 +47,38 @@ test('a video goes on where it was left and stands first in its row, until it is
 
   await seek(page, 111);
   await expect.poll(() => watchedItems(page)).toEqual([]);
+});
+
+test('televisions show what was begun, and go on with it', async () => {
+  const page = await openApp({ platform: 'samsung_tv', kind: 'television' });
+  const openFirstOfSecondRow = async () => {
+    await page.locator('[aria-selected=true]').getByText('Muddy Boots').waitFor();
+    await page.keyboard.press('ArrowDown');
+    await page.locator('[aria-selected=true]').getByText('The Sleepy Star').waitFor();
+    await page.keyboard.press('Enter');
+    await expect.poll(() => videoTime(page)).toBeGreaterThan(0);
+  };
+  await openFirstOfSecondRow();
+  await seek(page, 41);
+  await expect.poll(() => watchedItems(page)).toEqual([{ id: SLEEPY_STAR, resumeTime: 41 }]);
+
+  await page.reload();
+  await page.getByText('Keep watching').waitFor();
+  await openFirstOfSecondRow();
+  expect(await videoTime(page)).toBeGreaterThanOrEqual(41);
+});
+
+test('a browser that refuses to store anything shows the app, and its films', async () => {
+  const page = await openApp();
+  await page.addInitScript(() =>
+    Object.defineProperty(window, 'localStorage', {
+      get() {
+        throw new DOMException('refused', 'SecurityError');
+      },
+    }),
+  );
+  await page.reload();
+  await play(page);
 });
 
 test('with server sync each change sends one event, and the served list reaches other devices', async () => {

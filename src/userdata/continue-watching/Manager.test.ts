@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createVettoStore } from '../../app/createVettoStore';
 import { localStorage } from '../../core/bridge/storage';
-import type { PipesEntry } from '../../core/types/feed';
+import type { PipesEntry, PipesFeed } from '../../core/types/feed';
 import { type HttpAnswer, http } from '../../core/utils/http';
 import { initializeConfig } from './configuration';
 import { Manager } from './Manager';
@@ -35,6 +35,20 @@ test('the newest entries are kept, each once', async () => {
   await manager.getInitialState();
   for (const id of ['a', 'b', 'c', 'a', 'd', 'e']) await manager.setItem(watched(id));
   expect(idsOf(await manager.getInitialState())).toEqual(['e', 'd', 'a', 'c', 'b']);
+});
+
+test('what a higher maximum let in stays stored, and a save takes one of it at most', async () => {
+  const known = Array.from('hgfedcba', (id) => ({ ...watched(id), title: id })).reverse();
+  await localStorage.setItem(NAME, known, NAME);
+  await manager.getInitialState();
+  expect(await storedIds()).toEqual([...'abcdefgh']);
+
+  await manager.setItem({ ...watched('c'), title: 'c' });
+  await manager.setItem(watched('new'));
+  await expect.poll(storedIds).toEqual(['new', ...'cabdefg']);
+
+  const { data } = await manager.getLocalDataSource();
+  expect(idsOf((data as PipesFeed).entry ?? []), 'five, each with something to show').toEqual([...'cabde']);
 });
 
 test('a failed load loses nothing: the next save adds to what is stored', async () => {

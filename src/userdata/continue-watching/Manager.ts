@@ -12,6 +12,7 @@ import { continueWatchingLogger as logger } from './continueWatchingLogger';
 import { logDecoratedFeed, storedItems } from './itemsStorage';
 import {
   type ContinueWatchingItem,
+  hasContent,
   mergeData,
   mergeLocalAndRemoteEntries,
   sortByDate,
@@ -115,7 +116,7 @@ export class Manager {
 
   mergeMiddlewareFeed = (feed: PipesFeed): PipesFeed => {
     if (!feed) return feed;
-    const result = mergeData(feed, this.state);
+    const result = mergeData(feed, this.state.slice(0, this.maximum));
     const message = 'Feed was decorated with continue watching data';
     logger.log(this.logsFeeds ? { message, data: { result } } : message);
     return result;
@@ -168,7 +169,7 @@ export class Manager {
   /** Changes the list at once, and the stored one after it. */
   private apply(change: Change): void {
     this.changes.add(change);
-    this.state = this.trim(change(this.state));
+    this.state = this.changed(change, this.state);
     this.update((items) => items).catch((error) => {
       const message = `Save data failed with remote: ${this.isSynced}, error: ${error.message}`;
       logger.error({ message, data: { error } });
@@ -179,7 +180,7 @@ export class Manager {
   private update(change: Change): Promise<void> {
     return storedItems.inTurn(async () => {
       await this.readOnce();
-      this.state = this.trim(change(this.state));
+      this.state = this.changed(change, this.state);
       await storedItems.write(this.state).catch((error) => {
         logger.error({ message: `Save local data failed error: ${error.message}`, data: { error } });
       });
@@ -189,12 +190,17 @@ export class Manager {
   private async readOnce(): Promise<void> {
     if (!this.changeStored) return;
     const stored = await storedItems.read();
-    this.state = this.trim(this.changeStored(stored));
+    this.state = this.changed(this.changeStored, stored);
     this.changeStored = undefined;
   }
 
-  private trim(items: Items): Items {
-    return sortByDate(items).slice(0, validateMaxItems(this.config?.auto_resume_maximum_items));
+  /** The list grows to the maximum. It isn't cut to it: without a network a lower one may stand in for the published. */
+  private changed(change: Change, items: Items): Items {
+    return sortByDate(change(items)).slice(0, Math.max(this.maximum, items.length));
+  }
+
+  private get maximum(): number {
+    return validateMaxItems(this.config?.auto_resume_maximum_items);
   }
 
   /** Goes out beside the change on the device, which stands whatever becomes of the event. */
@@ -214,7 +220,7 @@ export class Manager {
       title: this.localizations.feed_title,
       summary: this.localizations.feed_summary,
       media_group: [{ type: 'image', media_item: [image] }],
-      entry: this.state,
+      entry: this.state.filter(hasContent).slice(0, this.maximum),
     };
   }
 }

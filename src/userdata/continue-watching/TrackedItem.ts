@@ -1,12 +1,10 @@
 import type { Section } from '../../core/types/configuration';
 import type { PipesEntry } from '../../core/types/feed';
-import { isTV } from '../../core/utils/platform';
 import { playerManager } from '../../player/core/playerManager';
 import type { PlayerTimeUpdate } from '../../player/core/types';
 import { initializeConfig } from './configuration';
 import { continueWatchingLogger as logger } from './continueWatchingLogger';
 import { Manager } from './Manager';
-import { CONTINUE_WATCHING } from './manifest';
 
 /** Seconds between two checkpoints, at least. */
 const UPDATE_FREQUENCY = 10;
@@ -78,17 +76,11 @@ export class TrackedItem {
     for (const [event, handler] of this.handlers) playerManager.removeHandler(event, handler);
   };
 
-  /** The entry with its checkpoint. Televisions keep no more than that. */
+  /** The entry with its checkpoint. */
   getPayload = (): PipesEntry => {
     const { item, resumeTime, progress } = this;
     const resumeData = { resumeLastUpdate: new Date().toISOString(), resumeTime, progress };
-    if (!isTV()) return { ...item, extensions: { ...item.extensions, ...resumeData } };
-
-    const own = item.extensions?.[CONTINUE_WATCHING];
-    return {
-      id: item.id,
-      extensions: { ...(own !== undefined && { [CONTINUE_WATCHING]: own }), ...resumeData },
-    };
+    return { ...item, extensions: { ...item.extensions, ...resumeData } };
   };
 
   private setDuration = (event?: { readonly nativeEvent?: { readonly duration?: number } }): void => {

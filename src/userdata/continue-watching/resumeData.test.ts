@@ -1,6 +1,12 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { PipesEntry } from '../../core/types/feed';
+import { isTV } from '../../core/utils/platform';
 import { mergeData, mergeLocalAndRemoteEntries } from './resumeData';
+
+vi.mock('../../core/utils/platform', async (original) => ({
+  ...(await original<typeof import('../../core/utils/platform')>()),
+  isTV: vi.fn(() => false),
+}));
 
 /** An entry watched at an hour of one day; none for one that was never watched. */
 const entry = (id: string, hour?: number, extensions: object = {}): PipesEntry => ({
@@ -41,6 +47,16 @@ test.each([
   ],
 ])('a feed entry resumes at the right place: %s', (_, inFeed, stored, resumeTime) => {
   expect(mergeData({ entry: [inFeed] }, [stored]).entry?.[0]?.extensions?.resumeTime).toBe(resumeTime);
+});
+
+test('a television takes the place from the stored copy, and nothing that may have changed since', () => {
+  vi.mocked(isTV).mockReturnValueOnce(true);
+  const inFeed = entry('a', undefined, { requires_authentication: false });
+  const stored = entry('a', 11, { resumeTime: 2, requires_authentication: true });
+  expect(mergeData({ entry: [inFeed] }, [stored]).entry?.[0]?.extensions).toMatchObject({
+    resumeTime: 2,
+    requires_authentication: false,
+  });
 });
 
 test.each([

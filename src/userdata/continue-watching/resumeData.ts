@@ -1,5 +1,9 @@
+import { pick } from 'es-toolkit';
 import type { PipesEntry, PipesFeed } from '../../core/types/feed';
+import { isEmptyOrNil } from '../../core/utils/empty';
+import { isTV } from '../../core/utils/platform';
 import { isEntryLive, isLiveByManager } from '../../player/core/liveTests';
+import { CONTINUE_WATCHING } from './manifest';
 
 /** An entry with the place where it was left: `resumeTime`, `progress` and `resumeLastUpdate` in its extensions. */
 export type ContinueWatchingItem = PipesEntry;
@@ -18,6 +22,9 @@ export function sortByDate(entries: Items): Items {
     .sort((one, other) => other.time - one.time)
     .map(({ entry }) => entry);
 }
+
+/** Earlier versions kept no more than the place on televisions: enough to resume, but nothing to show. */
+export const hasContent = ({ id, extensions, ...content }: PipesEntry): boolean => !isEmptyOrNil(content);
 
 /** Gives the feed's entries what is known of them, and moves them to the front. */
 export function mergeData(feed: PipesFeed, items: Items): PipesFeed {
@@ -64,10 +71,14 @@ const newerOf = (mine: PipesEntry, theirs: PipesEntry) =>
   isOtherNewer(mine, theirs) || !lastUpdate(mine) ? theirs : mine;
 
 function mergeExtensions(entry: PipesEntry, stored: PipesEntry): PipesEntry {
+  const known = isTV() ? pick(stored.extensions ?? {}, RESUME_DATA) : stored.extensions;
   if (!lastUpdate(entry) || isOtherNewer(entry, stored))
-    return { ...entry, extensions: { ...entry.extensions, ...stored.extensions } };
-  return lastUpdate(stored) ? { ...entry, extensions: { ...stored.extensions, ...entry.extensions } } : entry;
+    return { ...entry, extensions: { ...entry.extensions, ...known } };
+  return lastUpdate(stored) ? { ...entry, extensions: { ...known, ...entry.extensions } } : entry;
 }
+
+/** All that feeds on televisions take from a stored copy: what else it holds may have changed since. */
+const RESUME_DATA = [CONTINUE_WATCHING, 'resumeLastUpdate', 'resumeTime', 'progress'];
 
 const lastUpdate = (entry: PipesEntry) => entry.extensions?.resumeLastUpdate as string | undefined;
 
