@@ -39,3 +39,29 @@ test('what the keychain refuses stays where it is, and is moved the next time', 
   device.removeKeychainItem.mockResolvedValueOnce(false);
   await expect(sealed.removeItem('token', SPACE)).rejects.toThrow();
 });
+
+test('what an earlier installation left in the keychain does not count, until it is written anew', async () => {
+  const { device, sealed } = createDevice();
+  await device.setKeychainItem('token', 'former');
+  await device.setKeychainItem('name', 'former');
+  expect(await sealed.getItem('token', SPACE)).toBeNull();
+
+  device.setKeychainItem.mockResolvedValueOnce(false);
+  await expect(sealed.setItem('token', 'own', SPACE)).rejects.toThrow();
+  expect(await sealed.getItem('token', SPACE)).toBeNull();
+
+  await sealed.setItem('token', 'own', SPACE);
+  expect(await sealed.getAllItems?.(SPACE)).toEqual({ token: 'own' });
+});
+
+test('a list of names that cannot be read is no empty one', async () => {
+  const { device, sealed } = createDevice();
+  await sealed.setItem('token', 'own', SPACE);
+  const getItem = vi.spyOn(device, 'getItem').mockRejectedValue(new Error('locked'));
+  await expect(sealed.getItem('token', SPACE)).rejects.toThrow();
+  await expect(sealed.setItem('name', 'Ann', SPACE)).rejects.toThrow();
+  getItem.mockResolvedValueOnce('["tok');
+  await expect(sealed.getItem('token', SPACE)).rejects.toThrow();
+  getItem.mockRestore();
+  expect(await sealed.getItem('token', SPACE)).toBe('own');
+});

@@ -3,7 +3,10 @@ import { parseJsonIfNeeded } from '../utils/json';
 import { turns } from '../utils/turns';
 import { readItems } from './readItems';
 
-/** A keychain can't list what it holds: the names lie beside it, in clear. */
+/**
+ * A keychain can't list what it holds, and outlives the app: the names lie beside it, in clear, and go with the app. What
+ * they don't name was left by an earlier installation.
+ */
 const NAMES = 'sealed_names';
 
 /**
@@ -15,14 +18,15 @@ export function sealedStorage(device: () => HostStorage & HostKeychain): HostSto
   const moved = new Set<string>();
 
   const namesIn = async (namespace: string): Promise<readonly string[]> => {
-    const names = parseJsonIfNeeded(await device().getItem(NAMES, namespace));
-    return Array.isArray(names) ? names : [];
+    const names = parseJsonIfNeeded(await device().getItem(NAMES, namespace)) ?? [];
+    if (!Array.isArray(names)) throw new Error('The list of what is sealed cannot be read');
+    return names;
   };
 
   async function seal(key: string, value: string, namespace: string) {
     const names = await namesIn(namespace);
-    if (!names.includes(key)) await device().setItem(NAMES, JSON.stringify([...names, key]), namespace);
     if (!(await device().setKeychainItem(key, value, namespace))) throw new Error('The keychain refused');
+    if (!names.includes(key)) await device().setItem(NAMES, JSON.stringify([...names, key]), namespace);
   }
 
   async function moveIn(namespace: string) {
@@ -42,7 +46,10 @@ export function sealedStorage(device: () => HostStorage & HostKeychain): HostSto
     });
 
   return {
-    getItem: (key, namespace) => whenMoved(namespace, () => device().getKeychainItem(key, namespace)),
+    getItem: (key, namespace) =>
+      whenMoved(namespace, async () =>
+        (await namesIn(namespace)).includes(key) ? device().getKeychainItem(key, namespace) : null,
+      ),
     setItem: (key, value, namespace) => whenMoved(namespace, () => seal(key, value, namespace)),
     removeItem: (key, namespace) =>
       whenMoved(namespace, async () => {
