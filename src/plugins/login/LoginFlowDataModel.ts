@@ -1,7 +1,9 @@
+import { TimeoutError, withTimeout } from 'es-toolkit';
 import {
   isTokenExpired,
   unixTimestampFromNowAppendingTimestamp,
 } from '../../core/utils/frameworks/tokenExpiry';
+import { turns } from '../../core/utils/turns';
 import { dropFeedsWithStoredKeys } from '../../feeds/dropFeedsWithStoredKeys';
 import type { LoginResponse } from './LoginResponse';
 import { log_error, log_info, reportOf } from './loginLogger';
@@ -17,7 +19,7 @@ import {
   tokenStoragetokenFallbackModule,
   usernameModule,
 } from './loginStorage';
-import { NO_TOKENS, refresh } from './refresh';
+import { NETWORK_ERROR, NO_TOKENS, refresh } from './refresh';
 
 interface RefreshData {
   readonly refreshToken: string;
@@ -25,10 +27,24 @@ interface RefreshData {
 }
 
 /** Failures that say nothing about the login itself. */
-const KEEPING_THE_LOGIN = ['Network Error', NO_TOKENS];
+const KEEPING_THE_LOGIN = [NETWORK_ERROR, NO_TOKENS];
 
-/** Whoever needs fresh tokens while they are on their way waits for the same ones. */
-let renewal: Promise<true> | undefined;
+/** How long a check waits for fresh tokens. Their request may take longer, and what it brings is still kept. */
+const PATIENCE_MS = 10_000;
+
+interface Renewal {
+  /** Whether the user is logged in. */
+  readonly answer: Promise<boolean>;
+}
+
+/**
+ * Many services take a refresh token only once: whoever needs fresh tokens waits for the same request. It is forgotten
+ * with the login that it belongs to.
+ */
+let renewal: Renewal | undefined;
+
+/** No login is read, or taken away, while another is half written. */
+const inTurn = turns();
 
 /** The login that the device keeps. Every operation reads it afresh. */
 export class LoginFlowDataModel {
@@ -41,37 +57,28 @@ export class LoginFlowDataModel {
 
   isDebugEnabled = (): boolean => this.configuration?.enable_debug === 'on';
 
-  /** One write after another. What the response doesn't tell stays as it was. */
+  /** What the response doesn't tell stays as it was. */
   saveResponse = async (response: LoginResponse | null | undefined): Promise<void> => {
     if (!response) return;
-    const { access_token, expires_in, id_token, refresh_url, extensions, name, last_name } = response;
-
-    await resoponseDataStorageModule.save(response);
-    if (access_token) {
-      await tokenStorageModule.save(access_token);
-      await tokenStoragetokenFallbackModule.save(access_token);
-    }
-    if (expires_in) await refreshDateStorageModule.save(unixTimestampFromNowAppendingTimestamp(expires_in));
-    if (id_token) await idTokenModule.save(id_token);
-    if (refresh_url) await refreshURLModule.save(refresh_url);
-    for (const [namespace, items] of Object.entries(extensions?.storage_keys ?? {})) {
-      for (const [key, value] of Object.entries(items)) await saveToLocalStorage(key, value, namespace);
-    }
-    if (name) await nameModule.save(name);
-    if (last_name) await lastNameModule.save(last_name);
+    await inTurn(() => {
+      renewal = undefined;
+      return store(response);
+    });
   };
 
-  getRefreshData = async (): Promise<RefreshData | null> => {
-    const data = (await resoponseDataStorageModule.get()) as LoginResponse | null | undefined;
-    const refreshDateUnixTimestamp = (await refreshDateStorageModule.get()) as number | undefined;
-    const refreshToken = data?.refresh_token;
-    return refreshToken && refreshDateUnixTimestamp ? { refreshToken, refreshDateUnixTimestamp } : null;
-  };
+  getRefreshData = (): Promise<RefreshData | null> => inTurn(readRefreshData);
 
   /** Whether the user is logged in, with fresh tokens where they were due. */
   refreshToken = async (): Promise<boolean> => {
-    if (renewal !== undefined) return renewal;
-    const refreshData = await this.orLogOut(this.getRefreshData);
+    const login = await inTurn(this.check).catch((error) => fail(error, this.logout));
+    return typeof login === 'boolean' ? login : login.answer;
+  };
+
+  /** Removes what it can, and fails with the first item that stayed. What pages stored elsewhere is left alone. */
+  logout = (): Promise<void> => inTurn(removeLogin);
+
+  private check = async (): Promise<boolean | Renewal> => {
+    const refreshData = await readRefreshData();
     if (!refreshData) {
       log_info('refreshToken: No data to refresh');
       return false;
@@ -81,41 +88,88 @@ export class LoginFlowDataModel {
     const isForced = this.configuration?.force_to_refresh === true;
     if (!isForced && !isTokenExpired(refreshDateUnixTimestamp)) return true;
 
-    renewal ??= this.orLogOut(async () => {
-      if (isForced) log_info('refreshToken: Token forced to refresh');
-      else log_info('refreshToken: Token expired, trying to refresh', { refreshDateUnixTimestamp });
-      const answer = await refresh(await refreshURLModule.get(), refreshToken);
-      await this.saveResponse({ ...answer, refresh_token: answer.refresh_token || refreshToken });
-      log_info('refreshToken: Token refreshed');
-      return true as const;
-    }).finally(() => {
-      renewal = undefined;
-    });
+    if (isForced) log_info('refreshToken: Token forced to refresh');
+    else log_info('refreshToken: Token expired, trying to refresh', { refreshDateUnixTimestamp });
+    renewal ??= startRenewal(refreshToken);
     return renewal;
   };
+}
 
-  /** Removes what it can, and fails with the first item that stayed. What pages stored elsewhere is left alone. */
-  logout = async (): Promise<void> => {
-    const failures: unknown[] = [];
-    for (const item of LOGIN_ITEMS) await item.remove().catch((error) => failures.push(error));
-    dropFeedsWithStoredKeys();
-    if (failures.length > 0) throw failures[0];
-  };
+function startRenewal(refreshToken: string): Renewal {
+  const isCurrent = (): boolean => renewal === own;
+  const request = renew(refreshToken, isCurrent).finally(() => {
+    if (isCurrent()) renewal = undefined;
+  });
+  const own: Renewal = { answer: withTimeout(() => request, PATIENCE_MS).catch(orNetworkError) };
+  return own;
+}
 
-  private async orLogOut<T>(task: () => Promise<T>): Promise<T> {
-    try {
-      return await task();
-    } catch (error) {
-      const report = reportOf(error);
-      const keepsLogin = KEEPING_THE_LOGIN.includes(report.message);
-      const consequence = keepsLogin ? 'skipping logout' : 'logging out';
-      log_error(`refreshToken: error message: ${report.message}, ${consequence}`, { error: report });
-      if (!keepsLogin) {
-        await this.logout().catch((failure) => log_error('logout: failed', { error: reportOf(failure) }));
+async function renew(refreshToken: string, isCurrent: () => boolean): Promise<boolean> {
+  try {
+    const answer = await refresh(await refreshURLModule.get(), refreshToken);
+    return await inTurn(async () => {
+      if (!isCurrent()) {
+        log_info('refreshToken: The login has ended meanwhile');
+        return (await readRefreshData()) !== null;
       }
-      throw error;
-    }
+      await store({ ...answer, refresh_token: answer.refresh_token || refreshToken });
+      log_info('refreshToken: Token refreshed');
+      return true;
+    });
+  } catch (error) {
+    return fail(error, () => inTurn(async () => (isCurrent() ? removeLogin() : undefined)));
   }
+}
+
+/** Ends the login too, unless the failure says nothing about it. */
+async function fail(error: unknown, logout: () => Promise<void>): Promise<never> {
+  const report = reportOf(error);
+  const keepsLogin = KEEPING_THE_LOGIN.includes(report.message);
+  const consequence = keepsLogin ? 'skipping logout' : 'logging out';
+  log_error(`refreshToken: error message: ${report.message}, ${consequence}`, { error: report });
+  if (!keepsLogin) {
+    await logout().catch((failure) => log_error('logout: failed', { error: reportOf(failure) }));
+  }
+  throw error;
+}
+
+function orNetworkError(error: unknown): never {
+  if (!(error instanceof TimeoutError)) throw error;
+  log_error('refreshToken: no answer yet, skipping logout');
+  throw new Error(NETWORK_ERROR);
+}
+
+async function readRefreshData(): Promise<RefreshData | null> {
+  const data = (await resoponseDataStorageModule.get()) as LoginResponse | null | undefined;
+  const refreshDateUnixTimestamp = (await refreshDateStorageModule.get()) as number | undefined;
+  const refreshToken = data?.refresh_token;
+  return refreshToken && refreshDateUnixTimestamp ? { refreshToken, refreshDateUnixTimestamp } : null;
+}
+
+async function store(response: LoginResponse): Promise<void> {
+  const { access_token, expires_in, id_token, refresh_url, extensions, name, last_name } = response;
+
+  await resoponseDataStorageModule.save(response);
+  if (access_token) {
+    await tokenStorageModule.save(access_token);
+    await tokenStoragetokenFallbackModule.save(access_token);
+  }
+  if (expires_in) await refreshDateStorageModule.save(unixTimestampFromNowAppendingTimestamp(expires_in));
+  if (id_token) await idTokenModule.save(id_token);
+  if (refresh_url) await refreshURLModule.save(refresh_url);
+  for (const [namespace, items] of Object.entries(extensions?.storage_keys ?? {})) {
+    for (const [key, value] of Object.entries(items)) await saveToLocalStorage(key, value, namespace);
+  }
+  if (name) await nameModule.save(name);
+  if (last_name) await lastNameModule.save(last_name);
+}
+
+async function removeLogin(): Promise<void> {
+  renewal = undefined;
+  const failures: unknown[] = [];
+  for (const item of LOGIN_ITEMS) await item.remove().catch((error) => failures.push(error));
+  dropFeedsWithStoredKeys();
+  if (failures.length > 0) throw failures[0];
 }
 
 const LOGIN_ITEMS = [

@@ -26,6 +26,14 @@ const signedIn = async (response: object, configuration = {}) => {
   return model;
 };
 const answerWith = (data: unknown) => vi.mocked(http.post).mockResolvedValue({ data } as never);
+const answerLater = () => {
+  let answer: (data: unknown) => void = () => undefined;
+  const data = new Promise((resolve) => {
+    answer = resolve;
+  });
+  vi.mocked(http.post).mockReturnValue(data.then((answered) => ({ data: answered })) as never);
+  return answer;
+};
 const failWith = (error: object) => vi.mocked(http.post).mockRejectedValue(error);
 const unauthorised = Object.assign(new Error('Request failed'), {
   response: { status: 401 },
@@ -64,6 +72,42 @@ test('an expired login is renewed once for all who ask, and keeps its refresh to
     token: 'second access',
     data: { refresh_token: 'first refresh' },
   });
+});
+
+test('nobody waits long for a service that is silent; what it answers late still counts', async () => {
+  await signedIn(EXPIRED);
+  const answer = answerLater();
+  vi.useFakeTimers();
+  const ask = () => new LoginFlowDataModel({}).refreshToken();
+  const asked = expect(ask()).rejects.toThrow('Network Error');
+  await vi.advanceTimersByTimeAsync(10_000);
+  await asked;
+  await expect(ask()).rejects.toThrow('Network Error');
+  vi.useRealTimers();
+
+  answer({ access_token: 'second access', expires_in: 60 });
+  await vi.waitFor(async () => expect(await ask()).toBe(true));
+  expect(http.post).toHaveBeenCalledTimes(1);
+  expect(await getConfigurations()).toMatchObject({ token: 'second access' });
+});
+
+test.each([
+  { name: 'an answer', end: () => ({ access_token: 'late', expires_in: 60 }) },
+  { name: 'a refusal', end: () => Promise.reject(unauthorised) },
+])('$name for a login that has ended changes nothing', async ({ end }) => {
+  const model = await signedIn(EXPIRED);
+  for (const next of [undefined, { ...LOGIN, access_token: 'next user' }]) {
+    if (next) await signedIn(EXPIRED);
+    const answer = answerLater();
+    const asked = model.refreshToken().catch(() => 'refused');
+    await vi.waitFor(() => expect(http.post).toHaveBeenCalled());
+    (await getLoginProtocol())?.logout();
+    if (next) await signedIn(next);
+    answer(end());
+    await asked;
+    expect((await getConfigurations()).token).toBe(next?.access_token);
+    vi.mocked(http.post).mockClear();
+  }
 });
 
 test.each([

@@ -1,7 +1,10 @@
 import { http } from '../../core/utils/http';
 import { isLoginResponse, type LoginResponse } from './LoginResponse';
 
+export const NETWORK_ERROR = 'Network Error';
 export const NO_TOKENS = 'The refresh address answered without tokens';
+
+const TIMEOUT_MS = 60_000;
 
 export async function refresh(refreshEndpoint: unknown, refreshToken: unknown): Promise<LoginResponse> {
   if (!refreshEndpoint || !refreshToken) {
@@ -10,7 +13,11 @@ export async function refresh(refreshEndpoint: unknown, refreshToken: unknown): 
     );
   }
   const headers = { 'Content-Type': 'application/json' };
-  const { data } = await http.post(String(refreshEndpoint), { refresh_token: refreshToken }, { headers });
+  const { data } = await http
+    .post(String(refreshEndpoint), { refresh_token: refreshToken }, { headers, timeout: TIMEOUT_MS })
+    .catch((error) => {
+      throw error.response ? error : new Error(NETWORK_ERROR, { cause: error });
+    });
   if (!isLoginResponse(data)) throw new Error(NO_TOKENS);
   return data;
 }
