@@ -1,43 +1,31 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { favoritesListener, getAllFavorites } from '../../core/bridge/localFavourites';
 import { useCurrentScreenData } from '../../core/navigation/useCurrentScreenData';
-import { withNavigator } from '../../core/navigation/useNavigation';
 import { Spinner } from '../../core/theme/Spinner';
 import { useTheme } from '../../core/theme/ThemeManager';
 import type { RiverRecord, UIComponentRecord } from '../../core/types/configuration';
-import type { PipesEntry, PipesFeed } from '../../core/types/feed';
+import type { PipesEntry } from '../../core/types/feed';
 import { useLocalizedStrings } from '../../core/utils/localization';
 import { Label } from '../../host/views/Label';
-import { ComponentResolver } from './ComponentResolver';
+import { ComponentsMap } from './ComponentsMap';
+import { FAVOURITES } from './dataSource';
 import { DEFAULT, getNumberOfLines, getStyles } from './emptyTextStyles';
 
 /** The viewer's favourites, drawn by the screen's first component. */
 export function Favorites({ screenData }: { screenData: unknown }) {
-  const feed = useFavouritesFeed();
-  const component = (screenData as RiverRecord | undefined)?.ui_components?.[0];
-  return feed ? <FavoritesComponent component={component} feed={feed} /> : <Spinner />;
+  const { id, ui_components = [] } = (screenData ?? {}) as Partial<RiverRecord>;
+  const count = useFavouritesCount();
+  const components = useMemo(() => ui_components.slice(0, 1).map(withFavourites), [ui_components]);
+
+  if (count === undefined) return <Spinner />;
+  return count > 0 ? <ComponentsMap riverId={id} riverComponents={components} /> : <NoFavourites />;
 }
 
-function FavoritesComponent({ component, feed }: { component?: UIComponentRecord; feed: PipesFeed }) {
-  if (!feed.entry?.length) return <NoFavourites />;
-  if (!component) return null;
-  return (
-    <ComponentResolver component={component} decorators={withNavigator}>
-      {(Component, CellRenderer) => (
-        <Component
-          key={component.id}
-          component={component}
-          componentIndex={0}
-          CellRenderer={CellRenderer}
-          isScreenWrappedInContainer={false}
-          vettoPipesData={{ data: feed }}
-          onLoadFinished={noop}
-        />
-      )}
-    </ComponentResolver>
-  );
-}
+const withFavourites = (component: UIComponentRecord): UIComponentRecord => ({
+  ...component,
+  data: { type: FAVOURITES },
+});
 
 function NoFavourites() {
   const theme = useTheme();
@@ -55,17 +43,14 @@ function NoFavourites() {
 }
 
 /** Follows the local favourites; nothing until they have been read. A list that cannot be read counts as empty. */
-function useFavouritesFeed(): PipesFeed | null {
-  const [feed, setFeed] = useState<PipesFeed | null>(null);
+function useFavouritesCount(): number | undefined {
+  const [count, setCount] = useState<number>();
 
   useEffect(() => {
-    const show = (entry: readonly PipesEntry[]) =>
-      setFeed({ type: { value: 'feed' }, title: 'Favorites', entry });
-    favoritesListener.on('FAVORITES_CHANGED', show);
-    getAllFavorites().then(show, () => show([]));
-    return () => void favoritesListener.removeHandler('FAVORITES_CHANGED', show);
+    const follow = (entries: readonly PipesEntry[]) => setCount(entries.length);
+    favoritesListener.on('FAVORITES_CHANGED', follow);
+    getAllFavorites().then(follow, () => follow([]));
+    return () => void favoritesListener.removeHandler('FAVORITES_CHANGED', follow);
   }, []);
-  return feed;
+  return count;
 }
-
-const noop = () => undefined;
