@@ -1,24 +1,28 @@
-import { useCallback, useEffect, useState } from 'react';
-import type { ViewStyle } from 'react-native';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import type { ListItem } from '../../core/focus/FocusableList';
+import { populateConfigurationValues } from '../../core/theme/configurationValues';
+import type { UIComponentRecord } from '../../core/types/configuration';
 import type { PipesEntry } from '../../core/types/feed';
 import type { UIComponentProps } from '../../screens/river/types';
 import { useCellClick } from '../../screens/river/useCellClick';
+import { useCellResolver } from '../../screens/river/useCellResolver';
 import { keyOfEntry } from './keyOfEntry';
+import { cellsSelectable } from './manifestFields';
 import { TelevisionCell } from './TelevisionCell';
 import { useReportOnMount } from './useReportOnMount';
 
 interface Cells {
   readonly entries: readonly PipesEntry[];
   readonly perScreen: number;
-  /** The same object for as long as it says the same. */
-  readonly cellStyle: ViewStyle;
+  readonly cellWidth: number;
+  /** Between a cell and the next. */
+  readonly gutter?: number;
 }
 
 /** What a `FocusableList` needs to show the entries of a component. */
 export function useTelevisionCells(
-  { component, CellRenderer, vettoPipesData, onLoadFinished, loadNextData, onStartSeen }: UIComponentProps,
-  { entries, perScreen, cellStyle }: Cells,
+  { component, vettoPipesData, onLoadFinished, loadNextData, onStartSeen }: UIComponentProps,
+  { entries, perScreen, cellWidth, gutter = 0 }: Cells,
 ) {
   const [page, setPage] = useState(0);
   const show = useCallback((index: number) => setPage(Math.floor(index / perScreen)), [perScreen]);
@@ -26,6 +30,9 @@ export function useTelevisionCells(
   useEffect(() => onStartSeen?.(isAtStart), [isAtStart, onStartSeen]);
   useReportOnMount(onLoadFinished);
 
+  const CellRenderer = useCellResolver({ component: withCellWidth(component, cellWidth) });
+  const cellStyle = useMemo(() => ({ width: cellWidth, marginEnd: gutter }), [cellWidth, gutter]);
+  const { component_cells_selectable } = readRules(component.rules);
   const open = useCellClick({ component, vettoPipesData });
   const renderItem = useCallback(
     ({ item, isFocused }: ListItem<PipesEntry> & { isFocused: boolean }) => (
@@ -46,8 +53,18 @@ export function useTelevisionCells(
     // a screen of cells stands ready on both sides of the one with the focus
     range: [Math.max(0, (page - 1) * perScreen), Math.min(entries.length, (page + 3) * perScreen)] as const,
     onReach: show,
-    onListElementPress: ({ item }: ListItem<PipesEntry>) => open(item),
+    onListElementPress: ({ item }: ListItem<PipesEntry>) => {
+      if (component_cells_selectable) open(item);
+    },
     loadNextData,
     renderItem,
   };
 }
+
+const readRules = populateConfigurationValues([cellsSelectable]);
+
+/** Cell builders go by the first width that they find. */
+const withCellWidth = (component: UIComponentRecord, cell_width: number): UIComponentRecord => ({
+  ...component,
+  styles: Object.assign({ cell_width }, component.styles, { cell_width }),
+});

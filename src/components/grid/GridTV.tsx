@@ -1,10 +1,9 @@
-import { memo, startTransition, useCallback, useMemo, useRef, useState } from 'react';
+import { memo, startTransition, useCallback, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { FocusableList, type ListItem } from '../../core/focus/FocusableList';
 import type { FocusOptions } from '../../core/focus/focusNode';
 import type { PipesEntry } from '../../core/types/feed';
 import type { UIComponentProps } from '../../screens/river/types';
-import { useCellResolver } from '../../screens/river/useCellResolver';
 import { wholeFrame } from '../common/frame';
 import { useComponentStyle } from '../common/useComponentStyle';
 import { useTelevisionCells } from '../common/useTelevisionCells';
@@ -13,13 +12,11 @@ import { manifest } from './manifest';
 
 const SCREEN_WIDTH = 1920;
 const ROWS_PER_SCREEN = 3;
-const USUAL_COLUMNS = 4;
 
 /** The feed's entries in rows of as many columns as the layout says. The river follows the focus from row to row. */
 export const GridTV = memo(function GridTV(props: UIComponentProps) {
   const { component, vettoPipesData, scrollRiverByOffset } = props;
-  const given = useComponentStyle(component, manifest);
-  const style = { ...given, component_columns: given.component_columns || USUAL_COLUMNS };
+  const style = useComponentStyle(component, manifest);
   const columns = columnsOf(style);
   const gutter = style.component_gutter_vertical ?? 0;
   const entries = vettoPipesData.data?.entry ?? NO_ENTRIES;
@@ -27,15 +24,8 @@ export const GridTV = memo(function GridTV(props: UIComponentProps) {
   const [gridWidth, setGridWidth] = useState(SCREEN_WIDTH);
   // cells that fill their row to the last fraction may not all fit in it
   const cellWidth = Math.max(0, Math.floor(cellWidthOf(style, gridWidth)));
-  const CellRenderer = useCellResolver({
-    component: { ...component, styles: { ...component.styles, cell_width: cellWidth } },
-  });
-  const cellStyle = useMemo(() => ({ width: cellWidth }), [cellWidth]);
   const perScreen = columns * ROWS_PER_SCREEN;
-  const { renderItem, ...cells } = useTelevisionCells(
-    { ...props, CellRenderer },
-    { entries, perScreen, cellStyle },
-  );
+  const { renderItem, ...cells } = useTelevisionCells(props, { entries, perScreen, cellWidth });
 
   // places, not heights: those come as whole numbers, and what they lack would add up
   const rowTops = useRef<number[]>([]);

@@ -1,7 +1,15 @@
 import { expect, test } from 'vitest';
-import { cellWidthOf } from './cellLayout';
+import { cellWidthOf, columnsOf } from './cellLayout';
 
 test('cells share the width that paddings and gutters leave', () => {
   const given = { component_padding_left: 16, component_padding_right: 16, component_gutter_horizontal: 13 };
   expect(cellWidthOf({ ...given, component_columns: 2 }, 375)).toBe(165);
+});
+
+test.each([
+  [3, 3],
+  [0, 4],
+  [-5, 4],
+])('%i columns are shown as %i', (component_columns, columns) => {
+  expect(columnsOf({ component_columns })).toBe(columns);
 });

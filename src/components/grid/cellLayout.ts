@@ -4,9 +4,11 @@ interface GridStyle extends CellsStyle {
   readonly component_columns: number;
 }
 
-/** Layouts may ask for no columns at all. */
+const USUAL_COLUMNS = 4;
+
+/** No columns at all, or fewer, count as not set. */
 export const columnsOf = ({ component_columns }: GridStyle): number =>
-  Math.max(1, Math.floor(component_columns));
+  component_columns >= 1 ? Math.floor(component_columns) : USUAL_COLUMNS;
 
 export function cellWidthOf(style: GridStyle, componentWidth: number): number {
   const columns = columnsOf(style);

@@ -19,12 +19,19 @@ const CONVERTERS: Readonly<Record<string, (value: unknown) => unknown>> = {
   switch: Boolean,
 };
 
+/** Nothing, or less, counts as not set. */
+const SIZES: readonly string[] = [
+  'horizontal_list_cell_width',
+  'horizontal_list_cells_per_view',
+] satisfies Field['key'][];
+
 export function getConfig(styles: Section | undefined, theme: Theme): RowConfig {
   const spacings = theme as Section;
   const values = styleFields.map(({ key, type, initial_value }) => {
     const given = styles?.[key];
     const value = isEmptyOrNil(given) ? null : (CONVERTERS[type] ?? String)(given);
-    if (!isEmptyOrNil(value)) return [key, value];
+    const isUsable = !isEmptyOrNil(value) && !(SIZES.includes(key) && Number(value) <= 0);
+    if (isUsable) return [key, value];
     return [key, type === 'switch' ? false : (initial_value ?? spacings[key] ?? 0)];
   });
   return Object.fromEntries(values) as RowConfig;

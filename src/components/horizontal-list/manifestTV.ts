@@ -7,6 +7,8 @@ import { manifest as mobileManifest } from './manifest';
 const { type, identifier, name, ui_frameworks, manifest_version, dependency_version, rules, data } =
   mobileManifest;
 
+export const USUAL_CELL_WIDTH = 400;
+
 /** Empty spacings come from the theme. */
 export const manifest = {
   type,
@@ -24,7 +26,7 @@ export const manifest = {
         ...frameFields,
         number('component_gutter_horizontal', 'Gutter', null),
         colour('component_background_color', 'Background', 'rgba(255, 255, 255, 0)'),
-        number('horizontal_list_cell_width', 'Cell width', 400),
+        number('horizontal_list_cell_width', 'Cell width', USUAL_CELL_WIDTH),
         toggle('tv_horizontal_indicator_toggle', 'Dots: shown', false),
         select('tv_horizontal_indicator_position', 'Dots: position', 'below', { options: ['top', 'below'] }),
         number('tv_horizontal_indicator_height', 'Dots: height', 16),

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { getConfig } from './getConfig';
-import { getCellWidth, getOffsetFromStart } from './rowLayout';
+import { getCellWidth, getOffsetFromStart, getSlideTo } from './rowLayout';
 
 const theme = {
   component_padding_left: 16,
@@ -14,8 +14,20 @@ test.each([
   [{ horizontal_list_scaled_switch: 'true', horizontal_list_cells_per_view: '3' }, 414, 118],
   [{ horizontal_list_cell_width: 120 }, 375, 120],
   [undefined, 375, 200],
+  [{ horizontal_list_cell_width: '0' }, 375, 200],
+  [{ horizontal_list_scaled_switch: true, horizontal_list_cells_per_view: 0 }, 375, 162],
 ])('%o in a window %i wide gives cells %i wide', (styles, windowWidth, width) => {
   expect(getCellWidth(getConfig(styles, theme), theme, windowWidth)).toBe(width);
+});
+
+test.each([
+  [0, 10, 0],
+  [3, 10, 1272],
+  [9, 10, 2476],
+  [2, 3, 0],
+])("a television's row with the focus on cell %i of %i slides by %i", (index, count, offset) => {
+  const row = { count, cellWidth: 400, gutter: 24, paddings: 180, width: 1920 };
+  expect(getSlideTo(index, row)).toBe(offset);
 });
 
 test('0 is a value, an empty text is none, and a switch left out is off', () => {

@@ -21,6 +21,25 @@ export function getCellWidth(config: RowConfig, theme: ScreenPaddings, windowWid
   return Math.round((windowWidth - taken) / cells);
 }
 
+interface TelevisionRow {
+  readonly count: number;
+  readonly cellWidth: number;
+  readonly gutter: number;
+  readonly paddings: number;
+  /** What the row may take up. */
+  readonly width: number;
+}
+
+/** How far a row slides to bring a cell to where the first one began. It goes no further than its end. */
+export function getSlideTo(
+  index: number,
+  { count, cellWidth, gutter, paddings, width }: TelevisionRow,
+): number {
+  const pitch = cellWidth + gutter;
+  const furthest = count * pitch - gutter + paddings - width;
+  return Math.max(0, Math.min(index * pitch, furthest));
+}
+
 /** The first entries, as many as the limit says; a limit that is no number, or 0, is none. */
 export function limitedEntries(entries: unknown, itemLimit: unknown): readonly PipesEntry[] {
   if (!Array.isArray(entries)) return [];
