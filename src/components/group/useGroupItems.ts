@@ -58,7 +58,8 @@ export function useGroupItems({
       groupId: component.id,
       navigator,
       vettoPipesData: feedOf(child, showsEmptyState ? vettoPipesData : slices[index]),
-      groupHasData: entriesCount > 0,
+      // a television's header stays, whatever its own rule says
+      groupHasData: isTV() ? undefined : entriesCount > 0,
       loadNextData: index === pagingIndex && takesMore(child, slices[index]) ? loadNextData : undefined,
       onStartSeen: index === pagingIndex ? onStartSeen : undefined,
       onLoadFailed: onChildFailed,
