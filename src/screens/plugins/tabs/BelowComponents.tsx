@@ -4,6 +4,7 @@ import { FocusableGroup } from '../../../core/focus/Focusable';
 import type { FocusNode } from '../../../core/focus/focusNode';
 import type { UIComponentRecord } from '../../../core/types/configuration';
 import { ComponentsMap } from '../../river/ComponentsMap';
+import { ViewportTracker } from '../../river/viewport/ViewportTracker';
 import { ComponentsView } from './ComponentsView';
 import { useConfiguration } from './ConfigurationContext';
 
@@ -24,27 +25,29 @@ export function BelowComponents({ components, tabsBar, children }: Props) {
   const scrollTo = (y: number) => scroller.current?.scrollTo({ y });
 
   return (
-    <ScrollView ref={scroller} stickyHeaderIndices={sticky_tab_bar ? [1] : undefined}>
-      <ComponentsView
-        onLayout={({ nativeEvent }) => {
-          height.current = nativeEvent.layout.height;
-        }}
-      >
-        <FocusableGroup ref={top} nextFocusDown={bar} onFocus={() => scrollTo(0)}>
-          <ComponentsMap
-            riverComponents={components}
-            isScreenWrappedInContainer
-            scrollViewExtraProps={standingStill}
-          />
-        </FocusableGroup>
-      </ComponentsView>
-      <View>
-        <FocusableGroup ref={bar} nextFocusUp={top} onFocus={() => scrollTo(height.current)}>
-          {tabsBar}
-        </FocusableGroup>
-      </View>
-      {children}
-    </ScrollView>
+    <ViewportTracker>
+      <ScrollView ref={scroller} stickyHeaderIndices={sticky_tab_bar ? [1] : undefined}>
+        <ComponentsView
+          onLayout={({ nativeEvent }) => {
+            height.current = nativeEvent.layout.height;
+          }}
+        >
+          <FocusableGroup ref={top} nextFocusDown={bar} onFocus={() => scrollTo(0)}>
+            <ComponentsMap
+              riverComponents={components}
+              isScreenWrappedInContainer
+              scrollViewExtraProps={standingStill}
+            />
+          </FocusableGroup>
+        </ComponentsView>
+        <View>
+          <FocusableGroup ref={bar} nextFocusUp={top} onFocus={() => scrollTo(height.current)}>
+            {tabsBar}
+          </FocusableGroup>
+        </View>
+        {children}
+      </ScrollView>
+    </ViewportTracker>
   );
 }
 

@@ -1,4 +1,13 @@
-import { cloneElement, type ReactElement, type Ref, useLayoutEffect, useRef, useState } from 'react';
+import {
+  cloneElement,
+  type ReactElement,
+  type Ref,
+  useContext,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import type {
   LayoutChangeEvent,
   NativeScrollEvent,
@@ -14,13 +23,20 @@ interface ListProps {
   readonly onLayout?: (event: LayoutChangeEvent) => void;
   readonly onContentSizeChange?: (width: number, height: number) => void;
   readonly scrollEventThrottle?: number;
+  readonly scrollEnabled?: boolean;
 }
 
-/** Follows the list inside it, and tells the items what part of it is visible. */
+/**
+ * Follows the list inside it, and tells the items what part of it is visible. One that stands still in another list
+ * leaves that to the other.
+ */
 export function ViewportTracker({ children: list }: { children: ReactElement<ListProps> }) {
+  const outerEvents = useContext(ViewportEventContext);
   const [events] = useState(() => new ViewportEvents(true));
   const listRef = useRef<ScrollView>(null);
   const viewport = useRef({ offsetX: 0, offsetY: 0, width: 0, height: 0 });
+
+  useImperativeHandle(list.props.ref, () => listRef.current as ScrollView, []);
 
   // runs again when a screen that was kept out of sight comes back: browsers forget how far hidden lists are scrolled
   useLayoutEffect(() => {
@@ -34,6 +50,8 @@ export function ViewportTracker({ children: list }: { children: ReactElement<Lis
     const parentHandle = listRef.current?.getNativeScrollRef() as View | null;
     events.notify({ ...viewport.current, parentHandle, shouldMeasureLayout });
   }
+
+  if (outerEvents && list.props.scrollEnabled === false) return list;
 
   const followed = cloneElement(list, {
     ref: listRef,
