@@ -5,12 +5,13 @@ import { useIsTablet } from '../../../core/utils/dimensions';
 import { useConfiguration } from './ConfigurationContext';
 
 interface Props {
+  readonly maxHeight?: number;
   readonly onLayout: (event: LayoutChangeEvent) => void;
   readonly children: ReactNode;
 }
 
 /** Holds the screen's own components, above the tabs. */
-export function ComponentsView({ onLayout, children }: Props) {
+export function ComponentsView({ maxHeight, onLayout, children }: Props) {
   const configuration = useConfiguration();
   const theme = useTheme();
   const isTablet = useIsTablet();
@@ -27,7 +28,7 @@ export function ComponentsView({ onLayout, children }: Props) {
     };
   });
   return (
-    <View style={style} onLayout={onLayout}>
+    <View style={[style, { maxHeight }]} onLayout={onLayout}>
       {children}
     </View>
   );
