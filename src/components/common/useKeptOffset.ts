@@ -1,5 +1,5 @@
 import { useCallback, useContext, useLayoutEffect, useRef, useState } from 'react';
-import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { FlatList } from 'react-native';
 import { useIsRTL } from '../../core/utils/localization';
 import { hostPlatform } from '../../host/device/platform';
 import { RowOffsetsContext } from '../../screens/river/RowOffsetsContext';
@@ -9,18 +9,15 @@ export function useKeptOffset(id: string) {
   const offsets = useContext(RowOffsetsContext);
   const list = useRef<Pick<FlatList, 'scrollToOffset'>>(null);
   const [firstOffset] = useState(() => offsets?.get(id) ?? 0);
-  // mirrored pages scroll to offsets below zero, and tell them without their sign
-  const direction = useIsRTL() && !hostPlatform.hasNativeLists ? -1 : 1;
+  // mirrored pages scroll to offsets below zero
+  const direction = useIsRTL() ? -1 : 1;
 
   useLayoutEffect(() => {
-    const offset = offsets?.get(id);
+    // native lists begin there by themselves
+    const offset = hostPlatform.hasNativeLists ? 0 : offsets?.get(id);
     if (offset) list.current?.scrollToOffset({ offset: offset * direction, animated: false });
   }, [id, offsets, direction]);
 
-  const keepOffset = useCallback(
-    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-      void offsets?.set(id, nativeEvent.contentOffset.x),
-    [id, offsets],
-  );
+  const keepOffset = useCallback((fromStart: number) => void offsets?.set(id, fromStart), [id, offsets]);
   return { list, firstOffset, keepOffset };
 }

@@ -1,5 +1,6 @@
 import { memo, type Ref, useCallback, useMemo } from 'react';
 import { FlatList } from 'react-native';
+import { useIsRTL } from '../../core/utils/localization';
 import { getPlatform } from '../../core/utils/platform';
 import { Gutter } from '../common/Gutter';
 import { keyOfEntry } from '../common/keyOfEntry';
@@ -15,12 +16,13 @@ export const CellRow = memo(function CellRow({
   renderCell,
   cellWidth,
   gutterWidth,
-  firstOffset: _firstOffset,
+  firstOffset,
   cellsInView,
   loadNextData,
   onStartSeen,
   ...scroller
 }: CellRowProps) {
+  const isRTL = useIsRTL();
   const Separator = useMemo(() => () => <Gutter gutterWidth={gutterWidth} />, [gutterWidth]);
   const getItemLayout = useCallback(
     (_: unknown, index: number) => {
@@ -38,6 +40,9 @@ export const CellRow = memo(function CellRow({
       renderItem={({ item }) => renderCell(item)}
       keyExtractor={keyOfEntry}
       getItemLayout={getItemLayout}
+      initialScrollIndex={Math.floor(firstOffset / (cellWidth + gutterWidth))}
+      // mirrored lists count from their other end, which they don't know yet: these begin with a whole cell
+      contentOffset={firstOffset > 0 && !isRTL ? { x: firstOffset, y: 0 } : undefined}
       ItemSeparatorComponent={Separator}
       initialNumToRender={Math.max(cellsInView, LEAST_CELLS_AT_FIRST)}
       removeClippedSubviews={getPlatform() === 'android'}

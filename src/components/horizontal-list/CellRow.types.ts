@@ -20,7 +20,7 @@ export interface CellRowProps
   readonly renderCell: (entry: PipesEntry, key?: string) => ReactElement;
   readonly cellWidth: number;
   readonly gutterWidth: number;
-  /** Where the row will be scrolled to once it is drawn. */
+  /** How far the row is scrolled when it comes. */
   readonly firstOffset: number;
   /** How many cells the window has room for. */
   readonly cellsInView: number;

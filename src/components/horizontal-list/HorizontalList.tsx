@@ -59,11 +59,11 @@ export const HorizontalList = memo(function HorizontalList({
   );
   const onScroll = useCallback(
     (event: NativeSyntheticEvent<NativeScrollEvent>) => {
-      keepOffset(event);
+      keepOffset(getOffsetFromStart(event.nativeEvent, startsAtFarEnd));
       // browsers don't tell where a row has come to rest
       if (indicator.toggled && !hostPlatform.hasNativeLists) onScrolled(event);
     },
-    [keepOffset, indicator, onScrolled],
+    [keepOffset, startsAtFarEnd, indicator, onScrolled],
   );
 
   // the dots alone follow the scrolling: whatever the list is given stays the same

@@ -1,0 +1,29 @@
+import { cleanup, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { afterEach, expect, test } from 'vitest';
+import { createVettoStore } from '../../app/createVettoStore';
+import { CellRow } from './CellRow.tsx';
+
+afterEach(cleanup);
+
+const entries = Array.from({ length: 30 }, (_, index) => ({ id: `film-${index}` }));
+
+test.each([
+  [0, 'film-0'],
+  [108 * 12, 'film-12'],
+])("a device's row that was left at %i begins with %s", (firstOffset, first) => {
+  render(
+    <Provider store={createVettoStore({})}>
+      <CellRow
+        entries={entries}
+        renderCell={({ id }) => <Text>{id}</Text>}
+        cellWidth={100}
+        gutterWidth={8}
+        firstOffset={firstOffset}
+        cellsInView={4}
+      />
+    </Provider>,
+  );
+  expect(screen.getAllByText(/^film/)[0]?.textContent).toBe(first);
+});
