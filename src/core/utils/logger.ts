@@ -42,12 +42,29 @@ export class Logger {
     return this;
   }
 
-  log = (record: string | LogMessage) => this.write('log', record);
-  debug = (record: string | LogMessage) => this.write('debug', record);
-  info = (record: string | LogMessage) => this.write('info', record);
-  warning = (record: string | LogMessage) => this.write('warning', record);
-  warn = this.warning;
-  error = (record: string | LogMessage | Error) => this.write('error', record);
+  log(record: string | LogMessage): void {
+    this.write('log', record);
+  }
+
+  debug(record: string | LogMessage): void {
+    this.write('debug', record);
+  }
+
+  info(record: string | LogMessage): void {
+    this.write('info', record);
+  }
+
+  warning(record: string | LogMessage): void {
+    this.write('warning', record);
+  }
+
+  warn(record: string | LogMessage): void {
+    this.warning(record);
+  }
+
+  error(record: string | LogMessage | Error): void {
+    this.write('error', record);
+  }
 
   private write(level: Level, given: string | LogMessage | Error): void {
     const { category, subsystem, context } = this;
