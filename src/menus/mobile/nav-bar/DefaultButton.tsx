@@ -4,7 +4,7 @@ import { findRiver } from '../../../core/navigation/routes';
 import { useNavigationSource } from '../../../core/navigation/useNavigation';
 import { appStore } from '../../../core/store/appStore';
 import type { NavItemPluginProps } from '../../types';
-import { navBarStyles } from './navBarStyles';
+import { navBarLayout } from './navBarStyles';
 
 /** Opens the item's screen: pushed, or as a modal when the item or the screen asks for one. */
 export function DefaultButton({ navItem, closeMenu, sendOnNavItemClickEvent }: NavItemPluginProps) {
@@ -28,7 +28,7 @@ export function DefaultButton({ navItem, closeMenu, sendOnNavItemClickEvent }: N
     <Touchable testID={navItem.id} onPress={press}>
       <ElementImageView
         uri={navItem.assets?.icon as string | undefined}
-        style={navBarStyles().navBarIcon}
+        style={navBarLayout.icon}
         resizeMode="contain"
       />
     </Touchable>

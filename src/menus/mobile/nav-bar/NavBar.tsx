@@ -6,7 +6,7 @@ import type { NavBarProps } from '../../types';
 import { NavBarLeftButtons } from './NavBarLeftButtons';
 import { NavBarRightButtons } from './NavBarRightButtons';
 import { NavBarTitle } from './NavBarTitle';
-import { navBarStyles } from './navBarStyles';
+import { barColour, navBarLayout } from './navBarStyles';
 
 /** The bar above a screen. It is made anew for every route. */
 export function NavBar(props: NavBarProps) {
@@ -15,13 +15,16 @@ export function NavBar(props: NavBarProps) {
   const statusColour = theme.status_background_color as string | undefined;
   const { sendMenuToggleEvent, sendBackButtonClickEvent, sendOnNavItemClickEvent } = useAnalytics(props);
   const { title, name } = navigator.screenData ?? {};
-  const sheet = navBarStyles(styles, false, '', statusColour);
+  const backgroundColor = barColour(styles);
 
   return (
-    <SafeAreaView edges={['top', 'left', 'right']} style={sheet.statusBar}>
-      <View style={sheet.container}>
+    <SafeAreaView
+      edges={['top', 'left', 'right']}
+      style={{ backgroundColor: statusColour || backgroundColor, zIndex: 100 }}
+    >
+      <View style={{ backgroundColor }}>
         <StatusBar barStyle={theme.status_theme as StatusBarStyle} backgroundColor={statusColour} />
-        <View style={sheet.navBar} testID="nav_bar">
+        <View style={navBarLayout.bar} testID="nav_bar">
           <NavBarTitle
             title={(navigator.screenTitle || title || name) as string | undefined}
             home={home}
@@ -33,14 +36,12 @@ export function NavBar(props: NavBarProps) {
             navigator={navigator}
             menu={props.menu}
             assets={assets}
-            styles={styles}
             toggleMenu={() => setToggleMenu({})}
             sendMenuToggleEvent={sendMenuToggleEvent}
             sendBackButtonClickEvent={sendBackButtonClickEvent}
           />
           <NavBarRightButtons
             nav_items={nav_items}
-            styles={styles}
             closeMenu={() => setCloseMenu({})}
             sendOnNavItemClickEvent={sendOnNavItemClickEvent}
           />

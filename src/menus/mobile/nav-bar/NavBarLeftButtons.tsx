@@ -5,9 +5,9 @@ import { Touchable } from '../../../core/layout/Touchable';
 import { useIsRTL } from '../../../core/utils/localization';
 import type { NavBarProps } from '../../types';
 import { IMAGES } from './images';
-import { navBarStyles } from './navBarStyles';
+import { navBarLayout } from './navBarStyles';
 
-interface Props extends Pick<NavBarProps, 'navigator' | 'menu' | 'assets' | 'styles'> {
+interface Props extends Pick<NavBarProps, 'navigator' | 'menu' | 'assets'> {
   readonly toggleMenu: () => void;
   readonly sendMenuToggleEvent: () => void;
   readonly sendBackButtonClickEvent: () => void;
@@ -17,7 +17,7 @@ interface Props extends Pick<NavBarProps, 'navigator' | 'menu' | 'assets' | 'sty
  * The way back, or the menu where there is none. A screen with neither leads home, since not every phone has a back key.
  */
 export function NavBarLeftButtons(props: Props) {
-  const { navigator, menu, assets = {}, styles, toggleMenu, ...analytics } = props;
+  const { navigator, menu, assets = {}, toggleMenu, ...analytics } = props;
   const isRTL = useIsRTL();
   const [leadsBack] = useState(() => navigator.canGoBack() || !(menu || navigator.activeRiver?.home));
   if (!leadsBack && menu !== 'drawer') return null;
@@ -36,12 +36,11 @@ export function NavBarLeftButtons(props: Props) {
     }
   };
 
-  const sheet = navBarStyles(styles, flip);
   return (
-    <View style={sheet.leftButtons}>
+    <View style={navBarLayout.leftButtons}>
       <Touchable testID="nav_bar_left_icon" activeOpacity={0.5} onPress={press}>
-        <View style={sheet.navBarMenuIconContainer}>
-          <ElementImageView uri={icon as string} style={sheet.navBarMenuIcon} resizeMode="contain" />
+        <View style={flip && navBarLayout.mirrored}>
+          <ElementImageView uri={icon as string} style={navBarLayout.icon} resizeMode="contain" />
         </View>
       </Touchable>
     </View>

@@ -2,23 +2,22 @@ import { type ComponentType, useState } from 'react';
 import { View } from 'react-native';
 import { findPluginByIdentifier } from '../../../core/plugins/lookup';
 import { appStore } from '../../../core/store/appStore';
-import type { NavItemRecord, Section } from '../../../core/types/configuration';
+import type { NavItemRecord } from '../../../core/types/configuration';
 import { pluginsLogger } from '../../../core/utils/logger';
 import type { NavItemPluginProps } from '../../types';
 import { DefaultButton } from './DefaultButton';
-import { navBarStyles } from './navBarStyles';
+import { navBarLayout } from './navBarStyles';
 
 interface Props extends Omit<NavItemPluginProps, 'navItem'> {
   readonly nav_items: readonly NavItemRecord[];
-  readonly styles?: Section;
 }
 
 const navBarLogger = pluginsLogger.addSubsystem('navBar');
 
-export function NavBarRightButtons({ nav_items, styles, ...buttonProps }: Props) {
+export function NavBarRightButtons({ nav_items, ...buttonProps }: Props) {
   if (nav_items.length === 0) return null;
   return (
-    <View style={navBarStyles(styles).rightButtons}>
+    <View style={navBarLayout.rightButtons}>
       {nav_items.map((item, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the layout's items keep their places, and may share an id
         <NavItemButton key={index} navItem={item} {...buttonProps} />

@@ -5,7 +5,7 @@ import { ElementImageView } from '../../../cells/engine/elements/ElementImageVie
 import { Label } from '../../../host/views/Label';
 import type { NavBarProps } from '../../types';
 import { IMAGES } from './images';
-import { navBarStyles } from './navBarStyles';
+import { navBarLayout, titleBoxStyle, titleTextStyle } from './navBarStyles';
 
 type Props = Pick<NavBarProps, 'title' | 'home' | 'assets' | 'styles' | 'navigator'>;
 
@@ -16,23 +16,23 @@ export function NavBarTitle({ title = '', home, assets, styles = {}, navigator }
       ? assets?.back_button || IMAGES.NAVBAR_BACK_BUTTON
       : assets?.menu_button || IMAGES.NAVBAR_MENU_ICON,
   );
-  const sheet = navBarStyles(styles, false, leftIcon as string | undefined);
+  const box = titleBoxStyle(styles, Boolean(leftIcon));
   const { presentation_style, homescreen_show_logo, title_text_transform } = styles;
 
-  if (presentation_style === 'hidden') return <View style={sheet.titleContainer} />;
+  if (presentation_style === 'hidden') return <View style={box} />;
 
   const showsLogo = presentation_style === 'logo' || (isOn(homescreen_show_logo) && home);
   return (
-    <View style={sheet.titleContainer}>
+    <View style={box}>
       {showsLogo ? (
         <ElementImageView
           uri={(assets?.app_logo || IMAGES.NAVBAR_LOGO) as string | undefined}
-          style={sheet.titleLogo}
+          style={navBarLayout.logo}
           resizeMode="contain"
           fadeDuration={0}
         />
       ) : (
-        <Label style={sheet.titleText} numberOfLines={1} testID="nav_bar_title">
+        <Label style={titleTextStyle(styles)} numberOfLines={1} testID="nav_bar_title">
           {textTransform(title_text_transform as string | undefined, title)}
         </Label>
       )}

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import type { ViewStyle } from 'react-native';
 import { fixColorHexCode } from '../../../core/theme/configurationValues';
 import type { Section } from '../../../core/types/configuration';
 import { platformSelect } from '../../../core/utils/platform';
@@ -20,7 +20,7 @@ export const getTopMargin = (windowHeight: number, isTablet: boolean): number | 
 
 export function getMenuStyle({ width, height, topMargin, styles = {} }: DrawerSize & { styles?: Section }) {
   const side = Math.max(width, height);
-  return StyleSheet.create({
+  return {
     container: { position: 'absolute', marginTop: topMargin, left: 0, height, overflow: 'hidden' },
     backDrop: {
       position: 'absolute',
@@ -31,7 +31,7 @@ export function getMenuStyle({ width, height, topMargin, styles = {} }: DrawerSi
     },
     menuContainer: { width: MENU_LIST_WIDTH, height },
     menuItemsContainer: { flex: 1, backgroundColor: colour(styles.side_menu_background_color) },
-  });
+  } satisfies Record<string, ViewStyle>;
 }
 
 export const colour = (value: unknown): string | undefined =>
