@@ -31,8 +31,7 @@ test('a page moves by its bar, talks with the app, and closes itself', async () 
 
 test('a page that the visitor has got to elsewhere commands nothing', async () => {
   const page = await openWebPage();
-  const elsewhere = new URL('/pages/play-corner.html', page.url());
-  elsewhere.hostname = elsewhere.hostname === 'localhost' ? '127.0.0.1' : 'localhost';
+  const elsewhere = pageElsewhere(page);
   await inPage(page, 'Play corner').evaluate(
     (_, href) => void setTimeout(() => location.assign(href)),
     elsewhere.href,
@@ -116,11 +115,50 @@ test('a remote control walks through a page, out to its bar, and back in', async
   await pressTo(['Escape'], ':focus', 'Watch a programme');
 });
 
+test.each([
+  { platform: 'ios', kind: 'phone' },
+  { platform: 'lg_tv', kind: 'television' },
+] as const)(
+  "a stranger's page, opened by a link on $platform, commands nothing and can be left",
+  async (device) => {
+    const page = await openScreen('Explore', device);
+    const { href } = pageElsewhere(page);
+    const present = new URLSearchParams({ link_url: href, screen_id: screenId('House rules') });
+    await page.evaluate((url) => window.posedDevice?.openLink(url), `pebblo://present?${present}`);
+    await inPage(page, 'Play corner').waitFor();
+    await page
+      .frames()
+      .find((frame) => frame.url() === href)
+      ?.evaluate(() => {
+        const message = { type: 'OPEN_URL_SCHEME', payload: { url: 'tel:123' } };
+        for (const { type, payload } of [message, { type: 'CLOSE_WEBVIEW', payload: null }])
+          parent.postMessage(JSON.stringify({ type, payload }), '*');
+      });
+    await page.waitForTimeout(300);
+    expect(await addressesOpened(page)).toEqual([]);
+    expect(await inPage(page, 'Play corner').isVisible()).toBe(true);
+
+    if (device.kind === 'phone') await page.getByTestId('webview_close_button').tap();
+    else await page.keyboard.press('Enter');
+    await page.locator('iframe[title="Web page"]').waitFor({ state: 'detached' });
+    expect(await page.evaluate(() => window.appNavigation?.get().currentRoute)).toContain(
+      screenId('Explore'),
+    );
+  },
+);
+
 async function openWebPage(): Promise<Page> {
   const page = await openScreen('Explore');
   await page.getByText('A page that talks').tap();
   await inPage(page, 'Back to the app').waitFor();
   return page;
+}
+
+/** The same page, on a server of another name. */
+function pageElsewhere(page: Page): URL {
+  const address = new URL('/pages/play-corner.html', page.url());
+  address.hostname = address.hostname === 'localhost' ? '127.0.0.1' : 'localhost';
+  return address;
 }
 
 const inPage = (page: Page, text: string) =>

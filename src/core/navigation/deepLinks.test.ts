@@ -42,7 +42,7 @@ describe('opening what a link led to', () => {
     ['no data: home', '/river/a', { data: null }, [['goHome']]],
     ['in place of the screen', '/river/a', { data }, [['replace', marked]]],
     ['on top of the screen', '/river/a', { data, pushScreen: true }, [['push', marked]]],
-    ['after leaving a player', '/river/a/playable/x', { data }, [['goBack'], ['push', data]]],
+    ['after leaving a player', '/river/a/playable/x', { data }, [['goBack'], ['push', marked]]],
   ])('%s', (_, currentRoute, options, expected) => {
     const calls: unknown[][] = [];
     const record = (name: string) => vi.fn((...args: unknown[]) => void calls.push([name, ...args]));

@@ -64,11 +64,11 @@ export function handlePresentNavigation({
   navigator.uncover('link');
   if (!data) {
     navigator.goHome();
-  } else if (isScreenPlayable(navigator.currentRoute)) {
-    navigator.goBack();
-    navigator.push(data);
-  } else {
-    const open = pushScreen ? navigator.push : navigator.replace;
-    open({ ...data, isDeepLink: true });
+    return;
   }
+
+  const isPlaying = isScreenPlayable(navigator.currentRoute);
+  if (isPlaying) navigator.goBack();
+  const open = isPlaying || pushScreen ? navigator.push : navigator.replace;
+  open({ ...data, isDeepLink: true });
 }

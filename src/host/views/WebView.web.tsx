@@ -142,7 +142,7 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
           {...(isWritten ? { srcDoc: '' } : { src: load.url })}
           title="Web page"
           allow="autoplay; fullscreen"
-          sandbox={isHeard ? `${SANDBOX} allow-same-origin` : SANDBOX}
+          sandbox={isHeard || isForeign(load.url) ? `${SANDBOX} allow-same-origin` : SANDBOX}
           scrolling={props.scrollEnabled === false ? 'no' : undefined}
           style={frameStyle}
           onLoad={finish}
@@ -159,7 +159,7 @@ const PROGRESS_STEP = 150;
 /** The address of a frame that waits to be written. */
 const EMPTY_PAGE = 'about:srcdoc';
 
-/** No page leads the whole app away. One that the app doesn't listen to has no origin either, so no hold on the app. */
+/** No page leads the whole app away. One of the app's own origin has a hold on the app, unless that is taken from it. */
 const SANDBOX =
   'allow-scripts allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-presentation';
 
@@ -170,6 +170,9 @@ const usesBridge = (props: WebViewProps) =>
 const isPage = (url: string): boolean => /^(https?|about):/i.test(url);
 
 const isOwn = (url: string): boolean => new URL(url).origin === globalThis.location.origin;
+
+/** An empty page has the app's origin too. */
+const isForeign = (url: string): boolean => /^https?:/i.test(url) && !isOwn(url);
 
 function addressOf({ source }: WebViewProps): string | undefined {
   const address = source && 'uri' in source ? source.uri : undefined;

@@ -14,8 +14,10 @@ import { highlight } from './bar/BarButton';
 import { CloseButtonIcon } from './bar/icons';
 import { Menu } from './bar/Menu';
 import { NavBar } from './bar/NavBar';
+import { mayCommand } from './bridge/mayCommand';
 import { ConfigurationContext, type PageState, WebViewContext } from './contexts';
 import { webViewLogger } from './logger';
+import { originOf } from './page/origin';
 import type { NavigationReport, WebViewHandle } from './page/types';
 import { WebView } from './page/WebView';
 import { withLinkHandler } from './page/withLinkHandler';
@@ -54,6 +56,8 @@ function WebViewScreen(props: WebViewScreenProps) {
   );
 
   const uri = usePageAddress(entry);
+  const [hasBridge] = useState(() => mayCommand(entry));
+  const canCloseItself = hasBridge && (!page.uri || originOf(page.uri) === originOf(uri));
   const close = useLeave(hooksProps);
   useScreenOrientation();
   useBrowsingEvents(page.uri);
@@ -80,6 +84,8 @@ function WebViewScreen(props: WebViewScreenProps) {
     reload: () => webView.current?.reload(),
   };
   const share = () => void sharePage(page);
+  const hasNavBar = !general.hide_webview_nav_bar || Boolean(entry?.extensions?.showNavBar);
+  const mustClose = !hasNavBar && !canCloseItself;
   const PageView = general.use_pipes_endpoint ? PageOfEndpoint : Page;
 
   if (!hasWebView) return null;
@@ -92,25 +98,26 @@ function WebViewScreen(props: WebViewScreenProps) {
     >
       <FocusableGroup vertical>
         <FocusableGroup horizontal>
-          {!general.hide_webview_nav_bar || entry?.extensions?.showNavBar ? (
+          {hasNavBar ? (
             <WebViewContext value={shownPage}>
               <NavBar
                 onMenuPress={() => setMenuVisible((isVisible) => !isVisible)}
                 onSharePress={share}
                 onClosePress={close}
+                mustClose={!hasBridge}
               />
               <Menu visible={isMenuVisible} onSharePress={share} dismiss={() => setMenuVisible(false)} />
             </WebViewContext>
           ) : null}
-          {general.hide_webview_nav_bar && general.show_floating_close_button ? (
-            <View style={layout.close}>
+          {mustClose || (general.hide_webview_nav_bar && general.show_floating_close_button) ? (
+            <View style={[layout.close, mustClose && layout.onAnyPage]}>
               <PressArea
                 style={highlight}
                 testID="webview_close_button"
                 accessibilityLabel="webview_close_button"
                 onPress={close}
               >
-                {() => <CloseButtonIcon fill={general.close_button_color} />}
+                {() => <CloseButtonIcon fill={mustClose ? undefined : general.close_button_color} />}
               </PressArea>
             </View>
           ) : null}
@@ -121,6 +128,7 @@ function WebViewScreen(props: WebViewScreenProps) {
           uri={uri}
           currentPageUrl={page.uri}
           hooksProps={hooksProps}
+          hasBridge={hasBridge}
           onNavigationStateChange={(report) => setPage(readReport(report))}
         />
       </FocusableGroup>
@@ -159,4 +167,5 @@ async function sharePage({ title, uri }: PageState): Promise<void> {
 const layout = StyleSheet.create({
   screen: { flex: 1 },
   close: { position: 'absolute', top: 24, right: 24, zIndex: 1 },
+  onAnyPage: { borderRadius: 4, backgroundColor: 'rgba(255, 255, 255, 0.8)' },
 });

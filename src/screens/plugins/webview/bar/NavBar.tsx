@@ -13,14 +13,16 @@ import { shadow } from './shadow';
 
 interface Props extends NavBarActionsProps {
   readonly onClosePress: () => void;
+  /** The page can't close itself. */
+  readonly mustClose: boolean;
 }
 
 /** The page's own bar: there is a way out of it where there is somewhere to go back to. */
-export function NavBar({ onClosePress, ...actions }: Props) {
+export function NavBar({ onClosePress, mustClose, ...actions }: Props) {
   const { styles } = useContext(ConfigurationContext);
   const { title, uri, isLoading, canGoBack, canGoForward, goBack, goForward } = useContext(WebViewContext);
   const { get } = useNavigationSource();
-  const [wasPushed] = useState(() => get().canGoBack() || get().previousAction === 'PUSH');
+  const [wasPushed] = useState(() => mustClose || get().canGoBack() || get().previousAction === 'PUSH');
   const isRTL = useIsRTL();
   const [isMirrored] = useState(isRTL);
 

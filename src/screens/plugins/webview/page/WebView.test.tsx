@@ -59,6 +59,7 @@ function show(hooksProps: HookProps = {}) {
               headers={{ Authorization: 'token' }}
               currentPageUrl={PAGE}
               hooksProps={hooksProps}
+              hasBridge
             />
           </ConfigurationContext>
         </SafeAreaProvider>

@@ -19,7 +19,7 @@ import type { PageProps } from './types';
 
 /** The page, with its loading stripe, its rule for links and its bridge to the app. */
 export function WebView({ ref, ...props }: PageProps) {
-  const { uri, headers, userAgent, currentPageUrl, hooksProps, onNavigationStateChange } = props;
+  const { uri, headers, userAgent, currentPageUrl, hooksProps, hasBridge, onNavigationStateChange } = props;
   const { general, styles } = useContext(ConfigurationContext);
   const { rivers } = usePickFromState('rivers');
   const { isBottomBarVisible } = useNavigation();
@@ -74,11 +74,15 @@ export function WebView({ ref, ...props }: PageProps) {
           allowsFullscreenVideo={!general.block_full_screen_for_inline_videos}
           cacheEnabled
           androidLayerType={androidLayerType}
-          injectedJavaScriptBeforeContentLoaded={bridge}
+          injectedJavaScriptBeforeContentLoaded={hasBridge ? bridge : undefined}
           onShouldStartLoadWithRequest={mayLoad}
-          onMessage={({ nativeEvent }) => {
-            if (origin && originOf(nativeEvent.url) === origin) hear(nativeEvent.data);
-          }}
+          onMessage={
+            hasBridge
+              ? ({ nativeEvent }) => {
+                  if (origin && originOf(nativeEvent.url) === origin) hear(nativeEvent.data);
+                }
+              : undefined
+          }
           onLoadStart={props.onLoadStart}
           onLoadEnd={props.onLoadEnd}
           onLoadProgress={({ nativeEvent }) => setProgress(nativeEvent.progress)}

@@ -17,6 +17,8 @@ export interface PageProps extends Pick<WebViewProps, 'onLoadStart' | 'onLoadEnd
   /** The address that the page reported last. */
   readonly currentPageUrl: string;
   readonly hooksProps: HookProps;
+  /** Whether the page may talk with the app. */
+  readonly hasBridge: boolean;
   readonly userAgent?: string;
   readonly onNavigationStateChange?: (report: NavigationReport) => void;
 }

@@ -1,0 +1,25 @@
+import { beforeAll, expect, test } from 'vitest';
+import { createVettoStore } from '../../../../app/createVettoStore';
+import { servicesOrigin } from '../../../../config/settings';
+import { loadAppContext } from '../../../../core/store/context';
+import { mayCommand } from './mayCommand';
+
+beforeAll(() => {
+  const screens = [{ id: 'rules', general: { custom_url: 'https://pages.example/rules' } }];
+  const store = createVettoStore({ initialState: {} });
+  store.dispatch(loadAppContext('rivers')({ screens }));
+  store.dispatch(loadAppContext('pipesEndpoints')({ endpoints: { 'https://feeds.example/{{id}}': {} } }));
+});
+
+test.each([
+  ['https://pages.example/other', true],
+  ['https://feeds.example/page', true],
+  [`${servicesOrigin}/pages/play`, true],
+  ['http://pages.example/rules', false],
+  ['https://pages.example.evil/', false],
+  ['https://stranger.example/?u=https://pages.example/', false],
+  ['nothing', false],
+])('of the pages that links name, %s commands the app: %s', (href, expected) => {
+  expect(mayCommand({ link: { href }, isDeepLink: true })).toBe(expected);
+  expect(mayCommand({ link: { href } })).toBe(true);
+});
