@@ -64,6 +64,8 @@ export interface HostKeychain {
 export interface AnalyticsBridge {
   postEvent(name: string, properties: object): void;
   setPlugins?(...args: unknown[]): void;
+  /** False while the user wants nothing to be counted. */
+  isCounting?(): boolean;
 }
 
 export interface OfflineAssetsBridge {

@@ -38,3 +38,27 @@ test('a film of 45 seconds is told of as it is presented, begins and goes on', a
   });
   expect(setup?.oaid).toBe(await page.evaluate(() => localStorage.getItem('uuid')));
 });
+
+test('nothing is told of a film while usage figures are switched off', async () => {
+  const page = await openScreen('Streams');
+  const key = 'switched-off-plugins/firebase';
+  const isPast = (seconds: number) =>
+    page.waitForFunction((time) => (document.querySelector('video')?.currentTime ?? 0) > time, seconds);
+  const told = () =>
+    page.evaluate(async () => {
+      const pings: Record<string, string>[] = await (await fetch('/services/pings')).json();
+      const device = localStorage.getItem('uuid');
+      return pings.filter(({ oaid }) => oaid === device).length;
+    });
+
+  await page.evaluate((name) => localStorage.setItem(name, 'true'), key);
+  await page.getByText('Short and Sweet').first().tap();
+  await isPast(1);
+  expect(await told()).toBe(0);
+
+  await page.evaluate((name) => localStorage.removeItem(name), key);
+  await page.locator('video').evaluate((video: HTMLVideoElement) => {
+    video.currentTime = 11.2;
+  });
+  await expect.poll(told).toBe(1);
+});

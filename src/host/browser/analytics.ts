@@ -5,9 +5,12 @@ import { isRunning } from './pluginsManager';
 /** Hands what was posted back to the plugin that pings the player's analytics service. */
 const PINGS_EVENT = 'analytics:vetto-analytics-plugin-jw-player:logEvent';
 
+const isCounting = () => isRunning('firebase');
+
 export const analytics: AnalyticsBridge = {
+  isCounting,
   postEvent(name, properties) {
-    if (isRunning('firebase')) announce('analyticsEvent', { name, properties });
+    if (isCounting()) announce('analyticsEvent', { name, properties });
     announce(PINGS_EVENT, { event: name, data: withCustomProperties(properties) });
   },
 };

@@ -7,9 +7,9 @@ import { log_verbose, log_warning } from './pingsLogger';
 
 type Parameters = Readonly<Record<string, unknown>>;
 
-/** Sends a ping on its way. Without an account there is nobody to count it for. */
+/** Sends a ping on its way, if the user lets it. Without an account there is nobody to count it for. */
 export function sendData(parameters: Parameters): void {
-  if (!parameters.aid) return;
+  if (!parameters.aid || host.AnalyticsBridge?.isCounting?.() === false) return;
   const address = getAddress(parameters);
 
   if (isWeb()) {
