@@ -1,14 +1,12 @@
 import type { AlertButton, Dialogs } from '../contract';
+// at once: the first thing that it tells may be that there is no network
+import { showDialog } from './dialog';
 
-const showDialog: typeof import('./dialog').showDialog = async (content) =>
-  (await import('./dialog')).showDialog(content);
-
-const OK: AlertButton = { text: 'OK' };
 const COPY: AlertButton = { text: 'Copy' };
 const CANCEL: AlertButton = { text: 'Cancel', style: 'cancel' };
 
 export const dialogs: Dialogs = {
-  alert: (title, message, buttons = [OK]) =>
+  alert: (title, message, buttons = []) =>
     void showDialog({ title, message, buttons }).then((pressed) => pressed?.onPress?.()),
   share: (content) => ('share' in navigator ? shareWithSystem(content) : shareByCopy(content)),
 };
