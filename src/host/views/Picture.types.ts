@@ -5,5 +5,6 @@ export interface PictureProps extends Pick<ImageProps, 'fadeDuration'> {
   readonly uri: string;
   readonly style?: StyleProp<ImageStyle>;
   readonly resizeMode?: 'cover' | 'contain';
-  readonly onError?: () => void;
+  /** Shown while the picture cannot be loaded; without it, its box keeps its place and its colour. */
+  readonly placeholder?: string;
 }

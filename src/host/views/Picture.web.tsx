@@ -1,6 +1,7 @@
 import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { styledElement } from '../browser/styledElement';
 import type { PictureProps } from './Picture.types';
+import { useShownAddress } from './useShownAddress';
 
 const imageStyle = {
   border: '0 solid black',
@@ -25,12 +26,22 @@ function isHeldByEdges(style: StyleProp<ImageStyle>): boolean {
 }
 
 /** Drawings are images too, never markup of the page: what they hold cannot run there. */
-export const Picture = (props: PictureProps) => (knowsRatios ? image(props) : imageInBox(props));
+export function Picture({ uri, placeholder, ...props }: PictureProps) {
+  const { address, ...loading } = useShownAddress({ uri, placeholder });
+  if (!address) return <View style={props.style} />;
+  return (knowsRatios ? image : imageInBox)({ ...props, ...loading, uri: address });
+}
 
-const image = ({ uri, style, resizeMode = 'cover', onError }: PictureProps) =>
+interface ImageProps extends Omit<PictureProps, 'placeholder'> {
+  readonly isAskedAgain: boolean;
+  readonly onError: () => void;
+}
+
+const image = ({ uri, style, resizeMode = 'cover', isAskedAgain, onError }: ImageProps) =>
   (isHeldByEdges(style) ? filling : sized)[resizeMode]({
-    // a browser takes long over a drawing in the address itself, and would do so before it paints
-    loading: uri.startsWith('data:') ? 'lazy' : undefined,
+    // a browser takes long over a drawing in the address itself, and would do so before it paints; what failed is asked
+    // for again once it is in sight
+    loading: uri.startsWith('data:') || isAskedAgain ? 'lazy' : undefined,
     src: uri,
     alt: '',
     draggable: false,
@@ -42,7 +53,7 @@ const image = ({ uri, style, resizeMode = 'cover', onError }: PictureProps) =>
 const knowsRatios = CSS.supports('aspect-ratio', '1');
 
 /** A padding in percent is one of the width: it gives the box the height that the ratio would. */
-function imageInBox(props: PictureProps) {
+function imageInBox(props: ImageProps) {
   const { aspectRatio, height } = StyleSheet.flatten(props.style) ?? {};
   if (!aspectRatio || height !== undefined) return image(props);
   return (

@@ -1,4 +1,4 @@
-import { createElement, useContext, useState } from 'react';
+import { createElement, useContext } from 'react';
 import type { ImageStyle } from 'react-native';
 import type { PipesEntry } from '../../../core/types/feed';
 import { isTV } from '../../../core/utils/platform';
@@ -41,12 +41,10 @@ function PlainImage({
   resizeMode,
   fadeDuration,
 }: ImageElementProps & { icon?: { uri?: string } }) {
-  const [hasFailed, setHasFailed] = useState(false);
-  const wanted = hasFailed ? undefined : uri || source?.uri;
   return ElementImageView({
-    uri: (icon ? icon.uri : wanted || placeholderImage) || undefined,
+    uri: (icon ? icon.uri : uri || source?.uri || placeholderImage) || undefined,
+    placeholder: (!icon && placeholderImage) || undefined,
     style,
-    onError: () => setHasFailed(true),
     resizeMode,
     fadeDuration,
   });

@@ -1,0 +1,19 @@
+import { useState, useSyncExternalStore } from 'react';
+import { countNetworkReturns, onNetworkReturn } from '../networkReturn';
+import type { PictureProps } from './Picture.types';
+
+/** The picture's address, or its placeholder's once it has failed; none once both have. Each return of the network tries anew. */
+export function useShownAddress({ uri, placeholder }: Pick<PictureProps, 'uri' | 'placeholder'>) {
+  const returns = useSyncExternalStore(onNetworkReturn, countNetworkReturns);
+  const [failures, setFailures] = useState({ returns, addresses: NONE });
+  const failed = failures.returns === returns ? failures.addresses : NONE;
+  const address = [uri, placeholder].find((one) => one && !failed.includes(one));
+
+  return {
+    address,
+    isAskedAgain: failures.addresses.length > failed.length,
+    onError: () => address && setFailures({ returns, addresses: [...failed, address] }),
+  };
+}
+
+const NONE: readonly string[] = [];
