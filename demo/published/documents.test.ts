@@ -19,7 +19,7 @@ test("so is everything that the television's layout names", () => {
 test.each([
   ['"LumenoPlayerPlugin"', '"LostPlayer"', 'Player > type: LostPlayer'],
   ['highlights"', 'lowlights"', 'Home > ui_components > 0 > data > source'],
-  ['logo-bar.png', 'logo-rod.png', 'app_logo'],
+  ['round/play.png', 'round/ploy.png', 'video_badge'],
   ['pipesv2://offline-content-button"', 'pipesv2://nobody"', 'pipesv2://nobody'],
 ])('%s in place of %s is found', (there, missing, named) => {
   const changed = JSON.parse(JSON.stringify(builtInConfiguration).replaceAll(there, missing));

@@ -1,20 +1,17 @@
+import { type IconName, plainIcon, roundIcon } from '../../src/config/drawings/icons';
 import { fonts } from '../../src/config/look';
 import { menuItem } from '../../src/config/navigations';
-import { pageAddress, pictureAddress } from '../../src/config/settings';
+import { pageAddress } from '../../src/config/settings';
 import type { NavItemRecord } from '../../src/core/types/configuration';
 import { withBottomTabs } from './withBottomTabs';
 
 const OWNER = 'tabs';
+const INK = '#2b2a3a';
 
 /** Without an icon the tab shows the default one. */
-const tab = (title: string, icon: string, position: number): NavItemRecord => ({
-  ...menuItem(OWNER, title, icon, position),
-  assets: icon
-    ? {
-        icon: pictureAddress(`icons/dark/${icon}.png`),
-        icon_selected: pictureAddress(`icons/round/${icon}.png`),
-      }
-    : {},
+const tab = (title: string, icon: IconName | undefined, position: number): NavItemRecord => ({
+  ...menuItem(OWNER, title, icon ?? 'home', position),
+  assets: icon ? { icon: plainIcon(icon, INK), icon_selected: roundIcon(icon) } : {},
 });
 
 /** Tabs of every kind: one opens a modal, one leaves the app. */
@@ -26,7 +23,7 @@ export const tabsLayout = withBottomTabs(
     tab('Favourites', 'heart', 3),
     { ...tab('Tips', 'info', 4), general: { presentation_type: 'modal' } },
     {
-      ...tab('Colouring', '', 5),
+      ...tab('Colouring', undefined, 5),
       type: 'url-nav-item',
       identifier: 'url-nav-item',
       data: { source: pageAddress('colouring.html'), target: null },

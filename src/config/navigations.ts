@@ -1,8 +1,9 @@
 import type { NavItemRecord, NavigationRecord } from '../core/types/configuration';
+import { barIcon, type IconName, roundIcon } from './drawings/icons';
+import { barLogo } from './drawings/logo';
 import { idOf, screenId } from './ids';
 import { inEveryLanguage } from './languages';
 import { colours, fonts } from './look';
-import { pictureAddress } from './settings';
 
 /** What the side menu opens, from top to bottom: [screen, icon]. */
 const MENU = [
@@ -39,7 +40,7 @@ export function navigation(
 export const menuItem = (
   owner: string,
   title: string,
-  icon: string,
+  icon: IconName,
   position: number,
   target = title,
 ): NavItemRecord => ({
@@ -48,7 +49,7 @@ export const menuItem = (
   position,
   type: 'label',
   identifier: 'nav_screen',
-  assets: { icon: pictureAddress(`icons/round/${icon}.png`), icon_selected: '', icon_focused: '' },
+  assets: { icon: roundIcon(icon), icon_selected: '', icon_focused: '' },
   styles: { state: 'image' },
   general: { presentation_type: 'default' },
   localizations: inEveryLanguage({ localized_label: '' }),
@@ -105,16 +106,16 @@ const navBar = (owner: string) =>
       state: 'on_top',
     },
     assets: {
-      app_logo: pictureAddress('logo-bar.png'),
-      back_button: pictureAddress('icons/blue/back.png'),
-      menu_button: pictureAddress('icons/blue/menu.png'),
-      close_button: pictureAddress('icons/blue/close.png'),
+      app_logo: barLogo,
+      back_button: barIcon('back'),
+      menu_button: barIcon('menu'),
+      close_button: barIcon('close'),
     },
     nav_items: [searchButton(owner), castItem(owner)],
   });
 
 function searchButton(owner: string): NavItemRecord {
-  const icon = pictureAddress('icons/blue/search.png');
+  const icon = barIcon('search');
   return {
     ...menuItem(owner, 'Search', 'search', 1),
     id: idOf('navigation', `${owner}/button/Search`),

@@ -35,37 +35,52 @@ const barPictures = async (page: Page) => {
 /** Starts once, and waits for what is stored after the first screen. */
 async function openStoredApp(): Promise<Page> {
   const page = await openApp();
-  await page.waitForFunction(() => localStorage.getItem('lumeno/APP_ASSETS_CACHE_DATA_KEY'));
+  await waitForStored(page);
   return page;
 }
+const waitForStored = (page: Page) =>
+  page.waitForFunction(() => localStorage.getItem('lumeno/APP_ASSETS_CACHE_DATA_KEY'));
 /** Changes the published layout for all later starts. */
 const publish = (page: Page, change: (layout: LayoutDocument) => object) =>
   page.route(LAYOUT, async (route) => route.fulfill({ json: change(await (await route.fetch()).json()) }));
 
-test('the app reports its launch once, counts its sessions and keeps the images it has', async () => {
+test('the app reports its launch once and counts its sessions', async () => {
   const page = await openApp();
   await firstRow(page).waitFor();
   expect(await reported(page, 'launch_app')).toBe(1);
   expect(await reported(page, 'lumenoReady')).toBe(1);
   expect(await counters(page)).toEqual([1, 1]);
 
-  await page.waitForFunction(() => localStorage.getItem('lumeno/APP_ASSETS_CACHE_DATA_KEY'));
-  const downloads: string[] = [];
-  page.on('request', (request) => {
-    if (request.url().includes('/pictures/icons/')) downloads.push(request.url());
-  });
   await page.reload();
   await firstRow(page).waitFor();
   expect(await counters(page)).toEqual([2, 2]);
-  for (const path of await barPictures(page)) expect(path).toContain('/offline-assets/');
-  expect(downloads).toEqual([]);
 });
 
-test('stored images that the browser has thrown away come from the web again', async () => {
-  const page = await openStoredApp();
+test("a layout's images are kept, and come from the web again once the browser has thrown them away", async () => {
+  const page = await openApp();
+  const menu_button = new URL('/pictures/icons/blue/menu.png', page.url()).href;
+  await publish(page, ({ navigations = [], ...layout }) => ({
+    ...layout,
+    navigations: navigations.map((bar) =>
+      bar.category === 'nav_bar' ? { ...bar, assets: { menu_button }, nav_items: [] } : bar,
+    ),
+  }));
+  await page.evaluate(() => localStorage.clear());
+  await page.reload();
+  await waitForStored(page);
+
+  const downloads: string[] = [];
+  page.on('request', (request) => {
+    if (request.url() === menu_button) downloads.push(request.url());
+  });
+  await page.reload();
+  await firstRow(page).waitFor();
+  expect(await barPictures(page)).toContainEqual(expect.stringContaining('/offline-assets/'));
+  expect(downloads).toEqual([]);
+
   await page.evaluate(() => caches.delete('/offline-assets'));
   await page.reload();
-  for (const path of await barPictures(page)) expect(path).toContain('/pictures/');
+  expect(await barPictures(page)).toContain('/pictures/icons/blue/menu.png');
   await expect
     .poll(() =>
       page.evaluate(async () => (await caches.open('/offline-assets')).keys().then((keys) => keys.length)),
@@ -159,7 +174,7 @@ test('without a network the app opens on its offline home', async () => {
   await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { value: false }));
   await page.reload();
   await page.getByTestId('nav_bar_title').getByText('Downloads').waitFor();
-  for (const path of await barPictures(page)) expect(path).toContain('/offline-assets/');
+  expect(await barPictures(page)).not.toEqual([]);
 });
 
 test('a first start that loses its network in the middle goes on when it returns', async () => {

@@ -1,6 +1,5 @@
-import { svgMarkup } from '../../../src/host/views/svgImage';
-import { pictures as screens } from '../../../src/userdata/offline/pictures';
-import { barLogo, drawBarIcons, drawDiscs, drawIcons, logo } from './icons';
+import { barLogo, logo } from '../../../src/config/drawings/logo';
+import { drawingOf, iconSets } from './icons';
 import { withPhotographer } from './photograph';
 import { drawPictures } from './pictures';
 
@@ -15,16 +14,10 @@ export const render = (): Promise<void> =>
     for (const [set, icons] of Object.entries(iconSets())) {
       await photograph(icons, { width: 96, height: 96, directory: `${PICTURES}/${set}`, type: 'png' });
     }
-    const offline = { name: 'offline', svg: svgMarkup(screens.offline) ?? '' };
-    await photograph([offline], { width: 660, height: 660, directory: PICTURES, type: 'png' });
-    await photograph([logo], { width: 560, height: 160, directory: PICTURES, type: 'png' });
-    await photograph([barLogo], { width: 576, height: 198, directory: PICTURES, type: 'png' });
+    for (const [name, address, width, height] of [
+      ['logo', logo, 560, 160],
+      ['logo-bar', barLogo, 576, 198],
+    ] as const) {
+      await photograph([drawingOf(name, address)], { width, height, directory: PICTURES, type: 'png' });
+    }
   });
-
-const iconSets = () => ({
-  icons: drawIcons('#ffffff'),
-  'icons/dark': drawIcons('#2b2a3a'),
-  'icons/blue': drawBarIcons('#4777ff'),
-  'icons/round': drawDiscs('coloured'),
-  'icons/soft': drawDiscs('white'),
-});

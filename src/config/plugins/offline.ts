@@ -1,6 +1,6 @@
 import type { Section } from '../../core/types/configuration';
 import { family, prefixed } from '../build';
-import { pictureAddress } from '../settings';
+import { pictures } from '../drawings/friends';
 
 const BLUE = 'rgba(71,119,255,1.00)';
 const WHITE = 'rgba(255, 255, 255, 1)';
@@ -56,7 +56,7 @@ export const offlineSettings: Section = {
     }),
   ),
   offline_fallback_screen_asset_toggle: true,
-  offline_fallback_screen_asset: pictureAddress('offline.png'),
+  offline_fallback_screen_asset: pictures.offline,
   ...family(['offline_fallback_screen_asset_width', 'offline_fallback_screen_asset_height'], 180),
   asset_margin_bottom: 30,
   ...family(['asset_margin_left', 'asset_margin_right'], 50),

@@ -1,6 +1,7 @@
 import type { RiverRecord, Section } from '../../core/types/configuration';
 import { type ComponentDraft, component, type Device, family, prefixed, screen } from '../build';
 import { grid, group, heading, list, nothingYet } from '../components';
+import { barIcon } from '../drawings/icons';
 import { feed, localFeed, playlist, searchFeed } from '../feeds';
 import { screenId } from '../ids';
 import { colours, fonts } from '../look';
@@ -59,8 +60,8 @@ export const personalScreens = (device: Device): readonly RiverRecord[] => [
       search_hint_android_text_color: colours.softInk,
       search_text_selection_android_color: colours.blue,
       search_android_font_family: fonts.title,
-      back_android_icon_asset: pictureAddress('icons/blue/back.png'),
-      clear_android_icon_asset: pictureAddress('icons/blue/close.png'),
+      back_android_icon_asset: barIcon('back'),
+      clear_android_icon_asset: barIcon('close'),
     },
     components: [
       group(searchFeed, [

@@ -1,8 +1,9 @@
 import type { NavItemRecord, NavigationRecord, Section } from '../../core/types/configuration';
 import { family, prefixed } from '../build';
+import { type IconName, roundIcon, softIcon } from '../drawings/icons';
+import { barLogo } from '../drawings/logo';
 import { fonts } from '../look';
 import { menuItem, navigation } from '../navigations';
-import { pictureAddress } from '../settings';
 import { night } from './theme';
 
 const OWNER = 'television';
@@ -26,19 +27,19 @@ const label = (title: string, arabic: string, position: number): NavItemRecord =
 const logo: NavItemRecord = {
   ...menuItem(OWNER, 'Logo', 'home', 0),
   type: 'tv_left_image',
-  assets: { icon: pictureAddress('logo-bar.png') },
+  assets: { icon: barLogo },
   styles: { width: 190, height: 64, margin_right: 40 },
   data: {},
 };
 
-const button = (title: string, icon: string, selected: string, place: number): NavItemRecord => ({
+const button = (title: string, icon: IconName, selected: IconName, place: number): NavItemRecord => ({
   ...menuItem(OWNER, title, icon, MENU.length + place),
   type: 'tv_right_button',
   assets: {
-    icon: pictureAddress(`icons/soft/${icon}.png`),
-    icon_focused: pictureAddress(`icons/round/${icon}.png`),
-    icon_selected: pictureAddress(`icons/soft/${selected}.png`),
-    icon_selected_and_focused: pictureAddress(`icons/round/${selected}.png`),
+    icon: softIcon(icon),
+    icon_focused: roundIcon(icon),
+    icon_selected: softIcon(selected),
+    icon_selected_and_focused: roundIcon(selected),
   },
   styles: { width: 56, height: 56, margin_left: 24 },
 });

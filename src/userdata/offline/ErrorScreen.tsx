@@ -9,12 +9,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { pictures } from '../../config/drawings/friends';
 import { PressArea } from '../../core/focus/PressArea';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { platformSelect } from '../../core/utils/platform';
 import { Label } from '../../host/views/Label';
 import { Picture } from '../../host/views/Picture';
-import { pictures } from './pictures';
 
 /** A group given here takes the place of the default group. */
 export interface ErrorScreenStyles {

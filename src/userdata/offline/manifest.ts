@@ -1,3 +1,4 @@
+import { pictures } from '../../config/drawings/friends';
 import { colour, number, picture, shownWhile, toggle } from '../../core/manifest/fields';
 import { fieldsGroup } from '../../core/manifest/fieldsGroup';
 import { buttonKey, fontKey, spacingKey } from '../../core/manifest/fontKeys';
@@ -5,7 +6,6 @@ import type { ManifestField } from '../../core/manifest/types';
 import { publishedFor } from '../../core/plugins/publishedFor';
 import { platformSelect } from '../../core/utils/platform';
 import { OFFLINE_EXPERIENCE } from './identifier';
-import { pictures } from './pictures';
 import { textFields, toastFields, toastTexts } from './toastFields';
 
 const VERSION = '6.0.1-rc.4';

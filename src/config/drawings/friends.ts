@@ -7,7 +7,7 @@ interface Look {
 }
 
 const INK = '#2b2a3a';
-const mouse: Look = { fur: '#9aa3bd', light: '#e9ecf5', ear: { size: 38, colour: '#f7b9c4' } };
+export const mouse: Look = { fur: '#9aa3bd', light: '#e9ecf5', ear: { size: 38, colour: '#f7b9c4' } };
 const bear: Look = { fur: '#a8693f', light: '#ecc99b', ear: { size: 25, colour: '#ecc99b' } };
 
 const circle = (x: number, y: number, radius: number, colour: string) =>
@@ -18,7 +18,7 @@ const line = (path: string, colour: string, width: number) =>
   `<path d="${path}" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" fill="none"/>`;
 
 /** A friend who waves; it stands on its own zero line. */
-const friend = ({ fur, light, ear }: Look): string =>
+export const friend = ({ fur, light, ear }: Look): string =>
   [
     line('M-48 -70 Q-82 -62 -74 -36', fur, 22),
     line('M48 -74 Q84 -88 86 -118', fur, 22),
