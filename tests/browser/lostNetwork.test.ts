@@ -1,0 +1,75 @@
+import type { Page, Route } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { type Device, openApp } from './page';
+
+const FAILURE = 'There has been an error loading this screen.';
+const devices: readonly Device[] = [
+  { platform: 'ios', kind: 'phone' },
+  { platform: 'samsung_tv', kind: 'television' },
+];
+
+const setNetwork = (page: Page, type: 'none' | 'wifi') =>
+  page.evaluate((network) => window.posedDevice?.setNetwork(network), type);
+
+/** The network goes for a moment and is back. */
+async function blink(page: Page): Promise<void> {
+  await setNetwork(page, 'none');
+  await setNetwork(page, 'wifi');
+}
+
+/** Starts with addresses that answer nothing until told to; gives how often one of them was asked for. */
+async function openWithout(pattern: RegExp, device: Device) {
+  const page = await openApp(device);
+  let isDown = true;
+  const asked: string[] = [];
+  await page.route(pattern, (route: Route) => {
+    asked.push(route.request().url());
+    return isDown ? route.abort() : route.continue();
+  });
+  await page.reload();
+  const mend = () => {
+    isDown = false;
+  };
+  return { page, mend, timesAsked: (part: string) => asked.filter((url) => url.includes(part)).length };
+}
+
+test.each(devices)(
+  'feeds that failed come by themselves on a $kind once the network is back',
+  async (device) => {
+    const { page, mend, timesAsked } = await openWithout(/:\d+\/(jw|feeds)\//, device);
+    await page.getByText(FAILURE).waitFor();
+    const before = timesAsked('highlights');
+    await blink(page);
+    await expect.poll(() => timesAsked('highlights')).toBe(before + 1);
+    await page.getByText(FAILURE).waitFor();
+
+    mend();
+    await blink(page);
+    await page.getByText('Muddy Boots').first().waitFor();
+    expect(await page.getByText(FAILURE).count()).toBe(0);
+    if (device.kind !== 'television') return;
+    await page.keyboard.press('Enter'); // the focus has left the menu for the first row
+    await page.getByText('Muddy Boots').first().waitFor({ state: 'hidden' });
+  },
+);
+
+test.each(devices)('so do pictures on a $kind, which are not asked for over and over', async (device) => {
+  const { page, mend, timesAsked } = await openWithout(/:\d+\/pictures\//, device);
+  await page.getByText('Muddy Boots').first().waitFor();
+  const pictures = page.locator('img[src*="/pictures/"]');
+  await expect.poll(() => pictures.count()).toBe(0);
+  await blink(page);
+  let asked = 0;
+  const isQuiet = () => {
+    const before = asked;
+    asked = timesAsked('/pictures/');
+    return asked === before;
+  };
+  await expect.poll(isQuiet, { interval: 700 }).toBe(true);
+
+  mend();
+  await blink(page);
+  await expect
+    .poll(() => pictures.first().evaluate((image: HTMLImageElement) => image.naturalWidth))
+    .toBeGreaterThan(0);
+});
