@@ -1,10 +1,13 @@
 import { type ComponentType, type ReactNode, useMemo, useState } from 'react';
 import { ActionsContext } from '../cells/engine/useActions';
+import { FailureBorder } from '../core/layout/FailureBorder';
 import { useStoreState } from '../core/store/bindings';
 import type { PluginModuleMembers, PluginRecord } from '../core/types/plugin';
+import { coreAppLogger } from '../core/utils/logger';
 import { objFromListWith } from '../core/utils/objects';
 
 type ActionPlugin = PluginRecord<PluginModuleMembers>;
+type Wrapping = ComponentType<{ children?: ReactNode }>;
 
 /** Offers every action plugin to the tree below, and draws each one's own provider around it. */
 function ActionsProvider({ plugins, children }: { plugins: readonly PluginRecord[]; children: ReactNode }) {
@@ -33,12 +36,24 @@ export function withActionsProvider<P extends object>(Component: ComponentType<P
 const actionPlugins = (plugins: readonly PluginRecord[]): ActionPlugin[] =>
   (plugins as readonly ActionPlugin[]).filter(({ module }) => module?.actionName);
 
-/** The first plugin's provider stands outermost. */
-function nestProviders(plugins: readonly ActionPlugin[]): ComponentType<{ children: ReactNode }> {
-  return plugins.reduceRight<ComponentType<{ children: ReactNode }>>(
-    (inner, { module }) => module?.contextProvider?.(inner) ?? inner,
-    Bare,
-  );
+/** The first plugin's provider stands outermost. One that fails is left out. */
+function nestProviders(plugins: readonly ActionPlugin[]): Wrapping {
+  return plugins.reduceRight<Wrapping>((Inner, { module, identifier }) => {
+    const logFailure = (error: unknown) =>
+      coreAppLogger.error({ message: `The provider of ${identifier} failed`, error });
+    try {
+      const Provided = module?.contextProvider?.(Inner);
+      if (!Provided) return Inner;
+      return ({ children }) => (
+        <FailureBorder onFailure={logFailure} fallback={<Inner>{children}</Inner>}>
+          <Provided>{children}</Provided>
+        </FailureBorder>
+      );
+    } catch (error) {
+      logFailure(error);
+      return Inner;
+    }
+  }, Bare);
 }
 
-const Bare = ({ children }: { children: ReactNode }) => children;
+const Bare: Wrapping = ({ children }) => children;

@@ -3,18 +3,19 @@ import { type ComponentType, useEffect } from 'react';
 import { setAppState } from '../core/store/appState';
 import { appStore } from '../core/store/appStore';
 import type { PluginRecord } from '../core/types/plugin';
+import { coreAppLogger } from '../core/utils/logger';
 import type { ForegroundState } from '../host/contract';
 import { host } from '../host/host';
 
 interface AppStateListener {
   readonly isAppStateListener?: boolean;
   readonly weight?: number;
-  /** Completes with true to let the next listener know too. */
+  /** Answers false, at once or later, to keep the change from the next listeners. */
   readonly run: (
     state: ForegroundState,
     configuration: unknown,
     options: { previousAppState: ForegroundState },
-  ) => Promise<boolean>;
+  ) => unknown;
 }
 
 /** Tells the plugins that listen, and the store, when the app comes to the front or leaves it. */
@@ -50,8 +51,11 @@ async function tell(
   state: ForegroundState,
   previousAppState: ForegroundState,
 ): Promise<void> {
-  for (const { module, configuration } of listeners) {
-    const goOn = await module?.run(state, configuration, { previousAppState }).catch(() => false);
-    if (!goOn) return;
+  for (const { module, configuration, identifier } of listeners) {
+    try {
+      if ((await module?.run(state, configuration, { previousAppState })) === false) return;
+    } catch (error) {
+      coreAppLogger.error({ message: `The app-state listener ${identifier} failed`, error });
+    }
   }
 }

@@ -1,5 +1,5 @@
-import { Component, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FailureBorder } from '../../core/layout/FailureBorder';
 import { deepLinkingLogger } from '../../core/navigation/deepLinks';
 import { Spinner } from '../../core/theme/Spinner';
 import { useTheme } from '../../core/theme/ThemeManager';
@@ -27,9 +27,9 @@ export function URLSchemeHandler(props: Props) {
       testID="url_scheme_handler"
     >
       <Spinner size="large" />
-      <CommandBoundary onError={fail}>
+      <FailureBorder onFailure={fail}>
         <Command {...props} />
-      </CommandBoundary>
+      </FailureBorder>
     </View>
   );
 }
@@ -37,21 +37,6 @@ export function URLSchemeHandler(props: Props) {
 function Command(props: Props) {
   useUrlSchemeHandler(props);
   return null;
-}
-
-/** Catches what a command raises, wherever in its run. */
-class CommandBoundary extends Component<{ onError: (error: Error) => void; children: ReactNode }> {
-  override state = { hasFailed: false };
-
-  static getDerivedStateFromError = () => ({ hasFailed: true });
-
-  override componentDidCatch(error: Error): void {
-    this.props.onError(error);
-  }
-
-  override render(): ReactNode {
-    return this.state.hasFailed ? null : this.props.children;
-  }
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,69 @@
+import { act, render } from '@testing-library/react';
+import { type ComponentType, useContext } from 'react';
+import { Provider } from 'react-redux';
+import { expect, test, vi } from 'vitest';
+import { ActionsContext } from '../cells/engine/useActions';
+import { exportPlugin } from '../core/plugins/registry';
+import { withActionsProvider } from './ActionsProvider';
+import { withAppManager } from './appState';
+import { createVettoStore } from './createVettoStore';
+
+type Inner = ComponentType<object>;
+
+const plugin = (identifier: string, module: object) =>
+  exportPlugin(identifier, module, 'general', identifier);
+
+function draw(Component: ComponentType, modules: Readonly<Record<string, object>>) {
+  const plugins = Object.entries(modules).map(([identifier, module]) => plugin(identifier, module));
+  return render(
+    <Provider store={createVettoStore({ initialState: { plugins } })}>
+      <Component />
+    </Provider>,
+  );
+}
+
+test('an action plugin whose provider fails costs that provider alone', () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const provider = (name: string) => (Component: Inner) => (props: object) => (
+    <>
+      {`${name} `}
+      <Component {...props} />
+    </>
+  );
+  const raise = () => {
+    throw new Error('broken');
+  };
+  const App = withActionsProvider(() => Object.keys(useContext(ActionsContext)?.actions ?? {}).join());
+  const { container } = draw(App, {
+    first: { actionName: 'first', contextProvider: provider('First') },
+    wraps: { actionName: 'wraps', contextProvider: raise },
+    draws: { actionName: 'draws', contextProvider: () => raise },
+    last: { actionName: 'last', contextProvider: provider('Last') },
+  });
+  expect(container.textContent).toBe('First Last first,wraps,draws,last');
+});
+
+test('listeners of the app state hear of it after others that fail, until one answers false', async () => {
+  const heard: string[] = [];
+  const listener = (name: string, answer: () => unknown) => ({
+    isAppStateListener: true,
+    run: () => {
+      heard.push(name);
+      return answer();
+    },
+  });
+  draw(
+    withAppManager(() => null),
+    {
+      throws: listener('throws', () => {
+        throw new Error('broken');
+      }),
+      rejects: listener('rejects', () => Promise.reject(new Error('broken'))),
+      silent: listener('silent', () => undefined),
+      last: listener('last', async () => false),
+      never: listener('never', () => true),
+    },
+  );
+  await act(async () => void document.dispatchEvent(new Event('visibilitychange')));
+  await vi.waitFor(() => expect(heard).toEqual(['throws', 'rejects', 'silent', 'last']));
+});
