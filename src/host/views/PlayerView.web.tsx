@@ -150,7 +150,8 @@ export function PlayerView(props: PlayerViewProps) {
         }}
         onPause={({ currentTarget }) => {
           isStarting.current = false;
-          if (!currentTarget.ended) report('eventVideoPause');
+          // told late: it may play again by now
+          if (currentTarget.paused && !currentTarget.ended) report('eventVideoPause');
         }}
         onTimeUpdate={({ currentTarget }) => {
           // told while the film stands still, too: that is no progress
