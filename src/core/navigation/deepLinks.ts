@@ -51,6 +51,10 @@ export function getKeyFromStorage(key: string, data: Readonly<Record<string, unk
   return String(data[key]).replaceAll('"', '');
 }
 
+/** The route on which a link's screen will stand when it is pushed: a film's screen makes room for it. */
+export const routeBelowLink = (currentRoute: string): string =>
+  isScreenPlayable(currentRoute) ? currentRoute.split('/').slice(0, -2).join('/') : currentRoute;
+
 /** The last step of a deep link: opens what it led to, else the home screen. */
 export function handlePresentNavigation({
   data = null,

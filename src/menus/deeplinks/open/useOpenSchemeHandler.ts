@@ -1,5 +1,9 @@
 import { useEffect } from 'react';
-import { deepLinkingLogger, handlePresentNavigation } from '../../../core/navigation/deepLinks';
+import {
+  deepLinkingLogger,
+  handlePresentNavigation,
+  routeBelowLink,
+} from '../../../core/navigation/deepLinks';
 import { useNavigationSource } from '../../../core/navigation/useNavigation';
 import { appStore } from '../../../core/store/appStore';
 import { VettoPipesEntryContext } from '../../../feeds/contexts/VettoPipesEntryContext';
@@ -20,7 +24,9 @@ const resolveError = (url: string) =>
 export function useOpenSchemeHandler({ query, url, onFinish }: URLSchemeCommand): void {
   const { get: getNavigator } = useNavigationSource();
   // the entry's screen opens on top of this one, and reads its entry from there
-  const selectEntry = VettoPipesEntryContext.useSetVettoPipesContext(getNavigator().currentRoute);
+  const selectEntry = VettoPipesEntryContext.useSetVettoPipesContext(
+    routeBelowLink(getNavigator().currentRoute),
+  );
 
   const open = async (): Promise<object | null> => {
     const { rivers, contentTypes } = appStore.getState();
