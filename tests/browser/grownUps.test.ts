@@ -62,7 +62,7 @@ test('the sheet of a programme stays while its heart turns, shares, and closes a
 
   await page.evaluate(() => window.posedDevice?.openLink('pebblo://open?type=series&id=bramble-lane'));
   await sheet.waitFor({ state: 'detached' });
-  await page.getByText('Muddy Boots').waitFor();
+  await page.getByText('Muddy Boots').last().waitFor();
 });
 
 test('a remote control types the answer', async () => {

@@ -96,6 +96,38 @@ test('what is opened from a screen in a modal can be seen, and so is what a link
   expect(await page.getByText('Tonight').count()).toBe(0);
 });
 
+test.each([
+  { platform: 'ios', kind: 'phone' },
+  { platform: 'android_tv', kind: 'television' },
+] as const)(
+  'on a $kind a film rests while a link is handled, and goes on if it led nowhere',
+  async (device) => {
+    const page = await openApp(device);
+    await page.getByText('The Sleepy Star').first().waitFor();
+    if (device.kind === 'phone') await page.getByText('The Sleepy Star').first().tap();
+    else for (const key of ['ArrowDown', 'Enter']) await page.keyboard.press(key, { delay: 300 });
+    const film = page.locator('video');
+    const at = () => film.evaluate(({ paused, currentTime }: HTMLVideoElement) => ({ paused, currentTime }));
+    const goesOnAfter = async (time: number) => {
+      await expect.poll(async () => (await at()).currentTime).toBeGreaterThan(time);
+      return (await at()).currentTime;
+    };
+
+    const left = await goesOnAfter(1);
+    await sendLink(page, 'x://nobody');
+    await goesOnAfter(left + 0.5);
+
+    const feed = encodeURIComponent(new URL('/feeds/programmes.json?delay=2000', page.url()).href);
+    await sendLink(page, `x://open?feed_locator=${encodeURIComponent(feed)}&position=2`);
+    await page.getByTestId('curtain').waitFor();
+    await expect.poll(at).toMatchObject({ paused: true });
+    for (const key of ['Enter', 'Escape']) await page.keyboard.press(key);
+    expect(await at()).toMatchObject({ paused: true });
+    await page.getByText('Posy the hedgehog brings the post.').waitFor();
+    expect(await film.count()).toBe(0);
+  },
+);
+
 test('a gate on the home screen is answered before the link that launched the app', async () => {
   const page = await openApp({ platform: 'android', query: { link: LINK_TO_SHOWS } });
   // start-up lasts until the test's plugins are there

@@ -1,6 +1,8 @@
+import { noop } from 'es-toolkit';
 import { useContext, useLayoutEffect, useRef } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { FocusLayer } from '../focus/Focusable';
+import { Curtain, CurtainContext } from '../layout/Curtain';
 import { TelevisionCanvas } from '../layout/TelevisionCanvas';
 import type { BottomSheet, ModalOptions } from '../navigation/types';
 import { useNavigation } from '../navigation/useNavigation';
@@ -13,6 +15,7 @@ const SHEET_DELAY_MS = 300;
 export function VettoHooksModal() {
   const { state, isHooksExecutionInProgress, isRunningInBackground } = useContext(VettoHookModalContext);
   const { closeVideoModal } = useNavigation();
+  const isBehindCurtain = useContext(CurtainContext);
   useWithBottomSheet();
 
   const { screenData } = state;
@@ -33,11 +36,18 @@ export function VettoHooksModal() {
     closeVideoModal();
   };
   return (
-    <Modal animationType="slide" transparent visible={isHooksExecutionInProgress} onRequestClose={cancel}>
+    <Modal
+      animationType="slide"
+      transparent
+      visible={isHooksExecutionInProgress}
+      onRequestClose={isBehindCurtain ? noop : cancel}
+    >
       <TelevisionCanvas>
-        <FocusLayer>
-          <HookRenderer screenData={screenData} />
-        </FocusLayer>
+        <Curtain>
+          <FocusLayer>
+            <HookRenderer screenData={screenData} />
+          </FocusLayer>
+        </Curtain>
       </TelevisionCanvas>
     </Modal>
   );

@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
 import { FailureBorder } from '../../core/layout/FailureBorder';
 import { deepLinkingLogger } from '../../core/navigation/deepLinks';
-import { Spinner } from '../../core/theme/Spinner';
-import { useTheme } from '../../core/theme/ThemeManager';
+import type { Navigator } from '../../core/navigation/types';
+import { useNavigationSource } from '../../core/navigation/useNavigation';
+import { playerManager } from '../../player/core/playerManager';
 import type { LinkEnd } from './types';
 import { useUrlSchemeHandler } from './useUrlSchemeHandler';
 
@@ -10,10 +11,10 @@ interface Props extends LinkEnd {
   readonly url: string;
 }
 
-/** A spinner in place of the app, while the link's command runs. */
+/** Runs the link's command. */
 export function URLSchemeHandler(props: Props) {
   const { url, onFinish } = props;
-  const { app_background_color } = useTheme();
+  useRestingFilm();
 
   const fail = (error: Error) =>
     onFinish((done) => {
@@ -22,15 +23,9 @@ export function URLSchemeHandler(props: Props) {
     });
 
   return (
-    <View
-      style={[styles.screen, { backgroundColor: app_background_color as string | undefined }]}
-      testID="url_scheme_handler"
-    >
-      <Spinner size="large" />
-      <FailureBorder onFailure={fail}>
-        <Command {...props} />
-      </FailureBorder>
-    </View>
+    <FailureBorder onFailure={fail}>
+      <Command {...props} />
+    </FailureBorder>
   );
 }
 
@@ -39,6 +34,27 @@ function Command(props: Props) {
   return null;
 }
 
-const styles = StyleSheet.create({
-  screen: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-});
+/** A film that nobody sees rests, also one that only begins. It goes on where the link has opened nothing. */
+function useRestingFilm(): void {
+  const { get: getNavigator } = useNavigationSource();
+
+  useEffect(() => {
+    const place = placeOf(getNavigator());
+    let rests = restIfPlaying();
+    const stop = playerManager.subscribe(() => {
+      rests = restIfPlaying() || rests;
+    });
+    return () => {
+      stop();
+      if (rests && placeOf(getNavigator()) === place) playerManager.play();
+    };
+  }, [getNavigator]);
+}
+
+function restIfPlaying(): boolean {
+  const isPlaying = playerManager.getState()?.paused === false;
+  if (isPlaying) playerManager.pause();
+  return isPlaying;
+}
+
+const placeOf = ({ screenKey, videoModalState }: Navigator) => `${screenKey} ${videoModalState.visible}`;

@@ -1,5 +1,6 @@
 import { type ReactNode, useContext, useMemo } from 'react';
 import { whenDrawn } from '../../core/late/whenDrawn';
+import { Curtain, CurtainContext } from '../../core/layout/Curtain';
 import { useNavigationValue } from '../../core/navigation/useNavigation';
 import { useStoreState } from '../../core/store/bindings';
 import type { LinkEnd } from './types';
@@ -8,7 +9,7 @@ import { URLSchemeContext } from './URLSchemeContext';
 const URLSchemeHandler = whenDrawn(async () => (await import('./URLSchemeHandler')).URLSchemeHandler);
 
 /**
- * Holds the app's screens back while a deep link is being handled. Start-up comes first: it loads the configuration,
+ * Draws the curtain while a deep link is being handled. Start-up comes first: it loads the configuration,
  * goes home, and asks whatever has to be answered before that.
  */
 export function URLSchemeListener({ children }: { children: ReactNode }) {
@@ -27,6 +28,11 @@ export function URLSchemeListener({ children }: { children: ReactNode }) {
     [done, isLatest],
   );
 
-  if (!url || !isLaunched || !hasScreen) return children;
-  return <URLSchemeHandler key={arrival} url={url} {...end} />;
+  const isPending = Boolean(url) && isLaunched && hasScreen;
+  return (
+    <CurtainContext value={isPending}>
+      <Curtain>{children}</Curtain>
+      {url && isPending ? <URLSchemeHandler key={arrival} url={url} {...end} /> : null}
+    </CurtainContext>
+  );
 }

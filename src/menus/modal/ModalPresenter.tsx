@@ -1,6 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { noop } from 'es-toolkit';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
 import { FocusLayer } from '../../core/focus/Focusable';
+import { Curtain, CurtainContext } from '../../core/layout/Curtain';
 import { TelevisionCanvas } from '../../core/layout/TelevisionCanvas';
 import type { ModalOptions } from '../../core/navigation/types';
 import { useOrientation } from '../../core/utils/dimensions';
@@ -12,14 +14,17 @@ export function ModalPresenter({
   onOrientationChange,
   ...options
 }: ModalOptions) {
+  const isBehindCurtain = useContext(CurtainContext);
   const [Container] = useState(() => ModalContainer);
   useOrientationReport(onOrientationChange);
 
   return (
-    <Container {...options}>
+    <Container {...options} onRequestClose={isBehindCurtain ? noop : options.onRequestClose}>
       <View style={StyleSheet.absoluteFill}>
         <TelevisionCanvas>
-          <FocusLayer>{children}</FocusLayer>
+          <Curtain>
+            <FocusLayer>{children}</FocusLayer>
+          </Curtain>
         </TelevisionCanvas>
       </View>
     </Container>

@@ -6,8 +6,11 @@ import { findPresentation } from './findPresentation';
 const home: RiverRecord = { id: 'home' };
 const feed = { data: { entry: [{ id: 12 }, { id: 'film', title: 'Film' }] } as unknown as PipesFeed };
 
-const present = (query: Readonly<Record<string, string>>, loaded?: typeof feed, url = 'x://present') =>
-  findPresentation({ query, url, rivers: { home }, feed: loaded });
+const present = (
+  query: Readonly<Record<string, string>>,
+  loaded?: Parameters<typeof findPresentation>[0]['feed'],
+  url = 'x://present',
+) => findPresentation({ query, url, rivers: { home }, feed: loaded });
 
 test.each([
   {
@@ -36,20 +39,20 @@ test.each([
     feed,
     expected: { data: null },
   },
-  {
-    name: 'a screen while its feed loads',
-    query: { data_source: 'feed', screen_id: 'home' },
-    expected: { data: home },
-  },
 ])('presents $name', ({ query, feed: loaded, expected }) => {
   expect(present(query as never, loaded)).toMatchObject({ kind: 'present', ...expected });
 });
 
 test('waits for a feed, but not for one that will not come', () => {
   const query = { data_source: 'feed' };
-  expect(present(query)).toEqual({ kind: 'wait' });
-  const failed = { query, url: 'x://present', rivers: {}, feed: { error: new Error() } };
-  expect(findPresentation(failed)).toEqual({ kind: 'nothing' });
+  const onHome = { ...query, screen_id: 'home' };
+  const error = new Error();
+  for (const feed of [undefined, { error, loading: true }]) {
+    expect(present(query, feed)).toEqual({ kind: 'wait' });
+    expect(present(onHome, feed)).toEqual({ kind: 'wait' });
+  }
+  expect(present(query, { error })).toEqual({ kind: 'nothing' });
+  expect(present(onHome, { error })).toMatchObject({ kind: 'present', data: home });
   expect(present({ entry_id: 'film' })).toEqual({ kind: 'nothing' });
 });
 

@@ -11,7 +11,9 @@ interface Situation {
   readonly url: string;
   readonly rivers: Rivers;
   /** The feed that the link names, as far as it has come. */
-  readonly feed: { readonly data?: PipesFeed | null; readonly error?: unknown } | undefined;
+  readonly feed:
+    | { readonly data?: PipesFeed | null; readonly error?: unknown; readonly loading?: boolean }
+    | undefined;
 }
 
 type Presentation =
@@ -40,13 +42,11 @@ export function findPresentation({ query, url, rivers, feed }: Situation): Prese
     const entry = feedEntry(query, feed.data);
     return { ...present(entry), entry };
   }
-  if (screen_id) {
-    const river = findRiver({ screen_id, rivers });
-    // its first letter has always been a Cyrillic one: logs are searched for it
-    if (!river) throw new Error('сan not proceed this URL');
-    return present(river);
-  }
-  return { kind: data_source && !feed?.error ? 'wait' : 'nothing' };
+  const river = findRiver({ screen_id, rivers });
+  // its first letter has always been a Cyrillic one: logs are searched for it
+  if (screen_id && !river) throw new Error('сan not proceed this URL');
+  if (data_source && (feed?.loading || !feed?.error)) return { kind: 'wait' };
+  return river ? present(river) : { kind: 'nothing' };
 }
 
 function linkEntry({ link_url = '', content_type, show_nav_bar, screen_id }: Query, rivers: Rivers) {

@@ -1,10 +1,11 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import {
   deepLinkingLogger,
   handlePresentNavigation,
   isInternalUrl,
+  routeBelowLink,
 } from '../../../core/navigation/deepLinks';
-import { START_ROUTE } from '../../../core/navigation/routes';
+import { isScreenPlayable, START_ROUTE } from '../../../core/navigation/routes';
 import { useNavigationSource } from '../../../core/navigation/useNavigation';
 import { usePickFromState } from '../../../core/store/bindings';
 import { VettoPipesEntryContext } from '../../../feeds/contexts/VettoPipesEntryContext';
@@ -13,6 +14,10 @@ import type { URLSchemeCommand } from '../types';
 import { findPresentation } from './findPresentation';
 import { switchLayout } from './switchLayout';
 
+/** What takes longer is done without. */
+const LONGEST_WAIT = 10_000;
+const FAILED = { error: true };
+
 /** `present` shows a web link, a screen or an entry, or switches the app to another layout. */
 export function usePresentSchemeHandler(command: URLSchemeCommand): void {
   const { query, url, onFinish } = command;
@@ -20,11 +25,14 @@ export function usePresentSchemeHandler(command: URLSchemeCommand): void {
   const { rivers } = usePickFromState('rivers');
   const feedUrl = query.data_source;
   // biome-ignore lint/correctness/useHookAtTopLevel: a link's query never changes
-  const feed = feedUrl ? useFeedLoader({ feedUrl }) : undefined;
+  const loaded = feedUrl ? useFeedLoader({ feedUrl }) : undefined;
+  const isLate = useIsLate();
+  const feed = isLate && !loaded?.data ? FAILED : loaded;
   const hasStarted = useRef(false);
+  const { currentRoute } = getNavigator();
   // the route below the one that opens: a link replaces the screen unless it is internal
   const selectEntry = VettoPipesEntryContext.useSetVettoPipesContext(
-    isInternalUrl(url) ? getNavigator().currentRoute : START_ROUTE,
+    isInternalUrl(url) || isScreenPlayable(currentRoute) ? routeBelowLink(currentRoute) : START_ROUTE,
   );
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each link
@@ -51,4 +59,13 @@ export function usePresentSchemeHandler(command: URLSchemeCommand): void {
       done();
     });
   });
+}
+
+function useIsLate(): boolean {
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(setLate, LONGEST_WAIT, true);
+    return () => clearTimeout(timer);
+  }, []);
+  return isLate;
 }
