@@ -22,9 +22,13 @@ test('a film goes on at the television, obeys the phone, and comes back to it', 
   await setTelevisions(1);
   await page.getByText('Three Minutes').first().tap();
   await expect.poll(() => phoneTime(), { timeout: 15_000 }).toBeGreaterThan(1);
+  await page.locator('video').evaluate((video: HTMLVideoElement) => {
+    video.currentTime = 60;
+  });
   await page.keyboard.press('Escape');
   await page.getByTestId('nav-cast').tap();
   const leftAt = await phoneTime();
+  expect(leftAt).toBeGreaterThanOrEqual(60);
   await page.getByText('Living room').tap();
   await expect.poll(televisionTime, { timeout: 10_000 }).toBeGreaterThan(leftAt);
   expect(await page.locator('video').count()).toBe(0);
@@ -41,8 +45,21 @@ test('a film goes on at the television, obeys the phone, and comes back to it', 
   await expect.poll(isTelevisionPaused).toBe(false);
 
   const tookOverAt = await televisionTime();
-  await page.evaluate(() => window.posedDevice?.cast.loseTelevision());
+  await loseTelevision();
   await expect.poll(phoneTime).toBeGreaterThan(tookOverAt);
+  expect(await isPhonePaused()).toBe(false);
+
+  await page.keyboard.press('Escape');
+  await page.getByTestId('nav-cast').tap();
+  await page.getByText('Living room').tap();
+  await expect.poll(isTelevisionPaused).toBe(false);
+  await page.getByTestId('player-docked').tap();
+  await page.waitForTimeout(2500);
+  await page.getByTestId('player-pause').tap();
+  await expect.poll(isTelevisionPaused).toBe(true);
+  await loseTelevision();
+  await expect.poll(phoneTime).toBeGreaterThan(tookOverAt);
+  expect(await isPhonePaused()).toBe(true);
   await page.evaluate(() => window.appNavigation?.get().closeVideoModal());
 });
 
@@ -69,4 +86,6 @@ const setTelevisions = (count: number) =>
 
 const phoneTime = () => page.evaluate(() => document.querySelector('video')?.currentTime ?? 0);
 const televisionTime = () => page.evaluate(() => window.posedDevice?.cast.screen.currentTime ?? 0);
+const isPhonePaused = () => page.evaluate(() => document.querySelector('video')?.paused);
+const loseTelevision = () => page.evaluate(() => window.posedDevice?.cast.loseTelevision());
 const isTelevisionPaused = () => page.evaluate(() => window.posedDevice?.cast.screen.paused);

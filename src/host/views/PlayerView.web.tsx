@@ -35,9 +35,10 @@ export function PlayerView(props: PlayerViewProps) {
   const isStarting = useRef(false);
   const [hasPicture, setHasPicture] = useState(false);
 
-  const report = useEffectEvent((name: PlayerViewEventName, nativeEvent: object = {}) =>
-    props[name]({ nativeEvent }),
-  );
+  const report = useEffectEvent((name: PlayerViewEventName, nativeEvent: object = {}) => {
+    // the element of a closed player still tells that it was emptied, and is at its start
+    if (video.current) props[name]({ nativeEvent });
+  });
   const reportBuffering = (next: boolean) => {
     if (buffering.current === next) return;
     buffering.current = next;

@@ -1,8 +1,8 @@
-import { useEffect, useLayoutEffect, useMemo } from 'react';
+import { useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import { usePluginConfiguration } from '../../core/theme/useConfiguration';
 import type { PipesEntry } from '../../core/types/feed';
 import type { ActionPluginContext } from '../../core/types/plugin';
-import { CAST_STATE } from '../../host/castKit.types';
+import { CAST_STATE, type CastSession as CastDeviceSession } from '../../host/castKit.types';
 import { host } from '../../host/host';
 import { playerManager } from '../../player/core/playerManager';
 import { CAST_ACTION } from './identifier';
@@ -25,7 +25,7 @@ export function CastSession({ offer }: { offer: (action: ActionPluginContext) =>
   const invokeAction = useInvokeAction(configuration, castState, session);
   const { setEntry } = useCastReceiver(playerManager, configuration, session);
 
-  useEffect(() => host.castKit?.onSessionEnding(() => playerManager.pause()), []);
+  useGoOnAfter(session);
   useEffect(() => {
     const follow = (event?: { item?: PipesEntry }) => setEntry(event?.item);
     playerManager.on('source_changed', follow).on('player_did_close', follow);
@@ -44,4 +44,22 @@ export function CastSession({ offer }: { offer: (action: ActionPluginContext) =>
   );
   useLayoutEffect(() => offer(value), [offer, value]);
   return null;
+}
+
+/** A film that played on the device plays on here; one that was paused there stays paused. */
+function useGoOnAfter(session: CastDeviceSession | null): void {
+  const wasPlaying = useRef(false);
+  useEffect(
+    () =>
+      host.castKit?.onSessionEnding(() => {
+        wasPlaying.current = playerManager.getState()?.paused === false;
+        playerManager.pause();
+      }),
+    [],
+  );
+  useEffect(() => {
+    if (session || !wasPlaying.current) return;
+    wasPlaying.current = false;
+    playerManager.play();
+  }, [session]);
 }
