@@ -11,7 +11,7 @@ const STREAM = 'The Flat Cake';
 const LONG = 120_000;
 
 test(
-  'programmes are taken along, play without a network after a restart, and leave no trace when deleted',
+  'programmes are taken along, play without a network after a restart, go on where they were left, and leave no trace when deleted',
   async () => {
     const { page, app } = await openDownloads();
     for (const title of [FILM, STREAM]) await downloadButton(app, title).tap();
@@ -20,8 +20,7 @@ test(
     await choose(page, 'none');
     await page.getByTestId('restart-app').click();
     for (const title of [FILM, STREAM]) {
-      await downloadButton(app, title).tap();
-      await app.getByText('Play', { exact: true }).tap();
+      await play(app, title);
       await expect.poll(() => playTime(app)).toBeGreaterThan(0);
       // far beyond what has been read
       await app.locator('video').evaluate((video: HTMLVideoElement) => {
@@ -31,6 +30,10 @@ test(
       await page.getByTestId('press-back').click();
       await app.getByTestId('player-close_mini').tap();
     }
+    await play(app, FILM);
+    await expect.poll(() => playTime(app)).toBeGreaterThan(100);
+    await page.getByTestId('press-back').click();
+    await app.getByTestId('player-close_mini').tap();
 
     await openFromMenu(app, 'Shows');
     await app.getByText('Go to downloads').tap();
@@ -95,6 +98,11 @@ const choose = (page: Page, network: PosedNetwork) =>
 
 const downloadButton = (app: FrameLocator, title: string) =>
   app.getByTestId(`offline-content-button_${title}`).last();
+
+async function play(app: FrameLocator, title: string): Promise<void> {
+  await downloadButton(app, title).tap();
+  await app.getByText('Play', { exact: true }).tap();
+}
 
 const playTime = (app: FrameLocator) =>
   app.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime);

@@ -11,6 +11,7 @@ export default exportPlugin(
   {
     actionName: 'continue watching',
     hasPlayerHook: true,
+    worksOffline: true,
     isFlowBlocker: false,
     run: whenAsked(async () => (await import('./playerHook')).playerHook),
     contextProvider: ContinueWatchingContextProvider,
