@@ -60,7 +60,7 @@ test('a song keeps its picture below the controls, and a live programme only sto
   expect(await page.getByTestId(/^player-controls-list--/).count()).toBe(1);
 });
 
-test('the next programme takes the focus near the end, and plays at a key', async () => {
+test('the next programme takes the focus near the end, and plays at a key; a step back leads to where the first one was chosen', async () => {
   const page = await openStreams('android_tv');
   await play(page, 'stream-long', 'next/moon-boat-1');
   await page.locator('video').evaluate((video: HTMLVideoElement) => {
@@ -70,6 +70,8 @@ test('the next programme takes the focus near the end, and plays at a key', asyn
   await press(page, 'Enter');
   await page.getByText('Whale Song').waitFor();
   await expectFocus(page, 'player-controls-list--togglePlayPause');
+  await press(page, 'Escape');
+  await expectFocus(page, 'stream-long');
 });
 
 async function openStreams(platform: Television): Promise<Page> {

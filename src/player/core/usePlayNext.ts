@@ -4,9 +4,11 @@ import {
   ORIENTATIONS,
   releaseOrientationsForScreen,
 } from '../../core/layout/orientation';
+import { isScreenPlayable } from '../../core/navigation/routes';
 import type { VideoModalMode } from '../../core/navigation/types';
 import { getTargetScreenData } from '../../core/navigation/useCurrentScreenData';
 import { useNavigation } from '../../core/navigation/useNavigation';
+import { isOnline } from '../../core/network/connection';
 import { useActions, usePickFromState, useStoreState } from '../../core/store/bindings';
 import type { PipesEntry } from '../../core/types/feed';
 import { isTV } from '../../core/utils/platform';
@@ -84,7 +86,11 @@ export function usePlayNext(entry: PipesEntry, mode: VideoModalMode) {
       releaseOrientationsForScreen();
       allowedOrientationsForScreen(ORIENTATIONS.portrait);
     }
-    navigator.replace(playNextItem, { mode });
+    // on a route of its own the next item takes the film's place, and a step back still leads to where that was chosen
+    const isOnRoute = isScreenPlayable(navigator.currentRoute);
+    if (!isOnRoute || !navigator.canGoBack() || !isOnline()) return navigator.replace(playNextItem, { mode });
+    navigator.goBack();
+    navigator.push(playNextItem);
   }, [playNextItem, rivers, contentTypes, navigator, mode]);
 
   return {
