@@ -26,7 +26,7 @@ export function ActionButton(props: ActionButtonProps) {
 
 function ActionButtonComponent({ content, name }: ActionButtonProps) {
   const action = useActions(name) as PlayerAction | undefined;
-  const { isAvailable } = useActionState(action, content);
+  const { isAvailable, entryState } = useActionState(action, content);
   const isSupportedFor = action?.isSupportDownloads ?? action?.isActionSupported;
   const isSupported = isSupportedFor?.(content) ?? isAvailable;
 
@@ -41,6 +41,7 @@ function ActionButtonComponent({ content, name }: ActionButtonProps) {
     <CellActionButton
       item={content}
       action={{ identifier: name }}
+      accessibilityLabel={entryState?.label as string | undefined}
       flavour="flavour_1"
       style={{ width: 40, height: 40 }}
     />
