@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { appStore } from '../../core/store/appStore';
 import { host } from '../../host/host';
 import { PlayerSession, type SessionProps } from './PlayerSession';
@@ -80,8 +80,27 @@ it('counts quick steps from the one before, reported or not', () => {
   const session = start();
   session.onVideoLoad(native({ duration: 600, currentPosition: 0 }));
   session.onVideoProgress(native({ currentTime: 100, playableDuration: 600 }));
-  for (let step = 0; step < 3; step += 1) session.rewind();
+  for (let step = 0; step < 3; step += 1) {
+    session.rewind();
+    // told before the player has moved
+    session.onVideoProgress(native({ currentTime: 100.2, playableDuration: 600 }));
+  }
   expect(session.getState().seek).toMatchObject({ time: 70 });
+  session.onVideoProgress(native({ currentTime: 70.1, playableDuration: 600 }));
+  session.onVideoProgress(native({ currentTime: 75, playableDuration: 600 }));
+  session.forward();
+  expect(session.getState().seek).toMatchObject({ time: 85 });
+});
+
+it('forgets a step that the player never says it has made', () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const session = start();
+  session.seeking(300);
+  vi.advanceTimersByTime(2000);
+  session.onVideoProgress(native({ currentTime: 40, playableDuration: 600 }));
+  session.forward();
+  expect(session.getState().seek).toMatchObject({ time: 50 });
 });
 
 it('reports a seek to everyone, and none to a place that is no time', () => {
@@ -172,12 +191,29 @@ it.each([
   },
 );
 
-it('goes on after a cast where the cast began', () => {
+it.each([
+  { configuration: {}, paused: true },
+  { configuration: { nowPlayingEnabled: true }, paused: false },
+])('a film that comes behind other apps with $configuration: paused $paused', ({ configuration, paused }) => {
+  vi.spyOn(host.appState, 'currentState', 'get').mockReturnValue('background');
+  onTestFinished(() => void vi.restoreAllMocks());
+  const session = start({ pluginConfiguration: configuration });
+  expect(session.getState().paused).toBe(paused);
+  session.onVideoLoad(native({ duration: 60, currentPosition: 0 }));
+  session.play();
+  expect(session.getState().paused).toBe(paused);
+  expect(callbacks.onPlay).toHaveBeenCalledTimes(paused ? 0 : 1);
+  session.appStateChange('active', 'background');
+  expect(session.getState().paused).toBe(false);
+});
+
+it.each([false, true])('goes on after a cast where the cast began, paused: %s', (paused) => {
   const session = start();
   session.onVideoLoad(native({ duration: 600, currentPosition: 0 }));
   session.onVideoProgress(native({ currentTime: 42, playableDuration: 600 }));
   session.receive(propsOf({ castAction: { state: { connected: true } } }));
+  if (paused) session.pause();
   session.receive(propsOf({ castAction: { state: { connected: false } } }));
   session.onVideoLoad(native({ duration: 600, currentPosition: 0 }));
-  expect(session.getState().seek).toMatchObject({ time: 42 });
+  expect(session.getState()).toMatchObject({ paused, seek: { time: 42 } });
 });

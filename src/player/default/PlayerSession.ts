@@ -4,8 +4,8 @@ import { GENERAL_EVENT, PLAYBACK_EVENT } from '../../core/analytics/playerEvents
 import type { ActionPluginContext } from '../../core/types/plugin';
 import { parseJsonIfNeeded } from '../../core/utils/json';
 import { getLanguageCode } from '../../core/utils/localization';
-import { isTV } from '../../core/utils/platform';
 import type { PlayerViewEvents, PlayerViewHandle } from '../../host/views/PlayerView.types';
+import { mayPlay, playsInBackground } from '../core/mayPlay';
 import type {
   LanguageSelection,
   NativePlayerEvent,
@@ -49,6 +49,9 @@ const DRAWN_FIELDS = [
 
 const SUBTITLES_OFF = 'Off';
 
+/** Some players never say that they have reached the place they were asked for. */
+const SEEK_TAKES = 2000;
+
 /** Playback in the host's view: keeps its state, turns commands into the view's settings and passes its events on. */
 export class PlayerSession implements RegisteredPlayer {
   readonly view = createRef<PlayerViewHandle>();
@@ -61,6 +64,8 @@ export class PlayerSession implements RegisteredPlayer {
   /** Whether the current entry's first load has been told. */
   private playbackStarted = false;
   private lastCastTimePosition: number | null = null;
+  /** The place last asked for, while the player may still tell of places before it. */
+  private sought: { readonly time: number; readonly at: number } | null = null;
   private lastLoad: { readonly duration?: number; readonly position?: number } = {};
 
   constructor(private props: SessionProps) {
@@ -104,7 +109,7 @@ export class PlayerSession implements RegisteredPlayer {
   }
 
   play(): void {
-    this.update({ paused: false });
+    this.update({ paused: !mayPlay(this.props.pluginConfiguration) });
   }
   pause(): void {
     this.update({ paused: true });
@@ -125,7 +130,7 @@ export class PlayerSession implements RegisteredPlayer {
       return;
     }
     this.post(PLAYBACK_EVENT.seek_start, time);
-    this.update({ seek: { time, tolerance } });
+    this.seekTo(time, tolerance);
     this.props.onTimeUpdate({
       currentTime: time,
       item: this.props.entry,
@@ -176,9 +181,9 @@ export class PlayerSession implements RegisteredPlayer {
     this.update({ keyEvent });
   }
   appStateChange(next: string, previous: string): void {
-    const playsInBackground = !isTV() && this.props.pluginConfiguration.nowPlayingEnabled === true;
-    if (previous !== 'active' && next === 'active') this.play();
-    if (previous === 'active' && next !== 'active' && !playsInBackground) this.pause();
+    const goesOn = playsInBackground(this.props.pluginConfiguration);
+    if (previous !== 'active' && next === 'active') this.update({ paused: false });
+    if (previous === 'active' && next !== 'active' && !goesOn) this.pause();
   }
 
   onVideoLoad({ nativeEvent }: NativePlayerEvent): void {
@@ -186,6 +191,7 @@ export class PlayerSession implements RegisteredPlayer {
     const duration = parseJsonIfNeeded(data.duration) as number;
     const position = parseJsonIfNeeded(data.currentPosition) as number;
     this.lastLoad = { duration, position };
+    this.sought = null;
     this.setLanguage();
     this.update({
       currentTime: position,
@@ -198,19 +204,21 @@ export class PlayerSession implements RegisteredPlayer {
       this.playbackStarted = true;
       this.props.onLoad();
     }
+    const castTime = this.lastCastTimePosition;
+    this.lastCastTimePosition = null;
     if (position === 0) {
-      this.props.onPlay();
-      this.update({ showControls: true, paused: false, displayOverlay: false });
+      const wasPausedOnDevice = castTime !== null && this.state.paused;
+      const paused = wasPausedOnDevice || !mayPlay(this.props.pluginConfiguration);
+      if (!paused) this.props.onPlay();
+      this.update({ showControls: true, paused, displayOverlay: false });
     }
-    if (this.lastCastTimePosition) {
-      this.seeking(this.lastCastTimePosition);
-      this.lastCastTimePosition = null;
-    }
+    if (castTime) this.seeking(castTime);
   }
   onVideoProgress({ nativeEvent }: NativePlayerEvent): void {
     const data = readData(nativeEvent);
     const currentTime = data.currentTime as number;
     const duration = (data.playableDuration ?? data.seekableDuration) as number | undefined;
+    if (this.sought && Math.abs(currentTime - this.sought.time) <= 1) this.sought = null;
     this.update({ currentTime, durationTime: duration, resume: false, buffering: false });
     this.props.onTimeUpdate({ currentTime, duration, item: this.props.entry });
   }
@@ -294,9 +302,15 @@ export class PlayerSession implements RegisteredPlayer {
   }
   private step(seconds: number): void {
     const duration = this.getDuration() ?? Number.POSITIVE_INFINITY;
-    const time = Math.max(0, Math.min(duration, this.state.currentTime + seconds));
-    // the next step may come before the player reports this one
-    this.update({ seek: { time, tolerance: 1 }, currentTime: time });
+    const { sought, state } = this;
+    const from = sought && Date.now() - sought.at < SEEK_TAKES ? sought.time : state.currentTime;
+    const time = Math.max(0, Math.min(duration, from + seconds));
+    this.seekTo(time);
+    this.update({ currentTime: time });
+  }
+  private seekTo(time: number, tolerance = 1): void {
+    this.sought = { time, at: Date.now() };
+    this.update({ seek: { time, tolerance } });
   }
 
   private update(changes: Partial<State>): void {
@@ -343,7 +357,7 @@ function initialState(props: SessionProps): State {
     isTabletPortrait: props.isTabletPortrait,
     keyEvent: { keyCode: -1, code: 'NONE' },
     muted: props.muted,
-    paused: false,
+    paused: !mayPlay(props.pluginConfiguration),
     rate: 1,
     resume: null,
     seek: {},

@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useNavigation } from '../../core/navigation/useNavigation';
+import { mayPlay } from '../core/mayPlay';
+import { playerManager } from '../core/playerManager';
 import { useTotalDuration } from './useConfiguration';
 
 const TICK = 1000;
 
-/** Counts the seconds until the next item, and tells the docked player's ring. */
+/** Counts the seconds until the next item, and tells the docked player's ring. It rests while no film may play. */
 export function useOverlayDuration(onDone: () => void) {
   const total = useTotalDuration();
   const [remaining, setRemaining] = useState(total);
@@ -14,7 +16,11 @@ export function useOverlayDuration(onDone: () => void) {
   const done = useEffectEvent(onDone);
 
   useEffect(() => {
-    const timer = setInterval(() => setRemaining((seconds) => Math.max(0, seconds - 1)), TICK);
+    const tick = () => {
+      if (mayPlay(playerManager.getPluginConfiguration()))
+        setRemaining((seconds) => Math.max(0, seconds - 1));
+    };
+    const timer = setInterval(tick, TICK);
     return () => clearInterval(timer);
   }, []);
 
