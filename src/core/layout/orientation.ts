@@ -1,6 +1,7 @@
 import { Dimensions } from 'react-native';
 import { LUMENO_EVENTS, sendLumenoEvent } from '../bridge/lumenoManager';
 import { orientationOf } from '../utils/dimensions';
+import { isTV } from '../utils/platform';
 
 /** The names by which configurations and hosts call an orientation. */
 export const ORIENTATIONS = {
@@ -31,12 +32,12 @@ export const isAllowedOrientation = (orientation: OrientationName): boolean => o
 export function allowedOrientationsForScreen(orientation: OrientationName): void {
   lastRequest = Date.now();
   allowed = orientation;
-  sendLumenoEvent(LUMENO_EVENTS.ALLOWED_ORIENTATIONS_FOR_SCREEN, { orientation });
+  if (!isTV()) sendLumenoEvent(LUMENO_EVENTS.ALLOWED_ORIENTATIONS_FOR_SCREEN, { orientation });
 }
 
 export function releaseOrientationsForScreen(): void {
   allowed = undefined;
-  sendLumenoEvent(LUMENO_EVENTS.RELEASE_ORIENTATIONS_FOR_SCREEN);
+  if (!isTV()) sendLumenoEvent(LUMENO_EVENTS.RELEASE_ORIENTATIONS_FOR_SCREEN);
 }
 
 /** Lets the device turn with the hand. The answer asks again for what was allowed until now, unless a screen has. */

@@ -47,7 +47,7 @@ export const viewTree: ViewTree = (input) => {
             ...insertButtonsBetweenLabels(
               settings,
               TvActionButtons(settings, state),
-              textLabels(settings, state, LABELS, { isBoxed: true }),
+              textLabels(settings, state, LABELS, { boxIn: { width: cellWidth } }),
             ),
           ],
         },

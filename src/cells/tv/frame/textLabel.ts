@@ -10,8 +10,8 @@ import { letters, margins, paddings, radius, stateColor } from './elementStyles'
 export type NamedElement = CellElement & { readonly name: string };
 
 interface LabelOptions {
-  /** Keeps its box, the margins included, while the entry has no text for it. */
-  readonly isBoxed?: boolean;
+  /** The cell whose width a label fills at most; its box, the margins included, stays while the entry has no text. */
+  readonly boxIn?: { readonly width: number };
   /** Where a label of an unknown alignment stands. */
   readonly otherAlignment?: string;
 }
@@ -31,7 +31,7 @@ function textLabel(
   settings: Section,
   state: CellState,
   name: string,
-  { isBoxed, otherAlignment }: LabelOptions,
+  { boxIn, otherAlignment }: LabelOptions,
 ): CellElement {
   const label = cellLabelSettings(settings, name);
   const box: ElementStyle = {
@@ -46,6 +46,12 @@ function textLabel(
     ...letters(settings, name),
   };
 
-  if (!isBoxed) return entryText(label, { ...box, ...text });
-  return { type: 'View', style: { overflow: 'hidden', ...box }, elements: [entryText(label, text)] };
+  if (!boxIn) return entryText(label, { ...box, ...text });
+  const { marginLeft, marginRight } = box;
+  const maxWidth = boxIn.width - (Number(marginLeft) || 0) - (Number(marginRight) || 0);
+  return {
+    type: 'View',
+    style: { overflow: 'hidden', ...box, maxWidth },
+    elements: [entryText(label, text)],
+  };
 }

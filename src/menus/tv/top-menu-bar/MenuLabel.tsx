@@ -13,13 +13,13 @@ interface Props {
   readonly isFocused?: boolean;
 }
 
-/** Pages take the browser's letters. */
+/** Pages read the letters of Samsung's sets. */
 const LETTERS = platformSelect({
   tvos: 'tvos',
   android_tv: 'android_tv',
   amazon: 'android_tv',
   lg_tv: 'lg',
-  samsung_tv: 'samsung',
+  default: 'samsung',
 });
 
 /** A label's settings out of the bar's, under keys without its name. */
@@ -65,12 +65,10 @@ const textStyle = (styles: Section, state: ItemState) => ({
   paddingBottom: styles.padding_bottom as number,
   paddingLeft: styles.padding_left as number,
   paddingRight: styles.padding_right as number,
-  ...(LETTERS && {
-    fontFamily: styles[`${LETTERS}_font_family`] as string,
-    fontSize: styles[`${LETTERS}_font_size`] as number,
-    lineHeight: styles[`${LETTERS}_line_height`] as number,
-    letterSpacing: styles[`${LETTERS}_letter_spacing`] as number,
-  }),
+  fontFamily: styles[`${LETTERS}_font_family`] as string,
+  fontSize: styles[`${LETTERS}_font_size`] as number,
+  lineHeight: styles[`${LETTERS}_line_height`] as number,
+  letterSpacing: styles[`${LETTERS}_letter_spacing`] as number,
 });
 
 const layout = StyleSheet.create({

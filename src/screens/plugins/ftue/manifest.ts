@@ -6,7 +6,7 @@ import { PLUGIN_ID } from './ftueLogger';
 const VERSION = '0.7.9';
 const CLEAR = '#00000000';
 const WHITE = '#FFFFFFFF';
-const NIGHT = '#161b29ff';
+const NIGHT = '#ff161b29';
 
 const generalFields: readonly ManifestField[] = [
   text('identifier', 'Identifier', undefined, { disableField: true }),

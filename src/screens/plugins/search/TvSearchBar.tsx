@@ -5,6 +5,7 @@ import { Focusable } from '../../../core/focus/Focusable';
 import type { Section } from '../../../core/types/configuration';
 import { Picture } from '../../../host/views/Picture';
 import { TextInputTv } from '../../../host/views/TextInputTv';
+import { useScreenMargins } from '../../river/television/useScreenMargins';
 import { searchBarLook } from './searchBarLook';
 
 interface Props {
@@ -17,6 +18,7 @@ interface Props {
 /** Shows the query in a label of its own: the text field beside it is out of sight, and opens the keyboard. */
 export function TvSearchBar({ query, setQuery, settings, placeholder }: Props) {
   const field = useRef<TextInput>(null);
+  const { top } = useScreenMargins();
   return (
     <Focusable
       id="search_input_group_id"
@@ -24,7 +26,7 @@ export function TvSearchBar({ query, setQuery, settings, placeholder }: Props) {
       onBlur={() => field.current?.blur()}
     >
       {(isFocused) => {
-        const look = searchBarLook(settings, isFocused ? 'focused' : query ? 'default' : 'placeholder');
+        const look = searchBarLook(settings, isFocused ? 'focused' : query ? 'default' : 'placeholder', top);
         return (
           <View style={[look.place, look.indicator]}>
             <View aria-selected={isFocused} testID="search-bar" style={look.bar}>

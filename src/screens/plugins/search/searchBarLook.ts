@@ -10,8 +10,8 @@ const PREFIXES = { placeholder: 'placeholder_', default: '', focused: 'focus_' }
 const LETTER_PREFIXES = { ...PREFIXES, focused: 'focused_' } as const;
 const ICON_SUFFIXES = { placeholder: '_placeholder', default: '', focused: '_focus' } as const;
 
-/** The television's search bar as its settings have it; it begins `screen_margin_top` below the top of the screen. */
-export function searchBarLook(settings: Section, status: Status) {
+/** The television's search bar as its settings have it, in a screen that begins below a margin. */
+export function searchBarLook(settings: Section, status: Status, screenMargin: number) {
   const number = (key: string) => toNumber(settings[key]) ?? 0;
   const color = (element: string) => settings[`${element}_${PREFIXES[status]}color`] as string;
 
@@ -20,7 +20,7 @@ export function searchBarLook(settings: Section, status: Status) {
       position: 'absolute',
       width: number('search_bar_width'),
       start: number('search_bar_x_position'),
-      top: number('search_bar_y_position') - number('screen_margin_top'),
+      top: number('search_bar_y_position') - screenMargin,
     },
     indicator: {
       borderBottomColor: color('indicator_bottom'),
