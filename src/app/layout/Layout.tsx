@@ -13,6 +13,7 @@ import { useIsRTL } from '../../core/utils/localization';
 import type { MenuComponent, NavBarProps } from '../../menus/types';
 import { VideoModal } from '../../player/core/VideoModal';
 import { getNavigationPluginModule } from './navigationPlugins';
+import { OpeningSign } from './OpeningSign';
 import { Screen } from './Screen';
 import { Transitioner } from './Transitioner';
 import { usePreloadedScreens } from './usePreloadedScreens';
@@ -71,6 +72,7 @@ function LayoutWithoutVideoModal() {
             />
           </ScreenNavigation>
         </Transitioner>
+        <OpeningSign />
       </View>
       {hasMenu ? (
         <Menu

@@ -12,6 +12,7 @@ import { claimMenuKey } from '../../host/device/menuKey';
 import { useScreenMargins } from '../../screens/river/television/useScreenMargins';
 // the first screen needs it at once
 import '../../screens/river/television/TelevisionComponentsMap';
+import { OpeningSign } from './OpeningSign';
 import { Screen } from './Screen';
 import { TelevisionMenu } from './TelevisionMenu';
 import { Transitioner } from './Transitioner';
@@ -59,6 +60,7 @@ function ScreensWithMenu() {
           </ScreenNavigation>
         </Transitioner>
       </FocusableGroup>
+      <OpeningSign />
       <TelevisionMenu ref={menu} screens={screens} />
     </>
   );

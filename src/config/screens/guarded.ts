@@ -104,6 +104,7 @@ export const loginPage: ScreenOptions = {
   styles: {
     background_color: colours.blue,
     background_color_web_view: colours.paper,
+    activity_indicator_color: colours.blue,
     back_button_hidden: false,
     title_font_ios: fonts.title,
     title_font_android: fonts.title,

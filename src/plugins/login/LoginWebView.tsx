@@ -25,6 +25,7 @@ interface Props extends PageEvents {
 /** The login page. It learns which screen of which layout asks for it, so it loads once that is known. */
 export function LoginWebView({ ref, uri, screenId, screenStyles, loading, ...events }: Props) {
   const [layoutId, setLayoutId] = useState<unknown>(null);
+  const [hasLoaded, setLoaded] = useState(false);
 
   useEffect(() => {
     getRiversConfigurationId()
@@ -32,25 +33,27 @@ export function LoginWebView({ ref, uri, screenId, screenStyles, loading, ...eve
       .catch((error) => log_error('No layout id for the login page', { error: reportOf(error) }));
   }, []);
 
-  if (loading || layoutId === null || layoutId === undefined) {
-    return (
-      <View style={layout.waiting}>
-        <ActivityIndicator size="large" color={screenStyles.activity_indicator_color} />
-      </View>
-    );
-  }
+  const isReady = !loading && layoutId !== null && layoutId !== undefined;
   const headers = { 'x-tessaline-layout-id': String(layoutId), 'x-tessaline-screen-id': screenId };
   return (
     <View style={[layout.fill, { backgroundColor: screenStyles.background_color_web_view || 'red' }]}>
-      <FocusableWebView
-        ref={ref as never}
-        mayKeepKeys
-        source={{ uri, headers }}
-        javaScriptCanOpenWindowsAutomatically
-        onShouldStartLoadWithRequest={staysInPage}
-        style={layout.page}
-        {...events}
-      />
+      {isReady ? (
+        <FocusableWebView
+          ref={ref as never}
+          mayKeepKeys
+          source={{ uri, headers }}
+          javaScriptCanOpenWindowsAutomatically
+          onShouldStartLoadWithRequest={staysInPage}
+          style={layout.page}
+          onLoadEnd={() => setLoaded(true)}
+          {...events}
+        />
+      ) : null}
+      {hasLoaded ? null : (
+        <View pointerEvents="none" style={layout.waiting}>
+          <ActivityIndicator size="large" color={screenStyles.activity_indicator_color} />
+        </View>
+      )}
     </View>
   );
 }
@@ -64,6 +67,6 @@ function staysInPage({ url }: { url: string }): boolean {
 
 const layout = StyleSheet.create({
   fill: { flex: 1 },
-  waiting: { flex: 1, justifyContent: 'center' },
+  waiting: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
   page: { flex: 1, backgroundColor: 'transparent' },
 });
