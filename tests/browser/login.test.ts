@@ -72,6 +72,28 @@ test('a login that is refused is over, one that gets no answer is not', async ()
   expect(await storedToken(unanswered)).toBe('old');
 });
 
+test('a service that is silent keeps nobody waiting long, and the login stays', async () => {
+  const page = await openScreen('Explore', { stored: expired('?delay=30000') });
+  await openMembersOnly(page);
+  await page.getByTestId('opening').waitFor();
+  await loginPage(page).getByPlaceholder('Your name').waitFor();
+  expect(await page.getByTestId('opening').count()).toBe(0);
+  expect(await storedToken(page)).toBe('old');
+});
+
+test.each([
+  { name: 'a silent service', network: 'wifi' },
+  { name: 'no network', network: 'none' },
+] as const)('$name keeps nobody from logging out', async ({ network }) => {
+  const page = await openScreen('Account', { stored: expired('?delay=30000') });
+  const logout = page.getByTestId('button_logout');
+  await logout.waitFor();
+  await page.evaluate((type) => window.posedDevice?.setNetwork(type), network);
+  await logout.tap();
+  await page.getByTestId('button_1').waitFor({ timeout: 5000 });
+  expect(await storedToken(page)).toBeUndefined();
+});
+
 test('the account names the user; what is for members comes and goes with the login', async () => {
   const page = await openScreen('Account');
   await page.getByTestId('button_1').tap();

@@ -1,4 +1,12 @@
-import { type ComponentType, useContext, useMemo, useState, useSyncExternalStore } from 'react';
+import {
+  type ComponentType,
+  useContext,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { NavigationContext, type NavigationSource } from './NavigationContext';
 import type { Navigator } from './types';
 
@@ -25,11 +33,18 @@ export function useNavigationSource(): NavigationSource {
   return source;
 }
 
-/** For what ends later than it began: tells, when it is called, whether the screen is still the current one. */
+/** For what ends later than it began: tells, when it is called, whether the user is still on the screen. */
 export function useIsShown(): () => boolean {
   const { get, isShown } = useNavigationSource();
   const [screenKey] = useState(() => get().screenKey);
-  return isShown ?? (() => get().screenKey === screenKey);
+  const isMounted = useRef(false);
+  useLayoutEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+  return () => isMounted.current && (isShown?.() ?? get().screenKey === screenKey);
 }
 
 export function withNavigator<Props extends object>(

@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
-import { useNavigation } from '../../core/navigation/useNavigation';
+import { useEffect, useState } from 'react';
+import { useIsShown, useNavigation } from '../../core/navigation/useNavigation';
 import { LoginPage } from './LoginPage';
 import { log_error, log_info, reportOf } from './loginLogger';
 import type { LoginFlow } from './useLoginFlow';
@@ -9,29 +9,29 @@ export function LoginFlowScreen({ flow }: { flow: LoginFlow }) {
   const { general, screenStyles, dataModel, showGeneralErrorAlert } = flow;
   const { canGoBack, goBack } = useNavigation();
   const [loading, setLoading] = useState(true);
-  const isMounted = useRef(false);
+  const isShown = useIsShown();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: decided once for each showing
   useEffect(() => {
-    isMounted.current = true;
-
     async function start() {
-      const isLoggedIn = await dataModel.refreshToken();
-      if (!isMounted.current) return;
+      const isLoggedIn = (await flow.isLogout()) || (await dataModel.refreshToken());
+      if (!isShown()) return;
       log_info(`startScreen: starting screen, refresh token completed, user isLoggerId: ${isLoggedIn}`);
       if (!isLoggedIn) return setLoading(false);
 
-      await dataModel.logout();
-      log_info('startScreen: logout completed', { isLogedIn: true });
-      if (isMounted.current) goBack();
+      try {
+        await dataModel.logout();
+        log_info('startScreen: logout completed', { isLogedIn: true });
+      } catch (error) {
+        log_error('startScreen: logout failed', { error: reportOf(error) });
+        showGeneralErrorAlert();
+      }
+      if (isShown()) goBack();
     }
     start().catch((error) => {
       log_error('startScreen: Error', { error: reportOf(error) });
       setLoading(false);
     });
-    return () => {
-      isMounted.current = false;
-    };
   }, []);
 
   const isBackHidden =
@@ -45,7 +45,9 @@ export function LoginFlowScreen({ flow }: { flow: LoginFlow }) {
         closeHandler: null,
       })}
       onLogin={async (response) => {
-        if ((await flow.keep(response)) && isMounted.current) (flow.getDestination() ?? goBack)();
+        const isKept = await flow.keep(response);
+        if (isKept && isShown()) (flow.getDestination() ?? goBack)();
+        return isKept;
       }}
       onError={showGeneralErrorAlert}
       onUnavailable={goBack}

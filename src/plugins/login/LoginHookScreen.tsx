@@ -54,7 +54,9 @@ export function LoginHookScreen({ callback, payload, flow }: Props) {
         closeHandler: isCloseHidden ? null : () => void finish(showOnce.isEnabled() && !payload),
       })}
       onLogin={async (response: LoginResponse) => {
-        if (await flow.keep(response)) await finish(true);
+        const isKept = await flow.keep(response);
+        if (isKept) await finish(true);
+        return isKept;
       }}
       onError={(error) => void finish(false, error)}
       onUnavailable={() => void finish(false)}

@@ -19,7 +19,8 @@ interface Props {
   /** Until it is clear that the page is needed. */
   readonly loading: boolean;
   readonly getButtons: (page: Page) => Omit<BarState, 'title'>;
-  readonly onLogin: (response: LoginResponse) => void;
+  /** Tells whether the login could be kept. */
+  readonly onLogin: (response: LoginResponse) => Promise<boolean>;
   readonly onError: (error: unknown) => void;
   /** The device shows no web pages. */
   readonly onUnavailable: () => void;
@@ -43,7 +44,7 @@ export function LoginPage({ flow, loading, getButtons, onLogin, onError, onUnava
     onUnavailable();
   }, [loading]);
 
-  const hear = ({ nativeEvent }: WebViewMessageEvent) => {
+  const hear = async ({ nativeEvent }: WebViewMessageEvent) => {
     const message = readPageMessage(nativeEvent, trustedOrigins(uri, general?.login_origins));
     if (message?.kind === 'title') {
       setTitle(message.title);
@@ -59,7 +60,8 @@ export function LoginPage({ flow, loading, getButtons, onLogin, onError, onUnava
       const { status } = message.response;
       setTitle('');
       log_info(`onMessage: Login response recieved: ${status}`, { status });
-      onLogin(message.response);
+      // the page stays, and may have named itself anew
+      if (!(await onLogin(message.response))) setTitle((newer) => newer || title);
     }
   };
 

@@ -4,13 +4,14 @@ import { useNavigationSource } from '../../core/navigation/useNavigation';
 import { usePickFromState } from '../../core/store/bindings';
 import type { Rivers } from '../../core/store/types';
 import { usePluginConfiguration } from '../../core/theme/useConfiguration';
-import type { RiverRecord } from '../../core/types/configuration';
+import type { RiverRecord, Section } from '../../core/types/configuration';
 import { getOwn } from '../../core/utils/objects';
 import { dropFeedsWithStoredKeys } from '../../feeds/dropFeedsWithStoredKeys';
 import type { ScreenPluginProps } from '../../screens/river/types';
 import { LoginFlowDataModel } from './LoginFlowDataModel';
 import type { LoginResponse } from './LoginResponse';
 import { log_error, PLUGIN_ID, reportOf } from './loginLogger';
+import { tokenStorageModule } from './loginStorage';
 import { getStyles, manifest } from './manifest';
 import { showAlert } from './showAlert';
 import { getLocalizations } from './texts';
@@ -30,6 +31,7 @@ export function useLoginFlow(props: ScreenPluginProps) {
     () => new LoginFlowDataModel(configurationFields, general?.login_endpoint as string | undefined),
   );
 
+  const { presented_by_user_account } = (props.screenData ?? {}) as Section;
   const texts = getLocalizations(localizations);
   const showGeneralErrorAlert = () =>
     showAlert(texts.general_error_dialog_title, texts.general_error_dialog_message);
@@ -41,6 +43,9 @@ export function useLoginFlow(props: ScreenPluginProps) {
     dataModel,
     screenStyles: getStyles(styles),
     showGeneralErrorAlert,
+
+    /** Whether the page was opened to log out. An account offers that to whoever has a token, also an expired one. */
+    isLogout: async () => Boolean(presented_by_user_account && (await tokenStorageModule.get())),
 
     /** Keeps the login. Tells whether that worked; the user is told when it didn't. */
     async keep(response: LoginResponse): Promise<boolean> {
