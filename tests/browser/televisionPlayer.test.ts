@@ -43,6 +43,22 @@ test.each(['android_tv', 'samsung_tv'] as const)(
   },
 );
 
+test('the second press on a film does not pause it, and a stall shows', async () => {
+  const page = await openStreams('android_tv');
+  const arriving = page.getByTestId('player-arriving');
+  await press(page, 'Enter');
+  await arriving.waitFor();
+  await press(page, 'Enter');
+  await arriving.waitFor({ state: 'detached' });
+  await expect.poll(() => videoTime(page)).toBeGreaterThan(0);
+  expect(await isPaused(page)).toBe(false);
+
+  const spinner = page.getByTestId('PlayerWrapper-BufferAnimationComponent');
+  await spinner.waitFor({ state: 'detached' });
+  await page.locator('video').dispatchEvent('waiting');
+  await spinner.waitFor();
+});
+
 test('a song keeps its picture below the controls, and a live programme only stops and goes on', async () => {
   const page = await openStreams('samsung_tv');
   await play(page, 'song-rain');

@@ -6,19 +6,25 @@ import { isTV } from '../../core/utils/platform';
 /** Large enough to be seen from across a room. */
 const ON_TELEVISION = { transform: [{ scale: 2.5 }] };
 
+interface BufferAnimationProps extends ActivityIndicatorProps {
+  readonly videoStyle?: Size;
+  /** Keeps it apart from the picture, whatever its colours. */
+  readonly isOverFilm?: boolean;
+}
+
 /** A large spinner in the middle of the player's area. */
-export function BufferAnimation({
-  videoStyle,
-  ...spinner
-}: ActivityIndicatorProps & { readonly videoStyle?: Size }) {
+export function BufferAnimation({ videoStyle, isOverFilm, ...spinner }: BufferAnimationProps) {
   return (
     <View testID="PlayerWrapper-BufferAnimationComponent" style={[styles.layer, videoStyle]}>
-      <Spinner size="large" style={isTV() && ON_TELEVISION} {...spinner} />
+      <View style={[isOverFilm && styles.shade, isTV() && ON_TELEVISION]}>
+        <Spinner size="large" {...spinner} />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  shade: { padding: 10, borderRadius: 28, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   layer: {
     ...StyleSheet.absoluteFill,
     pointerEvents: 'none',

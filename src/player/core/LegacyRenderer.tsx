@@ -63,7 +63,7 @@ export function LegacyRenderer({ Player, PlayerControls, playerProps, state }: L
       )}
       {hasFailed && <ErrorDisplay />}
       {(isClosed || isLoading || isStalled) && !playerManager.disableBufferAnimation() && (
-        <BufferAnimation videoStyle={style} />
+        <BufferAnimation isOverFilm videoStyle={style} />
       )}
     </>
   );

@@ -60,7 +60,7 @@ export const PlayerControls = memo(function PlayerControls(props: PlayerControls
               </SafeArea>
             </View>
             {buffering && !docked && (!visible || locked) ? (
-              <BufferAnimation color={(value('buffering_color') as string) || 'white'} />
+              <BufferAnimation isOverFilm color={(value('buffering_color') as string) || 'white'} />
             ) : null}
             {visible && locked ? (
               <PlayerLayer>
