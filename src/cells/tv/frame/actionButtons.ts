@@ -60,7 +60,7 @@ function button(settings: Section, slot: string, preferredFocus: boolean): CellE
   const icon = of('asset_enabled') === true && actionIcon(settings, `${look}_asset`, pluginIdentifier);
   const texts: CellElement = {
     type: 'View',
-    style: { flexShrink: 1 }, // a fixed width breaks or cuts them
+    style: { flexShrink: 1 }, // a narrow button breaks or cuts them
     elements: compact(
       ['label_1', 'label_2'].map(
         (name) =>
@@ -75,6 +75,7 @@ function button(settings: Section, slot: string, preferredFocus: boolean): CellE
     style: {
       flexDirection: 'row',
       alignItems: 'center',
+      flexShrink: 1, // the cell has no more room than this for all of them
       borderWidth: of('background_border_thickness'),
       borderRadius: radius(settings, `${look}_background`),
       ...paddings(settings, `${look}_background`),
