@@ -85,19 +85,20 @@ function withOddRows([first]: readonly UIComponentRecord[]): readonly UIComponen
 test('an Arabic set runs from the right, and a held key keeps its highlight', async () => {
   const page = await openApp({ platform: 'lg_tv', kind: 'television', query: { language: 'ar-EG' } });
   await focusedText(page).toContain('Muddy Boots');
-  const right = async () => {
-    const box = await focused(page).boundingBox();
-    return Math.round((box?.x ?? 0) + (box?.width ?? 0));
+  const edges = async () => {
+    const { x = 0, width = 0 } = (await focused(page).boundingBox()) ?? {};
+    return { left: Math.round(x), right: Math.round(1920 - x - width) };
   };
-  const start = await right();
-  expect(start).toBeGreaterThan(1700);
+  const { right: padding } = await edges();
+  expect(padding).toBeLessThan(200);
 
   for (let count = 0; count < 4; count += 1) {
     await page.keyboard.down('ArrowLeft');
     expect(await focused(page).count()).toBe(1);
   }
   await page.keyboard.up('ArrowLeft');
-  await expect.poll(right).toBe(start);
+  // the last cell, at the row's other end
+  await expect.poll(async () => (await edges()).left).toBe(padding);
   await press(page, 'ArrowRight', 'ArrowRight', 'ArrowRight', 'ArrowRight');
   await focusedText(page).toContain('Muddy Boots');
 });

@@ -9,6 +9,7 @@ import type { PipesEntry } from '../../core/types/feed';
 import { useLocalizedStrings } from '../../core/utils/localization';
 import { Label } from '../../host/views/Label';
 import { ComponentsMap } from './ComponentsMap';
+import { useMenuMeanwhile } from './chrome/useMenuMeanwhile';
 import { FAVOURITES } from './dataSource';
 import { DEFAULT, getNumberOfLines, getStyles } from './emptyTextStyles';
 
@@ -31,6 +32,7 @@ function NoFavourites() {
   const theme = useTheme();
   const screen = useCurrentScreenData() as Partial<RiverRecord> | undefined;
   const texts = useLocalizedStrings({ localizations: screen?.localizations });
+  useMenuMeanwhile();
   const { container, emptyText } = getStyles(screen?.styles, theme);
 
   return (
