@@ -7,6 +7,7 @@ export const explore: readonly (readonly [screen: string, summary: string, pictu
   ['Tabs below a hero', 'Everything scrolls, the tabs stay', 'moon-boat'],
   ['First visit', 'A welcome in three steps, once', 'wise-wood'],
   ['Hearts', 'What has a heart, in one list', 'wise-wood'],
+  ['Left empty', 'Rows and a grid without their sizes', 'snow-day'],
   ['Cells', 'The same programmes in every look', 'under-the-wave'],
   ['Cell settings', 'Cells as they come, and with all they can show', 'captain-puddle'],
   ['Streams', 'Every kind of video and sound', 'rocket-rabbit'],
@@ -26,5 +27,7 @@ export const televisionExplore: typeof explore = [
   ['House rules first', 'A page lets visitors through', 'moon-boat'],
   ['Web page', 'A page that talks with the app', 'bramble-lane'],
   ['Cells', 'The same programmes in every look', 'under-the-wave'],
+  ['Left empty', 'Rows and a grid without their sizes', 'snow-day'],
+  ['Hearts', 'What has a heart, in one grid', 'wise-wood'],
   ['Streams', 'Every kind of video and sound', 'rocket-rabbit'],
 ];

@@ -57,6 +57,17 @@ export const galleryScreens = (device: Device): readonly RiverRecord[] => [
       ]),
     ),
   }),
+  // settings as they may be published: empty, nothing, or less
+  screen('Left empty', {
+    components: [
+      rail(device, feed('programmes.json'), { cell: 'Show', cells: 0 }),
+      rail(device, feed('programmes.json'), {
+        cell: 'Show',
+        styles: { horizontal_list_scaled_switch: false, horizontal_list_cell_width: -5 },
+      }),
+      grid(device, feed('programmes.json'), { cell: 'Show', columns: 0 }),
+    ],
+  }),
   screen('Hearts', {
     type: 'favorites',
     components: [list({}, { styles: { component_padding_top: 16 } })],

@@ -82,6 +82,26 @@ export const exploreScreens: readonly RiverRecord[] = [
     ],
   }),
 
+  // settings as they may be published: empty, nothing, or less
+  screen('Left empty', {
+    components: [
+      row(playlist('programmes'), { styles: { horizontal_list_cell_width: '' } }),
+      group(feed('empty.json'), [heading('An empty group'), row({})], {
+        rules: { hide_component_if_data_is_empty: false },
+      }),
+      row(playlist('highlights'), {
+        styles: { horizontal_list_cell_width: 0, component_padding_right: 400 },
+        rules: { component_cells_selectable: 'false' },
+      }),
+      grid(playlist('programmes'), { component_columns: -5 }),
+    ],
+  }),
+  screen('Hearts', {
+    type: 'favorites',
+    components: [grid({})],
+    styles: { empty_text_font_color: night.moon },
+    localizations: { en: { favorites_empty_text: 'What you give a heart will be here' } },
+  }),
   screen('Streams', { components: [row(feed('streams.json'))] }),
   screen('Tabs', { type: 'lumeno-tabs', data: feed('tabs.json'), styles: tabs }),
   screen('Tabs below a row', {

@@ -1,0 +1,109 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { component, type ScreenOptions, screen } from '../../src/config/build';
+import { feed, playlist } from '../../src/config/feeds';
+import { cellStyleId, screenId } from '../../src/config/ids';
+import { servicesOrigin } from '../../src/config/settings';
+import { grid, row } from '../../src/config/television/components';
+import { openScreen } from './page';
+
+const television = { platform: 'android_tv', kind: 'television' } as const;
+
+/** Puts a screen of one's own in the place of one that the layout has. */
+async function openInstead(page: Page, name: string, options: ScreenOptions): Promise<void> {
+  const origin = new URL(page.url()).origin;
+  const changes = JSON.parse(
+    JSON.stringify({ [name]: screen(name, options) }).replaceAll(servicesOrigin, origin),
+  );
+  await page.evaluate((own) => window.testTools.installTestPlugins(own), changes);
+  await page.evaluate((id) => window.appNavigation?.get().replace({ screen_type: id }), screenId(name));
+}
+
+const focused = (page: Page) => page.locator('[aria-selected=true]:visible').last();
+
+async function press(page: Page, key: string, reached: string): Promise<void> {
+  await page.keyboard.press(key);
+  await expect.poll(() => focused(page).textContent()).toContain(reached);
+}
+
+test("a television's row without sizes is readable, and the text false keeps its cells from opening", async () => {
+  const page = await openScreen('Left empty', television);
+  await expect.poll(() => focused(page).textContent()).toContain('Moon Boat');
+  const picture = focused(page).locator('img').first();
+  expect((await picture.boundingBox())?.width).toBeLessThanOrEqual(400);
+  await page.getByText('An empty group').waitFor();
+
+  await press(page, 'ArrowDown', 'Muddy Boots');
+  await page.keyboard.press('Enter');
+  await page.waitForTimeout(1000); // time enough for a film to open
+  await press(page, 'ArrowRight', 'The Flat Cake');
+});
+
+test('both login buttons can be reached with a remote control', async () => {
+  const page = await openScreen('Explore', television);
+  const styles = { button_1_login_type: 'login_flow', button_2_login_enabled: true };
+  await openInstead(page, 'Explore', {
+    components: [component('lumeno-user-account-ui-component', { styles })],
+  });
+  await expect.poll(() => focused(page).textContent()).toContain('Login 1');
+  await press(page, 'ArrowDown', 'Login 2');
+  await press(page, 'ArrowUp', 'Login 1');
+});
+
+test('every favourite can be reached, and the focus stays in sight', async () => {
+  const favourites = Array.from({ length: 30 }, (_, index) => ({
+    id: `film-${index}`,
+    title: `Film ${index}`,
+  }));
+  const page = await openScreen('Hearts', {
+    ...television,
+    stored: { 'local_favourites/favourites': favourites },
+  });
+  await expect.poll(() => focused(page).textContent()).toContain('Film 0');
+  for (const film of [4, 8, 12, 16, 20, 24, 28]) await press(page, 'ArrowDown', `Film ${film}`);
+  await expect.poll(() => bottomOfFocus(page)).toBeLessThan(1080);
+});
+
+test('tabs below tall components stay in sight', async () => {
+  const page = await openScreen('Explore', television);
+  await openInstead(page, 'Explore', {
+    type: 'lumeno-tabs',
+    data: feed('tabs.json'),
+    components: [grid(playlist('programmes')), row(playlist('programmes')), row(playlist('programmes'))],
+  });
+  await page.getByText('Bedtime').waitFor();
+  await page.getByText('Sunny Savanna').first().waitFor();
+  for (let step = 0; step < 7; step += 1) {
+    await page.keyboard.press('ArrowDown');
+    await expect.poll(() => bottomOfFocus(page)).toBeLessThanOrEqual(1080);
+  }
+});
+
+const bottomOfFocus = async (page: Page) => {
+  const box = await focused(page).boundingBox();
+  return box ? box.y + box.height : Number.NaN;
+};
+
+test('a grid below the tabs and a picture loads no page before it is scrolled to', async () => {
+  const page = await openScreen('Explore');
+  const pages: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().includes('latest')) pages.push(request.url());
+  });
+  const looks = { cell_plugin_configuration_id: cellStyleId('Show') };
+  await openInstead(page, 'Tab', {
+    components: [grid(playlist('latest'), { component_columns: 1, ...looks })],
+  });
+  await page.evaluate(
+    (id) => window.appNavigation?.get().replace({ screen_type: id }),
+    screenId('Tabs below a hero'),
+  );
+  await page.getByText('The Sleepy Star').first().waitFor();
+  pages.length = 0;
+  await page.waitForTimeout(1000); // time enough for a page after the other
+  expect(pages).toEqual([]);
+
+  await page.mouse.move(200, 600);
+  await page.mouse.wheel(0, 3000);
+  await expect.poll(() => pages.length).toBeGreaterThan(0);
+});
