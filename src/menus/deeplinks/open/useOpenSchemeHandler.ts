@@ -21,7 +21,7 @@ const resolveError = (url: string) =>
   `An error ocurred while resolving ${url} - please check the logs for more info. Redirecting to home screen`;
 
 /** `open` shows an entry, made of the link's parameters or taken from a feed, or its screen. */
-export function useOpenSchemeHandler({ query, url, onFinish }: URLSchemeCommand): void {
+export function useOpenSchemeHandler({ query, url, onFinish, isLatest }: URLSchemeCommand): void {
   const { get: getNavigator } = useNavigationSource();
   // the entry's screen opens on top of this one, and reads its entry from there
   const selectEntry = VettoPipesEntryContext.useSetVettoPipesContext(
@@ -35,7 +35,8 @@ export function useOpenSchemeHandler({ query, url, onFinish }: URLSchemeCommand)
     if (!targetScreen) throw new Error(noTargetScreenError(url));
 
     const opened = withInitialPlayerState(query, entry);
-    selectEntry(opened);
+    // a later link may have opened another on this very route
+    if (isLatest()) selectEntry(opened);
     return query.screen_id || !(query.type || query.feed_locator) ? targetScreen : opened;
   };
 
