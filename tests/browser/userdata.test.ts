@@ -53,6 +53,7 @@ test('televisions show what was begun, and go on with it', async () => {
   const page = await openApp({ platform: 'samsung_tv', kind: 'television' });
   const openFirstOfSecondRow = async () => {
     await page.locator('[aria-selected=true]').getByText('Muddy Boots').waitFor();
+    await page.getByText('The Sleepy Star').first().waitFor();
     await page.keyboard.press('ArrowDown');
     await page.locator('[aria-selected=true]').getByText('The Sleepy Star').waitFor();
     await page.keyboard.press('Enter');
