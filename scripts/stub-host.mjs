@@ -71,7 +71,7 @@ export function nativeModules({ platform, onError, emit }) {
     IntentAndroid: { getInitialURL: async () => null },
     ExceptionsManager: { reportException: ({ message, stack }) => onError(`${message}\n${callers(stack)}`) },
     NativeMicrotasksCxx: { queueMicrotask },
-    NativeDOMCxx: { linkRootNode: () => ({}) },
+    NativeDOMCxx: { linkRootNode: () => ({}), getBoundingClientRect: () => [0, 0, 0, 0] },
   };
   const isMissing = (name) => MISSING_MODULES.includes(name) || (isTelevision && name.startsWith('RNGC'));
   return (name) => (isMissing(name) ? null : forgiving(modules[name] ?? {}));

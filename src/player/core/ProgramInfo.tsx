@@ -1,9 +1,10 @@
-import { Image, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { styleKeys } from '../../cells/engine/styleKeys';
 import { getAppStylesColor } from '../../core/theme/configurationValues';
 import type { StylesDocument } from '../../core/types/configuration';
 import type { Size } from '../../core/utils/dimensions';
 import { getPlatform } from '../../core/utils/platform';
+import { Picture } from '../../host/views/Picture';
 import type { PlayerConfiguration } from './types';
 
 interface ProgramInfoProps {
@@ -49,7 +50,7 @@ export function ProgramInfo({
       ]}
     >
       <View style={styles.block}>
-        {!!logo && <Image source={{ uri: logo }} style={styles.logo} />}
+        {!!logo && <Picture uri={logo} style={styles.logo} />}
         {!isAudioContent && (
           <>
             <Text style={[styles.title, font('title', 48), { color: colour('player_title_text') || LIGHT }]}>

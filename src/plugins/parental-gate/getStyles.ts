@@ -27,7 +27,7 @@ export function getStyles(data: GateStyles) {
       flexDirection: 'row',
       justifyContent: closeButtonStyle.position === 'Left' ? 'flex-start' : 'flex-end',
     },
-    closeButton: { width: 50, height: 50, resizeMode: 'contain' },
+    closeButton: { width: 50, height: 50 },
     controlsContainer: { flexGrow: 1, ...CENTRED, paddingHorizontal: 30 },
     instructions: line(instructionsStyle),
     errorMessage: { ...line(errorMessage), height: 25 },
@@ -46,6 +46,6 @@ export function getStyles(data: GateStyles) {
       ...CENTRED,
     },
     mathText: text(mathAnswer),
-    deleteIcon: { width: 40, height: 40, resizeMode: 'contain' },
+    deleteIcon: { width: 40, height: 40 },
   } as const;
 }

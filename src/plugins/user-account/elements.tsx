@@ -2,6 +2,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { PressArea } from '../../core/focus/PressArea';
 import type { Section } from '../../core/types/configuration';
 import { platformSelect } from '../../core/utils/platform';
+import { Picture } from '../../host/views/Picture';
 import { mapLabelKeyToStyle, mapViewKeyToStyle, valueFromObject } from './elementStyles';
 
 interface ElementProps {
@@ -59,7 +60,7 @@ export const Button = ({ styles, styleKey, id = styleKey, text, onPress }: Butto
 export function UserPhoto({ styles }: { styles: Section }) {
   const { user_image_placeholder: uri } = styles;
   const { marginBottom } = mapViewKeyToStyle(styles, 'user_image');
-  return uri ? <Image source={{ uri: String(uri) }} style={[PHOTO_SIZE, { marginBottom }]} /> : null;
+  return uri ? <Picture uri={String(uri)} style={[PHOTO_SIZE, { marginBottom }]} /> : null;
 }
 
 const phone = { button: { height: 34, maxWidth: '100%' }, photo: { width: 55, height: 55 } } as const;

@@ -1,4 +1,5 @@
-import { Image, type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Picture } from '../../../host/views/Picture';
 import { PressArea, type PressAreaProps } from '../../focus/PressArea';
 
 interface ActionButtonProps extends Omit<PressAreaProps, 'style' | 'children' | 'accessibilityLabel'> {
@@ -13,13 +14,13 @@ interface ActionButtonProps extends Omit<PressAreaProps, 'style' | 'children' | 
 export const ActionButton = ({
   imageUrl,
   buttonStyles,
-  imageStyle = { width: 50, height: 50, resizeMode: 'contain' },
+  imageStyle = { width: 50, height: 50 },
   label,
   ...area
 }: ActionButtonProps) => (
   <View style={buttonStyles}>
     <PressArea {...area} accessibilityLabel={label} style={(isActive) => isActive && layout.active}>
-      {() => <Image source={{ uri: imageUrl }} style={imageStyle} />}
+      {() => <Picture uri={imageUrl ?? ''} resizeMode="contain" style={imageStyle} />}
     </PressArea>
   </View>
 );

@@ -1,8 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Size } from '../../../core/utils/dimensions';
 import { hostPlatform } from '../../../host/device/platform';
 import { Animated } from '../../../host/motion/animated';
+import { Picture } from '../../../host/views/Picture';
 import type { AudioConfiguration } from './audioConfiguration';
 
 const FADE = 3000;
@@ -27,9 +28,7 @@ export function AudioBackground({ config, style }: { config: AudioConfiguration;
       ]}
     >
       <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
-        {!!backgroundImage && (
-          <Image source={{ uri: backgroundImage }} resizeMode="cover" style={StyleSheet.absoluteFill} />
-        )}
+        {!!backgroundImage && <Picture uri={backgroundImage} style={StyleSheet.absoluteFill} />}
       </Animated.View>
     </View>
   );

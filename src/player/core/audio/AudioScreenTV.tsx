@@ -1,8 +1,9 @@
-import { Image, ImageBackground, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { ImageBackground, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { imageSrcFromMediaItem } from '../../../cells/engine/dataFunctions';
 import type { PipesEntry } from '../../../core/types/feed';
 import { TELEVISION_CANVAS } from '../../../core/utils/dimensions';
 import { platformSelect } from '../../../core/utils/platform';
+import { Picture } from '../../../host/views/Picture';
 import type { AudioConfiguration, AudioText } from './audioConfiguration';
 
 /** The whole screen of a television: artwork, and beside it what is on air. */
@@ -24,14 +25,10 @@ export function AudioScreenTV({ entry, config }: { entry: PipesEntry; config: Au
           { backgroundColor: backgroundImage ? 'transparent' : config.backgroundColor },
         ]}
       >
-        {!!artwork && (
-          <Image source={{ uri: artwork }} resizeMode="cover" fadeDuration={0} style={styles.artwork} />
-        )}
+        {!!artwork && <Picture uri={artwork} fadeDuration={0} style={styles.artwork} />}
         <View style={[PLACES.column, { alignItems: direction.justifyContent }]}>
           <View style={styles.channel}>
-            {!!channelIcon && (
-              <Image source={{ uri: channelIcon }} fadeDuration={0} style={StyleSheet.absoluteFill} />
-            )}
+            {!!channelIcon && <Picture uri={channelIcon} fadeDuration={0} style={StyleSheet.absoluteFill} />}
           </View>
           <Line
             text={entry.title}

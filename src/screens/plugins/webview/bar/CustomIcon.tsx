@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '../../../../host/views/Picture';
 
 interface Props {
   readonly width: number;
@@ -9,7 +10,7 @@ interface Props {
 
 export const CustomIcon = ({ width, height, source }: Props) => (
   <View style={styles.box}>
-    <Image source={{ uri: source }} fadeDuration={0} style={{ width, height }} />
+    <Picture uri={source} fadeDuration={0} style={{ width, height }} />
   </View>
 );
 
