@@ -47,6 +47,31 @@ test('a welcome without steps keeps nobody out', async () => {
   await page.getByText('First visit', { exact: true }).waitFor();
 });
 
+test('opened by itself, a welcome shows its steps each time and goes back once', async () => {
+  const page = await openApp();
+  await page.getByText('Bramble Lane').first().waitFor();
+  for (const round of [1, 2]) {
+    await page.evaluate(
+      (url) => window.posedDevice?.openLink(url),
+      `pebblo://open?screen_id=${screenId('Welcome')}`,
+    );
+    await page.getByText('Hello, friend!').waitFor();
+    await button(page, 'Next').tap();
+    await button(page, 'Next').tap();
+    await button(page, 'Close').evaluate((close: HTMLElement) => {
+      close.click();
+      close.click();
+    });
+    await page.getByText('Take it along').waitFor({ state: 'detached' });
+    await page.getByText('Bramble Lane').first().waitFor();
+    const closings = await page.evaluate(
+      () =>
+        window.posedDevice?.reports.filter(({ name }) => name === 'First-Time-User-Experience: Close').length,
+    );
+    expect(closings).toBe(round);
+  }
+});
+
 async function openGuarded(page: Page, changes: object = {}): Promise<void> {
   await page.getByText('Bramble Lane').first().waitFor();
   await page.evaluate((screens) => window.testTools.installTestPlugins(screens as never), changes);

@@ -61,9 +61,17 @@ export const guardedScreens = (_device: Device): readonly RiverRecord[] => [
       indicator_color: colours.blueAlphaFirst,
       bottom_bar_background_color: '#ffffffff',
       is_top_button_hidden: '1',
-      ...BAR_BUTTONS,
+      is_bar_login_button_hidden: '1',
+      ...prefixed('navigation_bar_button', {
+        border_size: 0,
+        radius: 20,
+        background_color: '#144777ff',
+        font_ios: fonts.title,
+        font_android: fonts.title,
+        font_color: colours.blueAlphaFirst,
+        font_color_disabled: '#5e0d1a35',
+      }),
     },
-    localizations: { en: { sign_in_button_text: 'Sign in' } },
   }),
   ...WELCOME.map(([name, title, text, picture]) =>
     screen(`Welcome: ${name}`, {
@@ -77,21 +85,6 @@ const WELCOME = [
   ['hearts', 'Give it a heart', 'What you like best is easy to find again.', 'wise-wood'],
   ['journeys', 'Take it along', 'Pack a programme before the journey begins.', 'rocket-rabbit'],
 ] as const;
-
-const BAR_BUTTONS = Object.assign(
-  {},
-  ...['navigation_bar_button', 'sign_in_bar_button'].map((name) =>
-    prefixed(name, {
-      border_size: 0,
-      radius: 20,
-      background_color: '#144777ff',
-      font_ios: fonts.title,
-      font_android: fonts.title,
-      font_color: colours.blueAlphaFirst,
-      font_color_disabled: '#5e0d1a35',
-    }),
-  ),
-);
 
 /** Televisions log in by the same page. */
 export const loginPage: ScreenOptions = {

@@ -32,12 +32,13 @@ const welcomeStyles: Section = {
   bottom_bar_background_color: '#ff26325c',
   bottom_bar_height: 130,
   is_top_button_hidden: '1',
-  ...Object.assign(
-    {},
-    ...['navigation_bar_button', 'sign_in_bar_button'].map((name) =>
-      prefixed(name, { height: 80, radius: 40, font_size: 32, font_color_disabled: '#4dfff6e8' }),
-    ),
-  ),
+  is_bar_login_button_hidden: '1',
+  ...prefixed('navigation_bar_button', {
+    height: 80,
+    radius: 40,
+    font_size: 32,
+    font_color_disabled: '#4dfff6e8',
+  }),
 };
 const WELCOME = [
   ['Hello, friend!', playlist('programmes')],
@@ -141,7 +142,6 @@ export const exploreScreens: readonly RiverRecord[] = [
       ),
     },
     styles: welcomeStyles,
-    localizations: { en: { sign_in_button_text: 'Sign in' } },
   }),
   ...WELCOME.map(([title, data]) => screen(title, { components: [group(data, [heading(title), row({})])] })),
 ];

@@ -4,11 +4,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FocusableGroup } from '../../../core/focus/Focusable';
 import type { FocusNode } from '../../../core/focus/focusNode';
 import { markToSkip } from '../../../core/hooks/skipMark';
-import type { HookCallbackPayload, HookScreenProps } from '../../../core/hooks/types';
+import type { HookCallbackPayload, HookPayload, HookScreenProps } from '../../../core/hooks/types';
+import { useLeave } from '../../../core/hooks/useLeave';
 import { useStoreState } from '../../../core/store/bindings';
 import { Spinner } from '../../../core/theme/Spinner';
 import { useIsTablet } from '../../../core/utils/dimensions';
 import { getPlatform } from '../../../core/utils/platform';
+import type { ScreenPluginProps } from '../../river/types';
 import { FtueBottomBar } from './FtueBottomBar';
 import { FtueDataSourceManager } from './FtueDataSourceManager';
 import { FtueStep } from './FtueStep';
@@ -20,30 +22,42 @@ import { getLocalizations, getStyles } from './settings';
 
 const manager = FtueDataSourceManager.getInstance();
 
-/** Shows a new visitor a few screens before the one that was asked for. */
-export function FtueScreen({ callback, payload, hookPlugin }: HookScreenProps) {
+type Props = Partial<HookScreenProps> & Pick<ScreenPluginProps, 'screenId'>;
+
+/** Shows a new visitor a few screens before the one that was asked for. Opened by itself, it always shows them. */
+export function FtueScreen({ callback, payload, hookPlugin, ...props }: Props) {
+  const screenId = hookPlugin?.screen_id ?? props.screenId ?? '';
   const rivers = useStoreState((state) => state.rivers);
-  const river = rivers[hookPlugin.screen_id ?? ''];
+  const river = rivers[screenId];
   const [screenStyles] = useState(() => getStyles(river?.styles));
   const [screenLocalizations] = useState(() => getLocalizations(river?.localizations));
   const [step, setStep] = useState<FtueDataSourceItem | null>(null);
   const hasStarted = useRef(false);
+  const isOver = useRef(false);
   const content = useRef<FocusNode>(null);
   const topButton = useRef<FocusNode>(null);
   const controls = useRef<FocusNode>(null);
   const padding = usePadding();
+
+  const leave = useLeave({});
+  const end = (given: HookPayload) =>
+    callback ? callback({ success: true, error: null, payload: given }) : leave();
+
+  // a screen that was left may come back as it was
+  useEffect(() => {
+    isOver.current = false;
+  }, []);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, though the screen may be covered and come back
   useEffect(() => {
     if (hasStarted.current) return;
     hasStarted.current = true;
 
-    const letThrough = () => callback({ success: true, error: null, payload });
     async function start() {
       const general = river?.general ?? {};
       log_debug('setupEnvironment: Starting Hook', { screenLocalizations, general, screenStyles });
-      await manager.prepareData(general, rivers, hookPlugin.screen_id ?? '');
-      const isPresented = await manager.needsToPresentPlugin();
+      await manager.prepareData(general, rivers, screenId);
+      const isPresented = !callback || (await manager.needsToPresentPlugin());
       log_info(`setupEnvironment: plugin will be presented: ${isPresented}`);
 
       if (isPresented) {
@@ -51,13 +65,13 @@ export function FtueScreen({ callback, payload, hookPlugin }: HookScreenProps) {
         setStep(manager.getDataSource());
       } else {
         log_debug('setupEnvironment: Hook finished task, no need to present');
-        letThrough();
+        end(payload);
       }
     }
     start().catch((error: Error) => {
       log_error(`setupEnvironment: Hook finished with error: ${error.message}`);
       // nothing to show is no reason to keep anybody out
-      letThrough();
+      end(payload);
     });
   }, []);
 
@@ -85,11 +99,13 @@ export function FtueScreen({ callback, payload, hookPlugin }: HookScreenProps) {
     setStep(next);
   };
   const finish = (action: 'Close' | 'Sign Up') => {
+    if (isOver.current) return;
+    isOver.current = true;
     manager.finishScreen();
     report(action);
     const isClosed = action === 'Close';
     log_debug(`on${isClosed ? 'Close' : 'SignUp'}: hook finished task with success`, { data_source: step });
-    callback({ success: true, error: null, payload: isClosed ? markToSkip(payload) : payload });
+    end(isClosed ? markToSkip(payload) : payload);
   };
   const isLastScreen = manager.isLastScreenIndex();
   const goOn = () => (isLastScreen ? finish('Close') : move('Next'));

@@ -6,7 +6,9 @@ import { PLUGIN_ID } from './ftueLogger';
 const hook: HookPluginModule = {
   isFlowBlocker: () => true,
   presentFullScreen: true,
-  Component: whenDrawn(async () => (await import('./FtueScreen')).FtueScreen),
+  Component: whenDrawn(
+    async () => (await import('./FtueScreen')).FtueScreen,
+  ) as HookPluginModule['Component'],
 };
 
 export default exportPlugin('firstTimeUserExperienceScreen', hook, 'general', PLUGIN_ID);
