@@ -62,12 +62,15 @@ function NavigatorInputs({
   const known = useRef(rivers);
   // biome-ignore lint/correctness/useExhaustiveDependencies: new rivers are the reason to refresh
   useLayoutEffect(() => {
-    const { screenId } = getPathAttributes({ pathname: currentRoute }).at(-1) ?? {};
-    const isGone = getOwn(known.current, screenId) && !getOwn(rivers, screenId);
+    const before = known.current;
     known.current = rivers;
-    source.refresh();
-    // a layout that arrives late may lack the screen in front
-    if (isGone) goHome(true);
+    // a layout that arrives late may lack screens that were opened
+    const isGone = (route: string) => {
+      const { screenId } = getPathAttributes({ pathname: route }).at(-1) ?? {};
+      return getOwn(before, screenId) !== undefined && getOwn(rivers, screenId) === undefined;
+    };
+    source.refresh(isGone);
+    if (isGone(currentRoute)) goHome(true);
   }, [source, rivers]);
 
   useEffect(() => {

@@ -129,6 +129,7 @@ describe('opening an item', () => {
 
   it('stays where no screen shows the item, or the screen is already there', () => {
     open({ id: 1, screen_type: '', type: { value: 'constructor' } });
+    open({ title: 'Nothing else' });
     startAt(rivers.home);
     expect(route()).toBe('/river/home');
     expect(source.get().canGoBack()).toBe(false);

@@ -21,8 +21,8 @@ import {
 import type { ModalOptions, ModalState, NavigationState, Navigator, ScreenData } from './types';
 
 export interface NavigatorSource extends NavigationSource {
-  /** Takes note of new rivers. */
-  refresh(): void;
+  /** Takes note of new rivers, and of the routes whose screens are gone. */
+  refresh(isGone: (route: string) => boolean): void;
 }
 
 const MODAL_OPTIONS: ModalOptions = {
@@ -189,7 +189,7 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
     if (!shallowEqual(next, view.get())) view.set(next);
   }
 
-  return { get: view.get, subscribe: view.subscribe, refresh };
+  return { get: view.get, subscribe: view.subscribe, refresh: apply(actions.forget) };
 }
 
 function valuesOf(

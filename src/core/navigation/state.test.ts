@@ -8,7 +8,7 @@ import {
 } from './state';
 import type { NavigationState } from './types';
 
-const { push, replace, back } = actions;
+const { push, replace, back, forget } = actions;
 const HOOK = '/hooks/gate';
 
 const reduce = (steps: readonly NavigationAction[], state: NavigationState = initialState) =>
@@ -26,6 +26,12 @@ describe('moving between screens', () => {
       '/a',
     ],
     ['nothing but a hook lies behind', [push(HOOK), push('/b'), back()], [], '/b'],
+    [
+      'back passes over a screen that is gone',
+      [push('/a'), push('/b'), push('/c'), forget((route) => route === '/b'), back()],
+      ['POP /a'],
+      '/a',
+    ],
     ['nothing lies behind', [push('/a'), back()], ['PUSH /a'], '/a'],
   ])('%s', (_, steps, stack, pathname) => {
     const state = reduce(steps);

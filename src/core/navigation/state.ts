@@ -10,6 +10,7 @@ const ACTIONS = {
   PUSH: 'PUSH',
   REPLACE: 'REPLACE',
   BACK: 'POP',
+  FORGET: 'FORGET',
   SET_NAV_BAR_VISIBILITY: 'SET_NAV_BAR_VISIBILITY',
   SET_NAV_BAR_TITLE: 'SET_NAV_BAR_TITLE',
   SET_NAV_BAR_SUMMARY: 'SET_NAV_BAR_SUMMARY',
@@ -52,6 +53,8 @@ export const actions = {
     type: ACTIONS.BACK,
     payload: { route, state },
   }),
+  /** Ends the ways back to routes that lead nowhere any more. */
+  forget: (isGone: (route: string) => boolean) => ({ type: ACTIONS.FORGET, payload: isGone }),
 
   setNavBarVisibility: (payload: boolean) => ({ type: ACTIONS.SET_NAV_BAR_VISIBILITY, payload }),
   setNavBarTitle: (payload: string) => ({ type: ACTIONS.SET_NAV_BAR_TITLE, payload }),
@@ -116,6 +119,12 @@ function stackReducer(stack: NavigationState['stack'], action: NavigationAction)
       return remaining.map((entry, index) =>
         index === remaining.length - 1 ? { ...entry, action: 'POP' } : entry,
       );
+    }
+    case ACTIONS.FORGET: {
+      const remaining = stack.filter(
+        ({ route }, index) => index === stack.length - 1 || !action.payload(route),
+      );
+      return remaining.length < stack.length ? remaining : stack;
     }
     default:
       return stack;
