@@ -4,14 +4,20 @@ import { type HookEvents, HooksManager } from '../hooks/HooksManager';
 import type { HookPlugin, HookScreenData } from '../hooks/types';
 import { isOffline } from '../network/connection';
 import { appStore } from '../store/appStore';
-import type { ContentTypes } from '../store/types';
 import type { PipesEntry } from '../types/feed';
 import { coreAppLogger } from '../utils/logger';
 import { isTV } from '../utils/platform';
 import { hookIn } from './covers';
 import { getLayoutContext } from './layoutContext';
 import { getRiverFromRoute, getTargetRoute, isHookRoute, type TargetScreen, usesVideoModal } from './routes';
-import { getScreenIdForContentType, typeValueOf } from './screenTypes';
+import {
+  getItemTargetId,
+  getItemType,
+  getScreenIdForContentType,
+  type LayoutContext,
+  SCREEN_TYPES,
+  typeValueOf,
+} from './screenTypes';
 import { actions, type NavigationAction, shownScreen } from './state';
 import type { NavigationState, Navigator, ScreenData, VideoModalOptions } from './types';
 
@@ -79,7 +85,7 @@ export function createNavigate(dependencies: Dependencies) {
     const { canNavigate, showOfflineAlert } = getSurroundings();
 
     if (targetShouldOpenExternally(item)) return openExternalUrl(item.link.href);
-    if (lacksTarget(item, contentTypes)) {
+    if (lacksTarget(item, layout)) {
       const source = layoutVersion === 'v1' ? 'connected screen' : 'types mapping';
       return navigatorLogger.warning(`Couldn't find a navigation target\nCheck your ${source} or feed`);
     }
@@ -186,9 +192,16 @@ function openExternalUrl(url: string): void {
   });
 }
 
-/** An item that keeps a place for its screen but names none, of a type that no screen shows. */
-const lacksTarget = (item: object, contentTypes: ContentTypes) =>
-  'screen_type' in item && !item.screen_type && !getScreenIdForContentType(item, contentTypes);
+/** An item that keeps a place for its screen but names none, of a type that no screen shows, or one that tells nothing. */
+function lacksTarget(item: object, layout: LayoutContext): boolean {
+  if ('screen_type' in item && !item.screen_type)
+    return !getScreenIdForContentType(item, layout.contentTypes);
+  const type = getItemType(item, layout);
+  return type === SCREEN_TYPES.RIVER && NAMELESS.includes(getItemTargetId(item, type, layout));
+}
+
+/** Ids that come of a missing one. */
+const NAMELESS = ['undefined', 'null'];
 
 /** The screen's data tells both what was opened and where. An item that names its screen stands for that screen. */
 const withTargetScreen = (item: object, targetScreen: TargetScreen | null): object =>
