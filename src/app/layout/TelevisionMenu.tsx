@@ -13,6 +13,9 @@ interface Props {
   readonly screens: RefObject<FocusNode | null>;
 }
 
+/** They stay installed on televisions, whose layouts may still name them. */
+const PHONE_MENUS = ['lumeno_side_menu', 'lumeno-bottom-tabs'];
+
 /** The menu that the layout names for the active river; a river without one has none. */
 export function TelevisionMenu({ ref, screens }: Props) {
   const navigator = useNavigation();
@@ -27,11 +30,8 @@ export function TelevisionMenu({ ref, screens }: Props) {
     plugins,
   });
   const navigationProps = getNavigationProps({ navigator, category: 'menu' }) ?? undefined;
-  // the phone's menus stay installed on televisions
-  const Menu = plugin?.identifier.endsWith('_tv')
-    ? (plugin.module as ComponentType<TelevisionMenuProps> | undefined)
-    : undefined;
-  if (!Menu) return null;
+  const Menu = plugin?.module as ComponentType<TelevisionMenuProps> | undefined;
+  if (!Menu || PHONE_MENUS.includes(plugin?.identifier ?? '')) return null;
 
   return (
     <FocusableGroup
