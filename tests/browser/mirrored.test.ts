@@ -1,6 +1,6 @@
 import type { Locator } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { openApp, swipe } from './page';
+import { openApp, showScreen, swipe } from './page';
 
 const SCREEN_WIDTH = 390;
 const DRAWER_WIDTH = 270;
@@ -28,6 +28,15 @@ test('on a Hebrew phone rows run from the right to their last cell, and the draw
   await page.touchscreen.tap(40, 600);
   await page.getByTestId('side_menu_backdrop').waitFor({ state: 'detached' });
   expect(await leftOf(item)).toBe(SCREEN_WIDTH);
+});
+
+test("on an Arabic phone a web page's menu opens in its upper left corner", async () => {
+  const page = await openApp({ query: { language: 'ar' } });
+  await showScreen(page, 'Web page');
+  await page.getByTestId('menu-button').tap();
+  const rows = page.getByTestId('dismiss-touchable').locator('> div');
+  await expect.poll(() => rows.evaluate((panel) => getComputedStyle(panel).opacity)).toBe('1');
+  expect(await rows.boundingBox()).toMatchObject({ x: 14, width: 200 });
 });
 
 const leftOf = async (element: Locator) => (await element.boundingBox())?.x ?? Number.NaN;

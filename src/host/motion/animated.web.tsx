@@ -1,6 +1,7 @@
 import { type ComponentType, useLayoutEffect, useReducer, useRef } from 'react';
 import { Easing, StyleSheet, View } from 'react-native';
 import { StyleSheet as WebStyleSheet } from 'react-native-web';
+import { useLocaleContext } from 'react-native-web/dist/modules/useLocale/index.js';
 
 interface AnimationEnd {
   /** False when something else took the value over. */
@@ -130,6 +131,7 @@ type Props = Readonly<Record<string, unknown>>;
 function createAnimatedComponent(Component: ComponentType<Props>): ComponentType<Props> {
   return function AnimatedComponent({ style, ...props }) {
     const element = useRef<HTMLElement>(null);
+    const { direction: writingDirection } = useLocaleContext();
     const [, redraw] = useReducer((count: number) => count + 1, 0);
     const drawn = readerOf();
     const styled = readerOf();
@@ -138,7 +140,7 @@ function createAnimatedComponent(Component: ComponentType<Props>): ComponentType
     useLayoutEffect(() => {
       // for each frame the element alone changes: drawing it anew takes long enough to be seen
       const move = () => {
-        const [, inlineStyle] = WebStyleSheet.resolve(readStyle(style, styled.read));
+        const [, inlineStyle] = WebStyleSheet.resolve(readStyle(style, styled.read), { writingDirection });
         if (element.current) Object.assign(element.current.style, inlineStyle);
       };
       const releases = [drawn.follow(redraw), styled.follow(move)];

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { ElementImageView } from '../../../cells/engine/elements/ElementImageView';
+import { MIRRORED } from '../../../core/layout/mirrored';
 import { Touchable } from '../../../core/layout/Touchable';
 import { useIsRTL } from '../../../core/utils/localization';
 import type { NavBarProps } from '../../types';
@@ -39,7 +40,7 @@ export function NavBarLeftButtons(props: Props) {
   return (
     <View style={navBarLayout.leftButtons}>
       <Touchable testID="nav_bar_left_icon" activeOpacity={0.5} onPress={press}>
-        <View style={flip && navBarLayout.mirrored}>
+        <View style={flip && MIRRORED}>
           <ElementImageView uri={icon as string} style={navBarLayout.icon} resizeMode="contain" />
         </View>
       </Touchable>

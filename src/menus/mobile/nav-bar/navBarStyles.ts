@@ -13,7 +13,6 @@ export const navBarLayout = StyleSheet.create({
   leftButtons: { position: 'absolute', left: 0, top: platformSelect({ ios: 0, android: 6 }) },
   rightButtons: { flexDirection: 'row', position: 'absolute', right: 0 },
   icon: { width: 38, height: 44 },
-  mirrored: { transform: [{ scaleX: -1 }] },
   logo: { ...platformSelect({ ios: { width: 128, height: 44 }, android: { width: 128, height: 44 } }) },
 });
 

@@ -35,7 +35,12 @@ export function SearchBar({ styles = {}, query, setQuery, onBack }: Props) {
         backgroundColor={look.status_android_background_color}
       />
       <View style={[layout.bar, { backgroundColor: look.navbar_android_background_color }]}>
-        <SearchBarButton testID="back-button" icon={styles.back_android_icon_asset} onPress={onBack} />
+        <SearchBarButton
+          testID="back-button"
+          icon={styles.back_android_icon_asset}
+          hasDirection
+          onPress={onBack}
+        />
         <TextInput
           testID="search_text_area"
           accessibilityLabel="search_text_area"
@@ -62,5 +67,5 @@ export function SearchBar({ styles = {}, query, setQuery, onBack }: Props) {
 
 const layout = StyleSheet.create({
   bar: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  field: { flex: 1, height: 56, left: 16 },
+  field: { flex: 1, height: 56, marginHorizontal: 16 },
 });

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { PressArea } from '../../../../core/focus/PressArea';
+import { MIRRORED } from '../../../../core/layout/mirrored';
 import { CustomIcon } from './CustomIcon';
 import { IconView } from './IconView';
 import type { IconProps } from './icons';
@@ -25,8 +26,6 @@ export const BarButton = ({ testID, Icon, colour, asset, isMirrored, onPress }: 
     }
   </PressArea>
 );
-
-const MIRRORED = { transform: [{ scaleX: -1 }] };
 
 /** Shows the finger, or the remote control's focus, on a bar of any colour. */
 export const highlight = (isActive: boolean) => ({
