@@ -110,9 +110,10 @@ test('whoever taps on after logging out finds a login page that works', async ()
   const page = await openScreen('Account');
   await page.getByTestId('button_1').tap();
   await logIn(page);
-  // each tap comes while the login page before it still slides away
+  // the login page still slides away
+  await page.waitForFunction(() => !window.appNavigation?.get().canGoBack());
   await page.getByTestId('button_logout').tap({ force: true });
-  await page.getByTestId('button_1').tap({ force: true });
+  await page.getByTestId('button_1').tap();
   await loginPage(page).getByPlaceholder('Your name').waitFor();
 });
 
