@@ -88,16 +88,17 @@ const RIGHT_TO_LEFT = {
 } as const;
 
 const CANVAS = TELEVISION_CANVAS;
-const NATIVE_COLUMN: ViewStyle = { width: 600, height: 362, marginHorizontal: 24 };
+/** The words lie on the background, and both on the whole canvas. */
+const NATIVE_PLACES = {
+  background: { ...CANVAS, position: 'absolute', alignSelf: 'center' },
+  container: { ...CANVAS, position: 'absolute' },
+  column: { width: 600, height: 362, marginHorizontal: 24 },
+} as const;
 
 /** Where the three parts stand on each television. */
 const PLACES = platformSelect<Record<'background' | 'container' | 'column', ViewStyle>>({
-  tvos: { background: { ...CANVAS, alignSelf: 'center' }, container: CANVAS, column: NATIVE_COLUMN },
-  android_tv: {
-    background: { ...CANVAS, position: 'absolute', alignSelf: 'center' },
-    container: { ...CANVAS, position: 'absolute' },
-    column: NATIVE_COLUMN,
-  },
+  tvos: NATIVE_PLACES,
+  android_tv: NATIVE_PLACES,
   web: {
     background: { ...StyleSheet.absoluteFill },
     container: CANVAS,
