@@ -8,6 +8,7 @@ import { NavigationContext } from '../../../../core/navigation/NavigationContext
 import type { Navigator } from '../../../../core/navigation/types';
 import { parseDefaultStyles } from '../../../../core/theme/configurationValues';
 import { observable } from '../../../../core/utils/observable';
+import { host } from '../../../../host/host';
 import { ConfigurationContext, type WebViewConfiguration } from '../contexts';
 import { getGeneral, getLocalization, getStyles } from '../manifest/sections';
 import type { HookProps } from '../types';
@@ -37,7 +38,7 @@ beforeEach(() => {
 });
 afterEach(cleanup);
 
-function show(hooksProps: HookProps = {}) {
+function show(hooksProps: HookProps = {}, hasBridge = true) {
   const configuration: WebViewConfiguration = {
     general: { ...parseDefaultStyles(getGeneral()), hide_webview_nav_bar: false },
     styles: parseDefaultStyles(getStyles()),
@@ -59,7 +60,7 @@ function show(hooksProps: HookProps = {}) {
               headers={{ Authorization: 'token' }}
               currentPageUrl={PAGE}
               hooksProps={hooksProps}
-              hasBridge
+              hasBridge={hasBridge}
             />
           </ConfigurationContext>
         </SafeAreaProvider>
@@ -101,6 +102,18 @@ test('a page commands the app, and nobody else does', () => {
   expect(navigator.push.mock.calls).toEqual([[ENTRY]]);
   post({ type: 'CLOSE_WEBVIEW' });
   expect(navigator.goBack).toHaveBeenCalledTimes(1);
+});
+
+test("a stranger's page is not listened to, and dials no number without a tap", () => {
+  const openURL = vi.spyOn(host.linking, 'openURL').mockResolvedValue(true);
+  const load = (navigationType: string) =>
+    hostView.props.onShouldStartLoadWithRequest?.({ url: 'tel:123', navigationType } as never);
+
+  show({}, false);
+  expect(hostView.props.onMessage).toBeUndefined();
+  expect(hostView.props.injectedJavaScriptBeforeContentLoaded).toBeUndefined();
+  expect([load('other'), openURL.mock.calls.length]).toEqual([false, 0]);
+  expect([load('click'), openURL.mock.calls.length]).toEqual([false, 1]);
 });
 
 test('a hook lets the visitor through before it goes on', () => {

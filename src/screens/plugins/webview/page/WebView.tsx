@@ -52,8 +52,10 @@ export function WebView({ ref, ...props }: PageProps) {
       currentPageUrl,
       initialUrl: initialUrl.current,
     });
-    if (isOutside) openOutside(url);
-    else if (navigationType === 'click') setSource(url);
+    // a stranger's page needs a tap to leave the app, where the device tells of one
+    const mayLeave = hasBridge || navigationType === 'click' || getPlatform() !== 'ios';
+    if (isOutside && mayLeave) openOutside(url);
+    if (!isOutside && navigationType === 'click') setSource(url);
     return !isOutside;
   };
 
