@@ -18,7 +18,7 @@ import { VettoPipesEntryContext } from '../feeds/contexts/VettoPipesEntryContext
 import { withURLSchemeContextProvider } from '../menus/deeplinks/URLSchemeContext';
 import { URLSchemeListener } from '../menus/deeplinks/URLSchemeListener';
 import { ModalProvider } from '../menus/modal/ModalProvider';
-import { prefetchScreen } from '../screens/river/prefetch';
+import { prefetchScreen } from '../screens/river/feed/prefetch';
 import { withActionsProvider } from './ActionsProvider';
 import type { AppContainer } from './AppContainer';
 import { withAppManager } from './appState';

@@ -2,7 +2,7 @@ import { useCallback, useContext, useLayoutEffect, useRef, useState } from 'reac
 import type { FlatList } from 'react-native';
 import { useIsRTL } from '../../core/utils/localization';
 import { hostPlatform } from '../../host/device/platform';
-import { RowOffsetsContext } from '../../screens/river/RowOffsetsContext';
+import { RowOffsetsContext } from '../../screens/river/rows/RowOffsetsContext';
 
 /** A row that was let go while it was out of sight comes back as far scrolled as the child left it. */
 export function useKeptOffset(id: string) {

@@ -2,7 +2,7 @@ import { useCallback, useMemo, useRef } from 'react';
 import { useLayoutConfiguration } from '../../core/theme/useConfiguration';
 import type { UIComponentRecord } from '../../core/types/configuration';
 import { isTV } from '../../core/utils/platform';
-import { isFull } from '../../screens/river/limitEntries';
+import { isFull } from '../../screens/river/feed/limitEntries';
 import type { FeedState, LoadFailure, UIComponentProps } from '../../screens/river/types';
 import { useReportOnMount } from '../common/useReportOnMount';
 import { getFeedSlices, getPagingIndex } from './feedSlices';

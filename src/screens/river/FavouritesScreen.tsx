@@ -10,8 +10,8 @@ import { useLocalizedStrings } from '../../core/utils/localization';
 import { Label } from '../../host/views/Label';
 import { ComponentsMap } from './ComponentsMap';
 import { useMenuMeanwhile } from './chrome/useMenuMeanwhile';
-import { FAVOURITES } from './dataSource';
 import { DEFAULT, getNumberOfLines, getStyles } from './emptyTextStyles';
+import { FAVOURITES } from './feed/dataSource';
 
 /** The viewer's favourites, drawn by the screen's first component. */
 export function Favorites({ screenData }: { screenData: unknown }) {

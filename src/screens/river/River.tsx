@@ -10,10 +10,10 @@ import type { PipesFeed } from '../../core/types/feed';
 import { useMemoizedIsTablet } from '../../core/utils/dimensions';
 import { isTV } from '../../core/utils/platform';
 import { useFeedLoader } from '../../feeds/useFeedLoader';
+import { useFeedPrefetch } from './feed/useFeedPrefetch';
 import { GeneralContentScreen } from './GeneralContentScreen';
 import { riverLogger } from './riverLogger';
 import { ScreenResolver } from './ScreenResolver';
-import { useFeedPrefetch } from './useFeedPrefetch';
 import { type WithRiverProps, withRiver } from './withRiver';
 
 export interface RiverProps extends WithRiverProps {

@@ -1,7 +1,7 @@
 import { useEffect, useMemo } from 'react';
 import type { PipesFeed } from '../../core/types/feed';
 import { applyDecorators } from './applyDecorators';
-import { getFeedUrl } from './feedUrl';
+import { getFeedUrl } from './feed/feedUrl';
 import { riverLogger } from './riverLogger';
 import type { UIComponentProps } from './types';
 import { useCellResolver } from './useCellResolver';

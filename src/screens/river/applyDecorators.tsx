@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { withNavigator } from '../../core/navigation/useNavigation';
-import { vettoPipesDataConnector } from './vettoPipesDataConnector';
+import { vettoPipesDataConnector } from './feed/vettoPipesDataConnector';
 
 const DECORATORS = { withNavigator, vettoPipes: vettoPipesDataConnector };
 type DecoratorName = keyof typeof DECORATORS;

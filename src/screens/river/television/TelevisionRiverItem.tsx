@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { UIComponentRecord } from '../../../core/types/configuration';
 import { ComponentBorder } from '../ComponentBorder';
 import { RiverComponent, type RiverComponentProps } from '../RiverComponent';
-import type { ReportRow } from '../useRowOrder';
-import { useRowReports } from '../useRowReports';
+import type { ReportRow } from '../rows/useRowOrder';
+import { useRowReports } from '../rows/useRowReports';
 import type { createColumn } from './createColumn';
 import { FocusableRow } from './FocusableRow';
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { useNavigation } from '../../core/navigation/useNavigation';
-import { appStore } from '../../core/store/appStore';
-import type { RiverRecord } from '../../core/types/configuration';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { appStore } from '../../../core/store/appStore';
+import type { RiverRecord } from '../../../core/types/configuration';
 import { loadDatasources, prefetchPlan } from './prefetch';
 import { usePipesContexts } from './usePipesContexts';
 

@@ -1,4 +1,4 @@
-import type { PipesFeed } from '../../core/types/feed';
+import type { PipesFeed } from '../../../core/types/feed';
 
 /** The feed that a feed of feeds gives the component at a position. */
 export function getFeedUrl(feed: PipesFeed | undefined, index: number): string | null {

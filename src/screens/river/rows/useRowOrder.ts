@@ -1,5 +1,5 @@
 import { startTransition, useCallback, useRef, useState } from 'react';
-import type { UIComponentRecord } from '../../core/types/configuration';
+import type { UIComponentRecord } from '../../../core/types/configuration';
 
 /** A row that loads anew keeps its place in the order: the rows below stay. */
 type RowState = 'loading' | 'finished' | 'failed';

@@ -1,13 +1,13 @@
 import { chunk } from 'es-toolkit';
 import type { Dispatch } from 'redux';
-import { appStore } from '../../core/store/appStore';
-import type { RiverRecord, UIComponentRecord } from '../../core/types/configuration';
-import type { PipesEntry } from '../../core/types/feed';
-import { within } from '../../core/utils/within';
-import { HANDLEBAR_SEPERATOR } from '../../feeds/client/constants';
-import { getVettoPipesData } from '../../feeds/feedCache';
-import { getInflatedDataSourceUrl, getSearchContext } from '../../feeds/inflateUrl';
-import { loadPipesData } from '../../feeds/loadPipesData';
+import { appStore } from '../../../core/store/appStore';
+import type { RiverRecord, UIComponentRecord } from '../../../core/types/configuration';
+import type { PipesEntry } from '../../../core/types/feed';
+import { within } from '../../../core/utils/within';
+import { HANDLEBAR_SEPERATOR } from '../../../feeds/client/constants';
+import { getVettoPipesData } from '../../../feeds/feedCache';
+import { getInflatedDataSourceUrl, getSearchContext } from '../../../feeds/inflateUrl';
+import { loadPipesData } from '../../../feeds/loadPipesData';
 import type { PipesContexts } from './usePipesContexts';
 
 /** How many feeds load together. */

@@ -1,5 +1,5 @@
-import type { UIComponentRecord } from '../../core/types/configuration';
-import type { PipesFeed } from '../../core/types/feed';
+import type { UIComponentRecord } from '../../../core/types/configuration';
+import type { PipesFeed } from '../../../core/types/feed';
 
 /** A feed of feeds that has fewer entries than there are components leaves the last ones out. */
 export function getRows(

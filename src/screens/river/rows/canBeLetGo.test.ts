@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { createVettoStore } from '../../app/createVettoStore';
-import group from '../../components/group';
-import groupInfo from '../../components/group-info';
-import horizontalList from '../../components/horizontal-list';
-import type { UIComponentRecord } from '../../core/types/configuration';
+import { createVettoStore } from '../../../app/createVettoStore';
+import group from '../../../components/group';
+import groupInfo from '../../../components/group-info';
+import horizontalList from '../../../components/horizontal-list';
+import type { UIComponentRecord } from '../../../core/types/configuration';
 import { canBeLetGo } from './canBeLetGo';
 
 createVettoStore({ initialState: { plugins: [group, groupInfo, horizontalList] } });

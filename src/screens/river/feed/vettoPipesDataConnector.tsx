@@ -1,5 +1,5 @@
 import { type ComponentType, memo } from 'react';
-import type { UIComponentProps } from './types';
+import type { UIComponentProps } from '../types';
 import { useComponentFeed } from './useComponentFeed';
 
 /** Gives a component the feed that its record names, and draws it again only when that or an input changes. */

@@ -1,14 +1,14 @@
 import { useEffect, useMemo, useState } from 'react';
-import { favoritesListener } from '../../core/bridge/localFavourites';
-import { useNavigation } from '../../core/navigation/useNavigation';
-import { usePlugin } from '../../core/plugins/usePlugin';
-import type { PluginModuleMembers } from '../../core/types/plugin';
-import { pluginServing } from '../../feeds/client/dataClients';
-import { useFeedLoader } from '../../feeds/useFeedLoader';
-import { useFeedRefresh } from '../../feeds/useFeedRefresh';
+import { favoritesListener } from '../../../core/bridge/localFavourites';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { usePlugin } from '../../../core/plugins/usePlugin';
+import type { PluginModuleMembers } from '../../../core/types/plugin';
+import { pluginServing } from '../../../feeds/client/dataClients';
+import { useFeedLoader } from '../../../feeds/useFeedLoader';
+import { useFeedRefresh } from '../../../feeds/useFeedRefresh';
+import type { FeedState, ReloadData, UIComponentProps } from '../types';
 import { chooseDataSource, FAVOURITES } from './dataSource';
 import { isFull, limitEntries } from './limitEntries';
-import type { FeedState, ReloadData, UIComponentProps } from './types';
 import { usePatientRefresh } from './usePatientRefresh';
 import { usePipesContexts } from './usePipesContexts';
 

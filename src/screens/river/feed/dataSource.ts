@@ -1,5 +1,5 @@
-import type { UIComponentRecord } from '../../core/types/configuration';
-import { reportedPlatform } from '../../core/utils/platform';
+import type { UIComponentRecord } from '../../../core/types/configuration';
+import { reportedPlatform } from '../../../core/utils/platform';
 import { type DataSourceContexts, getDatasourceUrl } from './prefetch';
 
 export const FAVOURITES = 'FAVOURITES';

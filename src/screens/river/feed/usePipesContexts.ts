@@ -1,6 +1,6 @@
-import { VettoPipesEntryContext } from '../../feeds/contexts/VettoPipesEntryContext';
-import { VettoPipesScreenContext } from '../../feeds/contexts/VettoPipesScreenContext';
-import { VettoPipesSearchContext } from '../../feeds/contexts/VettoPipesSearchContext';
+import { VettoPipesEntryContext } from '../../../feeds/contexts/VettoPipesEntryContext';
+import { VettoPipesScreenContext } from '../../../feeds/contexts/VettoPipesScreenContext';
+import { VettoPipesSearchContext } from '../../../feeds/contexts/VettoPipesSearchContext';
 
 /** The values that fill the placeholders of a river's feed addresses. */
 export function usePipesContexts(riverId: string | undefined, currentRoute: string) {

@@ -1,5 +1,5 @@
 import { useCallback, useMemo, useRef } from 'react';
-import type { ReloadData } from './types';
+import type { ReloadData } from '../types';
 
 /**
  * Refreshing by the clock starts a feed over. In a row that has been continued it waits until the row's start is seen

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import type { DataSourceRecord } from '../../core/types/configuration';
+import type { DataSourceRecord } from '../../../core/types/configuration';
 import { chooseDataSource } from './dataSource';
 import { limitEntries } from './limitEntries';
 import { type DataSourceContexts, loadDatasources, prefetchPlan } from './prefetch';

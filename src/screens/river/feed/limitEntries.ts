@@ -1,4 +1,4 @@
-import type { FeedState } from './types';
+import type { FeedState } from '../types';
 
 /** Whether a component shows as many entries as it may: further pages would bring it nothing. */
 export function isFull({ data }: FeedState, itemLimit: unknown): boolean {

@@ -1,5 +1,5 @@
-import { traitsOf } from '../../core/plugins/componentTraits';
-import type { UIComponentRecord } from '../../core/types/configuration';
+import { traitsOf } from '../../../core/plugins/componentTraits';
+import type { UIComponentRecord } from '../../../core/types/configuration';
 
 /** Whether a row far out of sight may go, and come back later at the same size. */
 export function canBeLetGo(component: UIComponentRecord): boolean {

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef } from 'react';
-import { NETWORK_TIMEOUT } from '../../feeds/client/constants';
-import type { LoadFailure } from './types';
+import { NETWORK_TIMEOUT } from '../../../feeds/client/constants';
+import type { LoadFailure } from '../types';
 import type { ReportRow } from './useRowOrder';
 
 /** What a row's component reports with. One that stays silent holds the others back no longer than a feed may take. */

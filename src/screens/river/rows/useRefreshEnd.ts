@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import type { UIComponentRecord } from '../../core/types/configuration';
-import type { PipesFeed } from '../../core/types/feed';
-import { getFeedUrl } from './feedUrl';
-import type { ComponentsMapProps } from './types';
+import type { UIComponentRecord } from '../../../core/types/configuration';
+import type { PipesFeed } from '../../../core/types/feed';
+import { getFeedUrl } from '../feed/feedUrl';
+import type { ComponentsMapProps } from '../types';
 
 const NONE: ReadonlySet<string> = new Set();
 
