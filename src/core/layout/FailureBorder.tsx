@@ -1,9 +1,11 @@
-import { Component, type ReactNode } from 'react';
+import { Component, type ErrorInfo, type ReactNode } from 'react';
 
 interface FailureBorderProps {
-  readonly onFailure: (error: Error) => void;
+  readonly onFailure: (error: Error, info: ErrorInfo) => void;
   /** Stands in for what can't be drawn. */
   readonly fallback?: ReactNode;
+  /** What is drawn: another subject is tried anew. */
+  readonly subject?: unknown;
   readonly children: ReactNode;
 }
 
@@ -13,8 +15,12 @@ export class FailureBorder extends Component<FailureBorderProps, { hasFailed: bo
 
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
-  override componentDidCatch(error: Error): void {
-    this.props.onFailure(error);
+  override componentDidCatch(error: Error, info: ErrorInfo): void {
+    this.props.onFailure(error, info);
+  }
+
+  override componentDidUpdate(previous: FailureBorderProps, { hasFailed }: { hasFailed: boolean }): void {
+    if (hasFailed && previous.subject !== this.props.subject) this.setState({ hasFailed: false });
   }
 
   override render(): ReactNode {

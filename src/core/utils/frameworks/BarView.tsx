@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { MIRRORED } from '../../layout/mirrored';
 import { Unmirrored } from '../../layout/Unmirrored';
 import { useIsRTL } from '../localization';
 import { platformSelect } from '../platform';
@@ -38,7 +39,7 @@ export function BarView({
   const { background_color, back_button_image, close_button_image } = screenStyles;
 
   return (
-    <Unmirrored style={[layout.bar, isRTL && layout.mirrored, { backgroundColor: background_color }]}>
+    <Unmirrored style={[layout.bar, isRTL && MIRRORED, { backgroundColor: background_color }]}>
       <BarButton label="Back" onPress={backHandler} imageUrl={back_button_image} />
       <View style={layout.title}>
         <Text style={[layout.titleText, titleStyle(screenStyles)]}>{title}</Text>
@@ -70,7 +71,6 @@ const titleStyle = ({
 
 const layout = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center' },
-  mirrored: { transform: [{ scaleX: -1 }] },
   space: { width: 50, height: 50 },
   title: { flex: 1, height: 50, justifyContent: 'center' },
   titleText: { fontWeight: 'bold', textAlign: 'center', textAlignVertical: 'center' },
