@@ -1,2 +1,2 @@
-/** For pictures that point somewhere, where the app runs from the right. */
+/** For what points somewhere, where the app runs from the right. */
 export const MIRRORED = { transform: [{ scaleX: -1 }] };

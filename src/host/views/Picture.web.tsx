@@ -33,6 +33,7 @@ export function Picture({ uri, placeholder, ...props }: PictureProps) {
 }
 
 interface ImageProps extends Omit<PictureProps, 'placeholder'> {
+  readonly uri: string;
   readonly isAskedAgain: boolean;
   readonly onError: () => void;
 }

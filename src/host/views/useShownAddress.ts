@@ -7,7 +7,8 @@ export function useShownAddress({ uri, placeholder }: Pick<PictureProps, 'uri' |
   const returns = useSyncExternalStore(onNetworkReturn, countNetworkReturns);
   const [failures, setFailures] = useState({ returns, addresses: NONE });
   const failed = failures.returns === returns ? failures.addresses : NONE;
-  const address = [uri, placeholder].find((one) => one && !failed.includes(one));
+  // feeds and settings may hold anything in an address's place
+  const address = [uri, placeholder].find((one) => one && typeof one === 'string' && !failed.includes(one));
 
   return {
     address,

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { iconOfFlavour } from '../../cells/engine/elements/actionAssets';
-import { ElementImageView } from '../../cells/engine/elements/ElementImageView';
 import type { EntryState } from '../../core/types/plugin';
+import { Picture } from '../../host/views/Picture';
 import { getItemIconProps } from './elementProps';
 import type { SheetProps } from './types';
 
@@ -27,7 +27,7 @@ export function ItemIcon({ asset = '', configuration }: Props) {
   const { width, height, flavour, style } = icon;
   return (
     <View style={style}>
-      <ElementImageView
+      <Picture
         uri={iconOfFlavour(asset as string | readonly string[], flavour)}
         style={{ width, height }}
         fadeDuration={0}

@@ -1,22 +1,21 @@
 import { createElement, useContext } from 'react';
-import type { ImageStyle } from 'react-native';
 import type { PipesEntry } from '../../../core/types/feed';
 import { isTV } from '../../../core/utils/platform';
+import { Picture } from '../../../host/views/Picture';
+import type { PictureProps } from '../../../host/views/Picture.types';
 import type { CellState } from '../types';
 import { useActionState } from '../useActionState';
 import { useAction } from '../useActions';
 import { extractAsset } from './actionAssets';
 import { ButtonStateContext } from './ButtonStateContext';
-import { ElementImageView, type ElementImageViewProps } from './ElementImageView';
 
-interface ImageElementProps extends Pick<ElementImageViewProps, 'resizeMode' | 'fadeDuration'> {
+interface ImageElementProps extends Pick<PictureProps, 'style' | 'resizeMode' | 'fadeDuration'> {
   readonly uri?: string | null;
   readonly placeholderImage?: string | null;
   readonly entry?: PipesEntry;
   /** An address, or the action plugin whose icon for the entry is shown. */
   readonly source?: { readonly uri?: string | null; readonly context?: string };
   readonly state?: CellState;
-  readonly style?: ImageStyle;
 }
 
 /** A picture that gives way to its placeholder when it is missing or cannot be loaded. */
@@ -41,11 +40,13 @@ function PlainImage({
   resizeMode,
   fadeDuration,
 }: ImageElementProps & { icon?: { uri?: string } }) {
-  return ElementImageView({
-    uri: (icon ? icon.uri : uri || source?.uri || placeholderImage) || undefined,
-    placeholder: (!icon && placeholderImage) || undefined,
-    style,
-    resizeMode,
-    fadeDuration,
-  });
+  return (
+    <Picture
+      uri={icon ? icon.uri : uri || source?.uri}
+      placeholder={icon ? undefined : placeholderImage}
+      style={style}
+      resizeMode={resizeMode}
+      fadeDuration={fadeDuration}
+    />
+  );
 }

@@ -1,7 +1,7 @@
 import type { ImageStyle } from 'react-native';
 import type { EntryState } from '../../../core/types/plugin';
+import type { PictureProps } from '../../../host/views/Picture.types';
 import type { CellState } from '../types';
-import type { ElementImageViewProps } from './ElementImageView';
 
 const FIRST_FLAVOUR = 'flavour_1';
 
@@ -12,7 +12,7 @@ export interface ActionAsset {
   readonly style?: ImageStyle;
   /** Shown when the plugin has no icon for the flavour. */
   readonly src?: IconSource;
-  readonly props?: Partial<ElementImageViewProps> & { readonly placeholderImage?: string | null };
+  readonly props?: Partial<PictureProps> & { readonly placeholderImage?: string | null };
 }
 
 /** The icon of a flavour counted from 1; a flavour past the end of the list has none. */

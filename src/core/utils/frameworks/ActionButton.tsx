@@ -20,7 +20,7 @@ export const ActionButton = ({
 }: ActionButtonProps) => (
   <View style={buttonStyles}>
     <PressArea {...area} accessibilityLabel={label} style={(isActive) => isActive && layout.active}>
-      {() => <Picture uri={imageUrl ?? ''} resizeMode="contain" style={imageStyle} />}
+      {() => <Picture uri={imageUrl} resizeMode="contain" style={imageStyle} />}
     </PressArea>
   </View>
 );

@@ -1,8 +1,8 @@
-import { ElementImageView } from '../../../cells/engine/elements/ElementImageView';
 import { Touchable } from '../../../core/layout/Touchable';
 import { findRiver } from '../../../core/navigation/routes';
 import { useNavigationSource } from '../../../core/navigation/useNavigation';
 import { appStore } from '../../../core/store/appStore';
+import { Picture } from '../../../host/views/Picture';
 import type { NavItemPluginProps } from '../../types';
 import { navBarLayout } from './navBarStyles';
 
@@ -26,7 +26,7 @@ export function DefaultButton({ navItem, closeMenu, sendOnNavItemClickEvent }: N
 
   return (
     <Touchable testID={navItem.id} onPress={press}>
-      <ElementImageView
+      <Picture
         uri={navItem.assets?.icon as string | undefined}
         style={navBarLayout.icon}
         resizeMode="contain"

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ElementImageView } from '../../../cells/engine/elements/ElementImageView';
 import { MIRRORED } from '../../../core/layout/mirrored';
 import { Touchable } from '../../../core/layout/Touchable';
 import { useIsRTL } from '../../../core/utils/localization';
+import { Picture } from '../../../host/views/Picture';
 import type { NavBarProps } from '../../types';
 import { IMAGES } from './images';
 import { navBarLayout } from './navBarStyles';
@@ -41,7 +41,7 @@ export function NavBarLeftButtons(props: Props) {
     <View style={navBarLayout.leftButtons}>
       <Touchable testID="nav_bar_left_icon" activeOpacity={0.5} onPress={press}>
         <View style={flip && MIRRORED}>
-          <ElementImageView uri={icon as string} style={navBarLayout.icon} resizeMode="contain" />
+          <Picture uri={icon as string} style={navBarLayout.icon} resizeMode="contain" />
         </View>
       </Touchable>
     </View>

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { textTransform } from '../../../cells/engine/cellUtils';
-import { ElementImageView } from '../../../cells/engine/elements/ElementImageView';
 import { Label } from '../../../host/views/Label';
+import { Picture } from '../../../host/views/Picture';
 import type { NavBarProps } from '../../types';
 import { IMAGES } from './images';
 import { navBarLayout, titleBoxStyle, titleTextStyle } from './navBarStyles';
@@ -25,7 +25,7 @@ export function NavBarTitle({ title = '', home, assets, styles = {}, navigator }
   return (
     <View style={box}>
       {showsLogo ? (
-        <ElementImageView
+        <Picture
           uri={(assets?.app_logo || IMAGES.NAVBAR_LOGO) as string | undefined}
           style={navBarLayout.logo}
           resizeMode="contain"

@@ -38,7 +38,7 @@ export function FtueTopButton(props: Props) {
     >
       {() =>
         isImage ? (
-          <Picture uri={image ?? ''} style={layout.image} />
+          <Picture uri={image} style={layout.image} />
         ) : (
           <Text style={lettersOf(styles)}>{label}</Text>
         )
