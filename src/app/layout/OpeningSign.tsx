@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isHookRoute } from '../../core/navigation/routes';
 import { useNavigationValue } from '../../core/navigation/useNavigation';
 import { Spinner } from '../../core/theme/Spinner';
 import { useTheme } from '../../core/theme/ThemeManager';
+import { useElapsed } from '../../core/utils/useElapsed';
 
 /** What opens sooner needs no sign. */
 const PATIENCE_MS = 500;
@@ -18,11 +18,7 @@ export function OpeningSign() {
 
 function LateSpinner() {
   const { app_background_color } = useTheme();
-  const [isLate, setLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setLate(true), PATIENCE_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  const isLate = useElapsed(PATIENCE_MS);
   return (
     isLate && (
       <View pointerEvents="none" style={styles.sign} testID="opening">

@@ -11,12 +11,12 @@ import { FocusableGroup } from '../../core/focus/Focusable';
 import { useNavigationValue } from '../../core/navigation/useNavigation';
 import type { PipesEntry } from '../../core/types/feed';
 import { isTV } from '../../core/utils/platform';
+import { useElapsed } from '../../core/utils/useElapsed';
 import type { PlayerViewProps } from '../../host/views/PlayerView.types';
 import { PlayerControls } from '../controls';
 import { AudioPlayer } from '../core/audio/AudioPlayer';
 import { PlayerWrapper } from '../core/PlayerWrapper';
 import type { PlayerConfiguration } from '../core/types';
-import { useAppearance } from '../core/useAppearance';
 import { useLateDrawing } from '../core/useLateDrawing';
 import { DEFAULT_COLORS } from './constants';
 import { PlayerImageBackground } from './PlayerImageBackground';
@@ -53,7 +53,7 @@ export const AndroidPlayer = memo((props: AndroidPlayerProps) => {
   const isOpened = useLateDrawing(CONTROLS_AFTER);
   const hasControls =
     isOpened && state.showControls && !state.isAd && (!isRunningPlayNext || !hasNextItem || docked);
-  const isSettled = useAppearance(INERT_FOR, hasControls);
+  const isSettled = useElapsed(INERT_FOR, hasControls);
 
   return (
     <>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import {
   deepLinkingLogger,
   handlePresentNavigation,
@@ -8,6 +8,7 @@ import {
 import { isScreenPlayable, START_ROUTE } from '../../../core/navigation/routes';
 import { useNavigationSource } from '../../../core/navigation/useNavigation';
 import { usePickFromState } from '../../../core/store/bindings';
+import { useElapsed } from '../../../core/utils/useElapsed';
 import { VettoPipesEntryContext } from '../../../feeds/contexts/VettoPipesEntryContext';
 import { useFeedLoader } from '../../../feeds/useFeedLoader';
 import type { URLSchemeCommand } from '../types';
@@ -26,7 +27,7 @@ export function usePresentSchemeHandler(command: URLSchemeCommand): void {
   const feedUrl = query.data_source;
   // biome-ignore lint/correctness/useHookAtTopLevel: a link's query never changes
   const loaded = feedUrl ? useFeedLoader({ feedUrl }) : undefined;
-  const isLate = useIsLate();
+  const isLate = useElapsed(LONGEST_WAIT);
   const feed = isLate && !loaded?.data ? FAILED : loaded;
   const hasStarted = useRef(false);
   const { currentRoute } = getNavigator();
@@ -59,13 +60,4 @@ export function usePresentSchemeHandler(command: URLSchemeCommand): void {
       done();
     });
   });
-}
-
-function useIsLate(): boolean {
-  const [isLate, setLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(setLate, LONGEST_WAIT, true);
-    return () => clearTimeout(timer);
-  }, []);
-  return isLate;
 }

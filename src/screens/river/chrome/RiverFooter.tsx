@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type DimensionValue, StyleSheet } from 'react-native';
 import { Spinner } from '../../../core/theme/Spinner';
+import { useElapsed } from '../../../core/utils/useElapsed';
 import { hostPlatform } from '../../../host/device/platform';
 import { Animated } from '../../../host/motion/animated';
 
@@ -17,12 +18,7 @@ interface RiverFooterProps {
 /** Turns below the rows that are there while further ones load; a short load shows nothing. */
 export function RiverFooter({ visible = true, flatListHeight, firstElementLoading }: RiverFooterProps) {
   const [opacity] = useState(() => new Animated.Value(0));
-  const [isTurning, setTurning] = useState(false);
-
-  useEffect(() => {
-    const timer = setTimeout(() => setTurning(true), FADE_DELAY);
-    return () => clearTimeout(timer);
-  }, []);
+  const isTurning = useElapsed(FADE_DELAY);
 
   useEffect(() => {
     if (!isTurning) return;

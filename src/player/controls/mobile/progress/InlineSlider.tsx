@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AnimatedInOut } from '../../../../core/layout/AnimatedInOut';
 import { Unmirrored } from '../../../../core/layout/Unmirrored';
 import { useIsTablet } from '../../../../core/utils/dimensions';
-import { useAppearance } from '../../../core/useAppearance';
+import { useElapsed } from '../../../../core/utils/useElapsed';
 import { delayedFadeIn } from '../animations';
 import { applyRTL } from '../applyRTL';
 import { FullscreenButton } from './FullscreenButton';
@@ -14,7 +14,7 @@ const APPEARS_AFTER = 300;
 export function InlineSlider(props: SliderLayoutProps) {
   const { value, visible, keepAlive, isRTL, time, timeStyle, onTimePress, renderSlider } = props;
   const isTablet = useIsTablet();
-  const hasAppeared = useAppearance(APPEARS_AFTER);
+  const hasAppeared = useElapsed(APPEARS_AFTER);
   const margins = isTablet ? { marginRight: 12, marginLeft: 18 } : { marginRight: 10, marginLeft: 16 };
   const right = [timeStyle, styles.total, { color: value('scrub_color_duration_inline') as string }];
 
