@@ -44,6 +44,21 @@ test('of two programmes tapped at once the first one opens, with its own episode
   await page.getByText('Posy the hedgehog brings the post.').waitFor();
 });
 
+test('a screen that is being left keeps its own entry, whatever is tapped below it', async () => {
+  const page = await openHome();
+  const tapFilm = await tapperOf(page, 'The Sleepy Star');
+  await page.getByText('Bramble Lane').first().tap();
+  await page.getByText('Posy the hedgehog brings the post.').waitFor();
+  await page.waitForTimeout(400); // the screen has slid into its place
+
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(request.url()));
+  await page.keyboard.press('Escape');
+  await tapFilm(0);
+  await page.locator('video').waitFor();
+  expect(asked.filter((url) => url.includes('/series/'))).toEqual([]);
+});
+
 test('a film covers what it was tapped on before its player has come, and back calls it off', async () => {
   const page = await openApp();
   let arrive = () => {};
@@ -94,6 +109,16 @@ test('what is opened from a screen in a modal can be seen, and so is what a link
   await sendLink(page, 'x://open?type=series&id=moon-boat');
   await page.getByText('Pip the mouse sails out every night.').waitFor();
   expect(await page.getByText('Tonight').count()).toBe(0);
+});
+
+test('a link that takes the place of a hook shows its own entry', async () => {
+  const page = await openHome();
+  await sendLink(page, `x://present?screen_id=${screenId('House rules first')}`);
+  await expect
+    .poll(() => page.evaluate(() => window.appNavigation?.get().currentRoute))
+    .toMatch(/^\/hooks\//);
+  await sendLink(page, 'x://open?type=series&id=moon-boat');
+  await page.getByText('Pip the mouse sails out every night.').waitFor();
 });
 
 test.each([

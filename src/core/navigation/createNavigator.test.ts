@@ -181,7 +181,7 @@ describe('interruptions', () => {
   const backKey = () => source.get().uncover('back') || source.get().goBack();
   const tap = (item: object) => () => source.get().push(item);
   const link = (item: object) => () =>
-    handlePresentNavigation({ data: item, navigator: source.get(), pushScreen: true });
+    handlePresentNavigation({ data: item, getNavigator: source.get, pushScreen: true });
   const home = '/river/home';
   const shows = `${home}/river/shows`;
   const player = `${shows}/playable/player`;
@@ -242,7 +242,7 @@ describe('what covers the screen', () => {
   it('goes when a link arrives, the playing film included', () => {
     open(clip);
     openSheet();
-    handlePresentNavigation({ data: rivers.downloads, navigator: source.get() });
+    handlePresentNavigation({ data: rivers.downloads, getNavigator: source.get });
     expect(isCovered()).toBe(false);
     expect(source.get().videoModalState.visible).toBe(false);
   });

@@ -54,7 +54,7 @@ describe('opening what a link led to', () => {
       replace: record('replace'),
       uncover: () => true,
     };
-    handlePresentNavigation({ ...options, navigator });
+    handlePresentNavigation({ ...options, getNavigator: () => navigator });
     expect(calls).toEqual(expected);
   });
 });

@@ -1,5 +1,5 @@
 import { coreAppLogger } from '../utils/logger';
-import { isScreenPlayable } from './routes';
+import { isScreenPlayable, START_ROUTE } from './routes';
 import type { Navigator } from './types';
 
 export interface DeepLink {
@@ -51,28 +51,29 @@ export function getKeyFromStorage(key: string, data: Readonly<Record<string, unk
   return String(data[key]).replaceAll('"', '');
 }
 
-/** The route on which a link's screen will stand when it is pushed: a film's screen makes room for it. */
-export const routeBelowLink = (currentRoute: string): string =>
-  isScreenPlayable(currentRoute) ? currentRoute.split('/').slice(0, -2).join('/') : currentRoute;
-
 /** The last step of a deep link: opens what it led to, else the home screen. */
 export function handlePresentNavigation({
   data = null,
-  navigator,
+  getNavigator,
   pushScreen = false,
+  onRouteKnown,
 }: {
   data?: object | null;
-  navigator: Pick<Navigator, 'currentRoute' | 'goBack' | 'goHome' | 'push' | 'replace' | 'uncover'>;
+  getNavigator: () => Pick<Navigator, 'currentRoute' | 'goBack' | 'goHome' | 'push' | 'replace' | 'uncover'>;
   pushScreen?: boolean;
+  /** Told the route below the screen that is about to open, from where that reads its entry. */
+  onRouteKnown?: (route: string) => void;
 }): void {
-  navigator.uncover('link');
+  const { uncover, goHome, goBack, push, replace } = getNavigator();
+  uncover('link');
   if (!data) {
-    navigator.goHome();
+    goHome();
     return;
   }
 
-  const isPlaying = isScreenPlayable(navigator.currentRoute);
-  if (isPlaying) navigator.goBack();
-  const open = isPlaying || pushScreen ? navigator.push : navigator.replace;
-  open({ ...data, isDeepLink: true });
+  const isPlaying = isScreenPlayable(getNavigator().currentRoute);
+  if (isPlaying) goBack();
+  const staysBelow = isPlaying || pushScreen;
+  onRouteKnown?.(staysBelow ? getNavigator().currentRoute : START_ROUTE);
+  (staysBelow ? push : replace)({ ...data, isDeepLink: true });
 }

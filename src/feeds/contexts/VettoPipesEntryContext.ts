@@ -1,4 +1,5 @@
 import { chunk, isEqual, omit } from 'es-toolkit';
+import { useContext } from 'react';
 import { v4 as uuid } from 'uuid';
 import type { PipesEntry } from '../../core/types/feed';
 import { randomBytes } from '../../host/device/random';
@@ -22,6 +23,12 @@ export const VettoPipesEntryContext = createVettoPipesContext<
   PipesEntry,
   [route: string, byParentId?: boolean]
 >(undefined, { selector, prepareContext: storeEntry });
+
+/** Selects an entry on a route that is known only by then. */
+export function useSelectEntry(): (entry: PipesEntry, route: string) => void {
+  const { setContext } = useContext(VettoPipesEntryContext.Context);
+  return (entry, route) => setContext((entries) => storeEntry(entry, entries, route));
+}
 
 function selector(
   entries: EntryMap | undefined,

@@ -1,12 +1,8 @@
 import { useEffect } from 'react';
-import {
-  deepLinkingLogger,
-  handlePresentNavigation,
-  routeBelowLink,
-} from '../../../core/navigation/deepLinks';
+import { deepLinkingLogger, handlePresentNavigation } from '../../../core/navigation/deepLinks';
 import { useNavigationSource } from '../../../core/navigation/useNavigation';
 import { appStore } from '../../../core/store/appStore';
-import { VettoPipesEntryContext } from '../../../feeds/contexts/VettoPipesEntryContext';
+import { useSelectEntry } from '../../../feeds/contexts/VettoPipesEntryContext';
 import type { URLSchemeCommand } from '../types';
 import { queryIsValid, withInitialPlayerState } from './linkEntry';
 import { resolveQueryData } from './resolveQueryData';
@@ -21,23 +17,19 @@ const resolveError = (url: string) =>
   `An error ocurred while resolving ${url} - please check the logs for more info. Redirecting to home screen`;
 
 /** `open` shows an entry, made of the link's parameters or taken from a feed, or its screen. */
-export function useOpenSchemeHandler({ query, url, onFinish, isLatest }: URLSchemeCommand): void {
+export function useOpenSchemeHandler({ query, url, onFinish }: URLSchemeCommand): void {
   const { get: getNavigator } = useNavigationSource();
-  // the entry's screen opens on top of this one, and reads its entry from there
-  const selectEntry = VettoPipesEntryContext.useSetVettoPipesContext(
-    routeBelowLink(getNavigator().currentRoute),
-  );
+  const selectEntry = useSelectEntry();
 
-  const open = async (): Promise<object | null> => {
+  const open = async () => {
     const { rivers, contentTypes } = appStore.getState();
     const { targetScreen, entry } = await resolveQueryData({ query, rivers, contentTypes });
     if (!entry) throw new Error(noResolvedEntryError(url));
     if (!targetScreen) throw new Error(noTargetScreenError(url));
 
     const opened = withInitialPlayerState(query, entry);
-    // a later link may have opened another on this very route
-    if (isLatest()) selectEntry(opened);
-    return query.screen_id || !(query.type || query.feed_locator) ? targetScreen : opened;
+    const data = query.screen_id || !(query.type || query.feed_locator) ? targetScreen : opened;
+    return { data, entry: opened };
   };
 
   const goHome = ({ message, stack }: Error): null => {
@@ -55,9 +47,14 @@ export function useOpenSchemeHandler({ query, url, onFinish, isLatest }: URLSche
     }
     void open()
       .catch(goHome)
-      .then((data) =>
+      .then((found) =>
         onFinish((done) => {
-          handlePresentNavigation({ data, navigator: getNavigator(), pushScreen: true });
+          handlePresentNavigation({
+            data: found?.data,
+            getNavigator,
+            pushScreen: true,
+            onRouteKnown: (route) => found && selectEntry(found.entry, route),
+          });
           done();
         }),
       );

@@ -54,7 +54,7 @@ export async function switchLayout({ layoutId, query, url, getNavigator, ...link
     const data = { query, error: (error as Error).message, sessionData };
     deepLinkingLogger.error({ message: `Cannot handle present url ${url}`, data });
     link.onFinish((done) => {
-      handlePresentNavigation({ navigator: getNavigator() });
+      handlePresentNavigation({ getNavigator });
       done();
     });
   } finally {

@@ -1,15 +1,9 @@
 import { useEffect, useRef } from 'react';
-import {
-  deepLinkingLogger,
-  handlePresentNavigation,
-  isInternalUrl,
-  routeBelowLink,
-} from '../../../core/navigation/deepLinks';
-import { isScreenPlayable, START_ROUTE } from '../../../core/navigation/routes';
+import { deepLinkingLogger, handlePresentNavigation } from '../../../core/navigation/deepLinks';
 import { useNavigationSource } from '../../../core/navigation/useNavigation';
 import { usePickFromState } from '../../../core/store/bindings';
 import { useElapsed } from '../../../core/utils/useElapsed';
-import { VettoPipesEntryContext } from '../../../feeds/contexts/VettoPipesEntryContext';
+import { useSelectEntry } from '../../../feeds/contexts/VettoPipesEntryContext';
 import { useFeedLoader } from '../../../feeds/useFeedLoader';
 import type { URLSchemeCommand } from '../types';
 import { findPresentation } from './findPresentation';
@@ -30,11 +24,7 @@ export function usePresentSchemeHandler(command: URLSchemeCommand): void {
   const isLate = useElapsed(LONGEST_WAIT);
   const feed = isLate && !loaded?.data ? FAILED : loaded;
   const hasStarted = useRef(false);
-  const { currentRoute } = getNavigator();
-  // the route below the one that opens: a link replaces the screen unless it is internal
-  const selectEntry = VettoPipesEntryContext.useSetVettoPipesContext(
-    isInternalUrl(url) || isScreenPlayable(currentRoute) ? routeBelowLink(currentRoute) : START_ROUTE,
-  );
+  const selectEntry = useSelectEntry();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each link
   useEffect(() => deepLinkingLogger.log({ message: `Handling present url ${url}`, data: { query } }), []);
@@ -54,9 +44,13 @@ export function usePresentSchemeHandler(command: URLSchemeCommand): void {
 
     const { data, push, entry } =
       presentation.kind === 'present' ? presentation : { data: null, push: false, entry: null };
-    if (entry) selectEntry(entry);
     onFinish((done) => {
-      handlePresentNavigation({ data, navigator: getNavigator(), pushScreen: push });
+      handlePresentNavigation({
+        data,
+        getNavigator,
+        pushScreen: push,
+        onRouteKnown: (route) => entry && selectEntry(entry, route),
+      });
       done();
     });
   });
