@@ -1,3 +1,4 @@
+import { useWhileShown } from '../../../core/navigation/useWhileShown';
 import { VettoPipesEntryContext } from '../../../feeds/contexts/VettoPipesEntryContext';
 import { VettoPipesScreenContext } from '../../../feeds/contexts/VettoPipesScreenContext';
 import { VettoPipesSearchContext } from '../../../feeds/contexts/VettoPipesSearchContext';
@@ -7,7 +8,8 @@ export function usePipesContexts(riverId: string | undefined, currentRoute: stri
   const nested = !riverIsCurrentRoute(riverId, currentRoute);
   const route = nested ? `${currentRoute}/river/${riverId}` : currentRoute;
 
-  const [entryContext] = VettoPipesEntryContext.useVettoPipesContext(route, nested);
+  const [selected] = VettoPipesEntryContext.useVettoPipesContext(route, nested);
+  const entryContext = useWhileShown(selected);
   const [searchContext] = VettoPipesSearchContext.useVettoPipesContext();
   const [screenContext] = VettoPipesScreenContext.useVettoPipesContext();
   return { entryContext, searchContext, screenContext };
