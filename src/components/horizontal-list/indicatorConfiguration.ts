@@ -1,5 +1,34 @@
 import { mapValues } from 'es-toolkit';
+import { colour, number, select, toggle } from '../../core/manifest/fields';
 import type { IndicatorConfiguration } from './indicator/Indicator';
+
+type Device = 'mobile' | 'tv';
+
+/** What a manifest offers for the dots. They are `scale` times as large as on a phone. */
+export function indicatorFields<const D extends Device>(
+  device: D,
+  { scale = 1, white = '255, 255, 255' } = {},
+) {
+  const dots = `${device}_horizontal_indicator` as const;
+  return [
+    toggle(`${dots}_toggle`, 'Dots: shown', false),
+    select(`${dots}_position`, 'Dots: position', 'below', { options: ['top', 'below'] }),
+    number(`${dots}_height`, 'Dots: height', 8 * scale),
+    number(`${dots}_width`, 'Dots: width', 8 * scale),
+    colour(`${dots}_color_default`, 'Dots: colour', `rgba(${white}, 0.25)`),
+    colour(`${dots}_color_active`, 'Dots: active colour', `rgba(${white}, 1.0)`),
+    colour(`${dots}_border_color_default`, 'Dots: border colour', 'transparent'),
+    colour(`${dots}_border_color_active`, 'Dots: active border colour', 'transparent'),
+    number(`${dots}_border_thickness`, 'Dots: border', 0),
+    number(`${dots}_corner_radius`, 'Dots: corners', 4 * scale),
+    select(`${dots}_alignment`, 'Dots: alignment', 'center', { options: ['left', 'center', 'right'] }),
+    number(`${dots}_horizontal_gutter`, 'Dots: gutter', 5 * scale),
+    number(`${dots}_margin_top`, 'Dots: margin top', 15 * scale),
+    number(`${dots}_margin_right`, 'Dots: margin right', 0),
+    number(`${dots}_margin_bottom`, 'Dots: margin bottom', 15 * scale),
+    number(`${dots}_margin_left`, 'Dots: margin left', 0),
+  ] as const;
+}
 
 const KEYS = {
   toggled: 'toggle',
@@ -21,7 +50,7 @@ const KEYS = {
 } as const satisfies Record<keyof IndicatorConfiguration, string>;
 
 /** The dots' settings, from styles that hold one for each. */
-export const indicatorConfiguration = (styles: object, device: 'mobile' | 'tv'): IndicatorConfiguration =>
+export const indicatorConfiguration = (styles: object, device: Device): IndicatorConfiguration =>
   mapValues(
     KEYS,
     (key) => styles[`${device}_horizontal_indicator_${key}` as keyof typeof styles],

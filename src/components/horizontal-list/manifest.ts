@@ -7,6 +7,7 @@ import {
   frameFields,
   mobileHeader,
 } from '../common/manifestFields';
+import { indicatorFields } from './indicatorConfiguration';
 
 const whileOn = (key: string, condition_value: boolean) => shownWhile({ [`styles/${key}`]: condition_value });
 const whileSnapping = whileOn('horizontal_list_snap_switch', true);
@@ -27,24 +28,7 @@ export const styleFields = [
   number('horizontal_list_cell_width', 'Cell width', 200, whileUnscaled),
   number('horizontal_list_cells_per_view', 'Cells per view', 2, whileScaling),
   number('horizontal_list_next_offset', 'Peek of the next', 20, whileScaling),
-  toggle('mobile_horizontal_indicator_toggle', 'Dots', false),
-  select('mobile_horizontal_indicator_position', 'Dots: position', 'below', { options: ['top', 'below'] }),
-  number('mobile_horizontal_indicator_height', 'Dot height', 8),
-  number('mobile_horizontal_indicator_width', 'Dot width', 8),
-  colour('mobile_horizontal_indicator_color_default', 'Dot colour', 'rgba(255, 255, 255, 0.25)'),
-  colour('mobile_horizontal_indicator_color_active', 'Active dot colour', 'rgba(255, 255, 255, 1.0)'),
-  colour('mobile_horizontal_indicator_border_color_default', 'Dot border colour', 'transparent'),
-  colour('mobile_horizontal_indicator_border_color_active', 'Active dot border colour', 'transparent'),
-  number('mobile_horizontal_indicator_border_thickness', 'Dot border', 0),
-  number('mobile_horizontal_indicator_corner_radius', 'Dot corners', 4),
-  select('mobile_horizontal_indicator_alignment', 'Dots: alignment', 'center', {
-    options: ['left', 'center', 'right'],
-  }),
-  number('mobile_horizontal_indicator_horizontal_gutter', 'Dots: gutter', 5),
-  number('mobile_horizontal_indicator_margin_top', 'Dots: margin top', 15),
-  number('mobile_horizontal_indicator_margin_right', 'Dots: margin right', 0),
-  number('mobile_horizontal_indicator_margin_bottom', 'Dots: margin bottom', 15),
-  number('mobile_horizontal_indicator_margin_left', 'Dots: margin left', 0),
+  ...indicatorFields('mobile'),
 ] as const;
 
 export const manifest = {
