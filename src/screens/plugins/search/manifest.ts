@@ -1,11 +1,6 @@
 import { select, text, toggle } from '../../../core/manifest/fields';
 import type { Manifest, ManifestItems } from '../../../core/manifest/types';
-import {
-  isForMobile,
-  type ManifestPlatform,
-  MINIMUM_SDK,
-  runningManifestPlatform,
-} from '../../../core/plugins/publishedFor';
+import { isForMobile, MINIMUM_SDK, runningManifestPlatform } from '../../../core/plugins/publishedFor';
 import { mobileFields } from './mobileFields';
 import { televisionFields, televisionTexts } from './televisionFields';
 
@@ -28,8 +23,9 @@ const general = [
 
 const data = [text('source', 'Source'), select('type', 'Type')] as const satisfies ManifestItems;
 
-/** What the configuration tool offers for a search screen on a platform. */
-export function searchScreenManifest({ version, platform }: { version: string; platform: ManifestPlatform }) {
+/** What the configuration tool offers for a search screen. @public */
+export function getManifest() {
+  const platform = runningManifestPlatform() ?? 'samsung_tv';
   const isPhone = isForMobile(platform);
   return {
     name: 'Lumeno Search Screen',
@@ -46,8 +42,8 @@ export function searchScreenManifest({ version, platform }: { version: string; p
     deprecated_since_vetto_sdk: '',
     unsupported_since_vetto_sdk: '',
     platform,
-    dependency_version: version,
-    manifest_version: version,
+    dependency_version: VERSION,
+    manifest_version: VERSION,
     min_vetto_sdk: MINIMUM_SDK[platform],
     general: { fields: general },
     data: { fields: data },
@@ -55,10 +51,3 @@ export function searchScreenManifest({ version, platform }: { version: string; p
     ...(isPhone ? {} : { localizations: { fields: televisionTexts } }),
   } satisfies Manifest;
 }
-
-/** @public */
-export const getManifest = () =>
-  searchScreenManifest({
-    version: VERSION,
-    platform: runningManifestPlatform() ?? 'samsung_tv',
-  });
