@@ -73,6 +73,7 @@ export function Tabs({ tabs, activeTab, setActiveTab, onTabsSelectorLayout }: Pr
           data={tabs}
           extraData={activeTab}
           initialNumToRender={tabs.length}
+          onScrollToIndexFailed={stayAtStart}
           keyExtractor={keyOf}
           renderItem={({ item, index }) => (
             <FocusableGroup onFocus={() => bringToMiddle(index)}>{drawTab(item, index)}</FocusableGroup>
@@ -90,6 +91,9 @@ export function Tabs({ tabs, activeTab, setActiveTab, onTabsSelectorLayout }: Pr
 }
 
 const keyOf = ({ id }: PipesEntry) => String(id);
+
+/** A quick key can reach a tab before the list has measured it: as yet, that is one of the first. */
+const stayAtStart = () => {};
 
 /** Mirrored lists on iOS count their items from the left. */
 const LISTS_COUNT_FROM_LEFT = platformSelect({ ios: hostPlatform.hasNativeLists, default: false });
