@@ -56,7 +56,11 @@ function PressableHeader({ component, CellRenderer, vettoPipesData, item }: Head
   );
 }
 
-const StaticHeader = ({ CellRenderer, item }: HeaderProps) => <CellRenderer item={item} state="default" />;
+const StaticHeader = ({ CellRenderer, item }: HeaderProps) => (
+  <View style={layout.fill}>
+    <CellRenderer item={item} state="default" />
+  </View>
+);
 
 const Header = platformSelect({ tvos: StaticHeader, android_tv: StaticHeader, default: PressableHeader });
 
