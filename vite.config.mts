@@ -32,17 +32,15 @@ export default defineConfig({
     global: 'globalThis', // by its name in Node, the toolkit's animations look for it
     'process.env.VETTO_UI_TESTS_ENV': JSON.stringify(process.env.VETTO_UI_TESTS_ENV ?? ''),
   },
-  // The pre-bundler does not read resolve.extensions (it would take libraries' native files),
-  // and libraries name native-only exports (TurboModuleRegistry) that react-native-web lacks.
+  // the pre-bundler does not read resolve.extensions: it would take libraries' native files
   optimizeDeps: {
     entries: ['index.html', 'demo/frame/index.html'],
-    rolldownOptions: { resolve: { extensions }, shimMissingExports: true },
+    rolldownOptions: { resolve: { extensions } },
   },
   build: {
     // Chromium 85 is that of the oldest televisions served, those of 2022
     target: ['chrome85', 'firefox114', 'safari16.4'],
     rolldownOptions: {
-      shimMissingExports: true,
       // two scripts at the start, instead of one for each set of modules that some later script shares
       output: {
         codeSplitting: {

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Easing, StyleSheet } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
 import { Animated } from '../../host/motion/animated';
+import { Circle, Svg } from '../../host/views/drawing';
 
 interface ProgressRingProps {
   readonly percentsOfComplete: number;

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
+import { Circle, Svg } from '../../../host/views/drawing';
 
 export interface RingProps {
   readonly diameter: number;
