@@ -1,10 +1,11 @@
 import './host/browser/polyfills';
+import './app/start/preloadConfiguration';
 import './host/browser/fonts';
 import './host/browser/install';
 import './app/entry';
 import { preloadWithRest } from './core/plugins/preload';
 
-// what the host asks or keeps, it asks and keeps without a network too
+// the host keeps secrets without a network too
 preloadWithRest(async () => {
-  await Promise.allSettled([import('./host/browser/dialog'), import('./host/browser/keychain')]);
+  await import('./host/browser/keychain').catch(() => undefined);
 });
