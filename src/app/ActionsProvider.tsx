@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactNode, useMemo, useState } from 'react';
+import { type ComponentType, memo, type ReactNode, useMemo, useState } from 'react';
 import { ActionsContext } from '../cells/engine/useActions';
 import { FailureBorder } from '../core/layout/FailureBorder';
 import { useStoreState } from '../core/store/bindings';
@@ -10,13 +10,14 @@ type ActionPlugin = PluginRecord<PluginModuleMembers>;
 type Wrapping = ComponentType<{ children?: ReactNode }>;
 
 /** Offers every action plugin to the tree below, and draws each one's own provider around it. */
-function ActionsProvider({ plugins, children }: { plugins: readonly PluginRecord[]; children: ReactNode }) {
+function ActionsProvider({ children }: { children: ReactNode }) {
+  const plugins = useStoreState((state) => state.plugins);
   const value = useMemo(
     () => ({ actions: objFromListWith(({ identifier }) => identifier, actionPlugins(plugins)) }),
     [plugins],
   );
   // the providers of the first draw stay: others would start the whole tree anew
-  const [Providers] = useState(() => nestProviders(actionPlugins(plugins)));
+  const [Providers] = useState(() => memo(nestProviders(actionPlugins(plugins))));
 
   return (
     <ActionsContext value={value}>
@@ -27,7 +28,7 @@ function ActionsProvider({ plugins, children }: { plugins: readonly PluginRecord
 
 export function withActionsProvider<P extends object>(Component: ComponentType<P>): ComponentType<P> {
   return (props) => (
-    <ActionsProvider plugins={useStoreState((state) => state.plugins)}>
+    <ActionsProvider>
       <Component {...props} />
     </ActionsProvider>
   );

@@ -106,7 +106,6 @@ export function createLumenoApp({
 
   // outermost first: each wrapper reads what those before it provide
   const wrappers: readonly Wrapper[] = [
-    storeConnector,
     ...ContextProviders,
     withAnalyticsProvider,
     withAppManager,
@@ -115,6 +114,8 @@ export function createLumenoApp({
     withNetworkStatusProvider,
     withNavigationProvider({ prepareScreen }),
     withActionsProvider,
+    // below those that need nothing of it: another configuration draws them no second time
+    storeConnector,
     appLifeCycleManager(appLoader, LumenoManager),
     InteractionManager,
   ];
