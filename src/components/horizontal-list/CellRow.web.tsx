@@ -26,8 +26,10 @@ export const CellRow = memo(function CellRow({
 }: CellRowProps) {
   const count = entries.length;
   const pitch = cellWidth + gutterWidth;
+  /** At least what is seen, until the row is scrolled and tells. */
+  const width = cellsInView * cellWidth;
   const scrollView = useRef<ScrollView>(null);
-  const view = useRef<RowView>({ offset: firstOffset, width: cellsInView * cellWidth }).current;
+  const view = useRef<RowView>({ offset: firstOffset, width }).current;
   const told = useRef<{ endOf?: number; isStartSeen?: boolean }>({}).current;
   const [[from, to], setDrawn] = useState(() => cellsIn(view, pitch));
 
@@ -46,17 +48,11 @@ export const CellRow = memo(function CellRow({
   }
 
   // the cells in view come first, those beside them once the rows below have theirs
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  function followSoon() {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => follow({}), HEAD_START);
-  }
-
   // biome-ignore lint/correctness/useExhaustiveDependencies: another page moves the end
   useEffect(() => {
-    followSoon();
-    return () => clearTimeout(timer.current);
-  }, [count]);
+    const timer = setTimeout(() => follow({ width }), HEAD_START);
+    return () => clearTimeout(timer);
+  }, [count, width]);
 
   useImperativeHandle(ref, () => ({
     scrollToOffset: ({ offset, animated }) =>
@@ -70,13 +66,10 @@ export const CellRow = memo(function CellRow({
       horizontal
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
-      onLayout={({ nativeEvent }) => {
-        view.width = nativeEvent.layout.width;
-        followSoon();
-      }}
       onScroll={(event) => {
         const fromStart = countedFromStart(event);
-        follow({ offset: fromStart.nativeEvent.contentOffset.x });
+        const { contentOffset, layoutMeasurement } = fromStart.nativeEvent;
+        follow({ offset: contentOffset.x, width: layoutMeasurement.width });
         onScroll?.(fromStart);
       }}
       contentContainerStyle={[contentContainerStyle, { columnGap: gutterWidth }]}
