@@ -1,4 +1,5 @@
-import { createElement, useContext } from 'react';
+import { useContext } from 'react';
+import { type ImageStyle, StyleSheet } from 'react-native';
 import type { PipesEntry } from '../../../core/types/feed';
 import { isTV } from '../../../core/utils/platform';
 import { Picture } from '../../../host/views/Picture';
@@ -20,7 +21,7 @@ interface ImageElementProps extends Pick<PictureProps, 'style' | 'resizeMode' | 
 
 /** A picture that gives way to its placeholder when it is missing or cannot be loaded. */
 export const ImageElement = (props: ImageElementProps) =>
-  createElement(props.source?.context ? ActionImage : PlainImage, props);
+  props.source?.context ? <ActionImage {...props} /> : plainImage(props);
 
 function ActionImage(props: ImageElementProps) {
   const action = useAction(props.source?.context);
@@ -28,10 +29,10 @@ function ActionImage(props: ImageElementProps) {
   const buttonState = useContext(ButtonStateContext);
   const state = props.state ?? buttonState;
   const icon = action && state ? extractAsset(!isTV(), entryState?.asset, state) : undefined;
-  return <PlainImage {...props} icon={icon} />;
+  return plainImage({ ...props, icon });
 }
 
-function PlainImage({
+function plainImage({
   uri,
   placeholderImage,
   source,
@@ -40,13 +41,22 @@ function PlainImage({
   resizeMode,
   fadeDuration,
 }: ImageElementProps & { icon?: { uri?: string } }) {
+  const address = icon ? icon.uri : uri || source?.uri;
+  const placeholder = icon ? undefined : placeholderImage;
+  if (!address && !placeholder && isUnseen(style)) return null;
   return (
     <Picture
-      uri={icon ? icon.uri : uri || source?.uri}
-      placeholder={icon ? undefined : placeholderImage}
+      uri={address}
+      placeholder={placeholder}
       style={style}
       resizeMode={resizeMode}
       fadeDuration={fadeDuration}
     />
   );
+}
+
+/** Such as the badge of an entry that has none: it keeps no place, and has no colour. */
+function isUnseen(style: PictureProps['style']): boolean {
+  const { position, backgroundColor } = (StyleSheet.flatten(style) ?? {}) as ImageStyle;
+  return position === 'absolute' && backgroundColor === 'transparent';
 }
