@@ -73,3 +73,23 @@ test.each(devices)('so do pictures on a $kind, which are not asked for over and 
     .poll(() => pictures.first().evaluate((image: HTMLImageElement) => image.naturalWidth))
     .toBeGreaterThan(0);
 });
+
+test('a phone tells when its network goes and when it is back, also after a start without one', async () => {
+  const page = await openApp();
+  const bar = page.getByTestId('connection-bar');
+  await page.getByText('Muddy Boots').first().waitFor();
+  expect(await bar.count()).toBe(0);
+  await setNetwork(page, 'none');
+  await bar.getByText('No internet connection').waitFor();
+  await setNetwork(page, 'wifi');
+  await bar.getByText('You are back online').waitFor();
+
+  await page.addInitScript(() =>
+    Object.defineProperty(navigator, 'onLine', { value: false, configurable: true }),
+  );
+  await page.reload();
+  await page.getByTestId('nav_bar').waitFor();
+  expect(await bar.count()).toBe(0);
+  await setNetwork(page, 'wifi');
+  await bar.getByText('You are back online').waitFor();
+});

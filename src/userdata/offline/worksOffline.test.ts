@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { RiverRecord } from '../../core/types/configuration';
-import { connectionChange } from './OfflineHandler';
+import { isLost } from './OfflineHandler';
 import { worksOffline } from './useOfflineNavigation';
 
 const menu = (...targets: string[]): RiverRecord => ({
@@ -31,14 +31,13 @@ test.each([
 });
 
 test.each([
-  ['a start with a network', undefined, false, true, undefined],
-  ['a start that learns of its network late', null, false, true, undefined],
-  ['a network that returns', false, true, true, 'back'],
-  ['a network that returns by and by', null, true, true, 'back'],
-  ['a network that goes', true, false, false, 'lost'],
-  ['a start that learns late that there is no network', null, false, false, 'lost'],
-  ['a start without a network', undefined, false, false, undefined],
-  ['a network that is no longer sure', true, false, null, undefined],
-] as const)('%s', (_, online, wasOffline, current, change) => {
-  expect(connectionChange({ online, wasOffline }, current)).toBe(change);
+  ['a start with a network', undefined, true, false],
+  ['a start that learns of its network late', null, true, false],
+  ['a network that returns', false, true, false],
+  ['a network that goes', true, false, true],
+  ['a start that learns late that there is no network', null, false, true],
+  ['a start without a network', undefined, false, false],
+  ['a network that is no longer sure', true, null, false],
+] as const)('%s', (_, previous, online, lost) => {
+  expect(isLost(previous, online)).toBe(lost);
 });
