@@ -1,9 +1,6 @@
-import { noop } from 'es-toolkit';
 import { useContext, useLayoutEffect, useRef } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
-import { FocusLayer } from '../focus/Focusable';
-import { Curtain, CurtainContext } from '../layout/Curtain';
-import { TelevisionCanvas } from '../layout/TelevisionCanvas';
+import { StyleSheet, View } from 'react-native';
+import { ModalWindow } from '../layout/ModalWindow';
 import type { BottomSheet, ModalOptions } from '../navigation/types';
 import { useNavigation } from '../navigation/useNavigation';
 import { HookRenderer } from './HookRenderer';
@@ -15,7 +12,6 @@ const SHEET_DELAY_MS = 300;
 export function VettoHooksModal() {
   const { state, isHooksExecutionInProgress, isRunningInBackground } = useContext(VettoHookModalContext);
   const { closeVideoModal } = useNavigation();
-  const isBehindCurtain = useContext(CurtainContext);
   useWithBottomSheet();
 
   const { screenData } = state;
@@ -36,20 +32,14 @@ export function VettoHooksModal() {
     closeVideoModal();
   };
   return (
-    <Modal
+    <ModalWindow
       animationType="slide"
       transparent
       visible={isHooksExecutionInProgress}
-      onRequestClose={isBehindCurtain ? noop : cancel}
+      onRequestClose={cancel}
     >
-      <TelevisionCanvas>
-        <Curtain>
-          <FocusLayer>
-            <HookRenderer screenData={screenData} />
-          </FocusLayer>
-        </Curtain>
-      </TelevisionCanvas>
-    </Modal>
+      <HookRenderer screenData={screenData} />
+    </ModalWindow>
   );
 }
 

@@ -1,34 +1,15 @@
-import { noop } from 'es-toolkit';
-import { useContext, useEffect, useEffectEvent, useState } from 'react';
-import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
-import { FocusLayer } from '../../core/focus/Focusable';
-import { Curtain, CurtainContext } from '../../core/layout/Curtain';
-import { TelevisionCanvas } from '../../core/layout/TelevisionCanvas';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Modal, type ModalProps } from 'react-native';
+import { ModalWindow } from '../../core/layout/ModalWindow';
 import type { ModalOptions } from '../../core/navigation/types';
 import { useOrientation } from '../../core/utils/dimensions';
 
 /** The platform's modal, or the container that the caller brings; it stays for as long as the modal is open. */
-export function ModalPresenter({
-  ModalContainer = Modal,
-  children,
-  onOrientationChange,
-  ...options
-}: ModalOptions) {
-  const isBehindCurtain = useContext(CurtainContext);
+export function ModalPresenter({ ModalContainer = Modal, onOrientationChange, ...options }: ModalOptions) {
   const [Container] = useState(() => ModalContainer);
   useOrientationReport(onOrientationChange);
 
-  return (
-    <Container {...options} onRequestClose={isBehindCurtain ? noop : options.onRequestClose}>
-      <View style={StyleSheet.absoluteFill}>
-        <TelevisionCanvas>
-          <Curtain>
-            <FocusLayer>{children}</FocusLayer>
-          </Curtain>
-        </TelevisionCanvas>
-      </View>
-    </Container>
-  );
+  return <ModalWindow {...options} Container={Container} />;
 }
 
 /** Only some hosts' modals report their orientation: first as they open, then at each change. */
