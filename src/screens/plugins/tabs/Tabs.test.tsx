@@ -15,6 +15,9 @@ test('a tab can be chosen before the bar has been measured', () => {
   render(<Bar screenData={{ general: { display_mode: 'dynamic' } }} />, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
+  const fail = vi.fn();
+  addEventListener('error', fail);
   fireEvent.click(screen.getByText('Nature'));
   expect(choose).toHaveBeenCalledWith(tabs[2]);
+  expect(fail).not.toHaveBeenCalled();
 });
