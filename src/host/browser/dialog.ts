@@ -1,4 +1,5 @@
 import type { AlertButton } from '../contract';
+import { hostPlatform } from '../device/platform';
 import css from './dialog.css?inline';
 
 const MAXIMUM_BUTTONS = 3;
@@ -16,6 +17,7 @@ export function showDialog({ title, message, buttons }: DialogContent): Promise<
   const dialog = document.createElement('dialog');
   dialog.className = 'host-dialog';
   dialog.dataset.testid = 'host-dialog';
+  if (hostPlatform.isTV) dialog.dataset.device = 'television';
 
   const shown = buttons.slice(0, MAXIMUM_BUTTONS);
   const elements = shown.map(({ text, style = 'default' }, index) => {
