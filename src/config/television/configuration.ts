@@ -1,17 +1,22 @@
-import type { BuiltInConfiguration } from '../../core/types/configuration';
+import type { BuiltInConfiguration, Section } from '../../core/types/configuration';
 import { builtInConfiguration } from '../builtInConfiguration';
 import { televisionCellStyles } from './cellStyles';
 import { televisionLayout } from './layout';
+import { televisionOfflineSettings } from './offline';
 import { televisionTheme } from './theme';
+
+const settings: Readonly<Record<string, Section>> = {
+  default_theme: televisionTheme,
+  'offline-experience': televisionOfflineSettings,
+};
 
 /** What differs on televisions from the configuration that the app starts with. */
 export const televisionConfiguration: BuiltInConfiguration = {
   ...builtInConfiguration,
   layout: televisionLayout,
   cellStyles: televisionCellStyles,
-  pluginConfigurations: builtInConfiguration.pluginConfigurations.map((record) =>
-    record.plugin.identifier === 'default_theme'
-      ? { ...record, configuration_json: televisionTheme }
-      : record,
-  ),
+  pluginConfigurations: builtInConfiguration.pluginConfigurations.map((record) => {
+    const configuration_json = settings[record.plugin.identifier];
+    return configuration_json ? { ...record, configuration_json } : record;
+  }),
 };
