@@ -80,14 +80,15 @@ test('a film covers what it was tapped on before its player has come, and back c
   await page.keyboard.press('Escape');
   await spinner.waitFor({ state: 'detached' });
 
+  await page.waitForTimeout(400); // right after something has closed, taps open nothing
   await tap(0);
   await spinner.waitFor();
   arrive();
   await page.locator('video').waitFor();
 });
 
-test('what is opened from a screen in a modal can be seen, and so is what a link opens over modal, sheet or film', async () => {
-  const page = await openHome();
+test('what is opened from a screen in a modal can be seen, and so is what a link opens over modal, gate or sheet', async () => {
+  const page = await openHome({ Explore: guardedBy('gate') });
   const cross = page.getByTestId('modal_close');
   const openModal = async () => {
     await page.evaluate((id) => window.appNavigation?.get().openModal({ item: { id } }), screenId('Shows'));
@@ -103,6 +104,13 @@ test('what is opened from a screen in a modal can be seen, and so is what a link
   await sendLink(page, LINK_TO_SHOWS);
   await expectRoute(page, SHOWS);
   await cross.waitFor({ state: 'detached' });
+
+  await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId('Explore'));
+  await page.getByText('I am a grown-up').waitFor();
+  await sendLink(page, 'x://open?type=series&id=moon-boat');
+  await page.getByText('Pip the mouse sails out every night.').waitFor();
+  await page.keyboard.press('Escape');
+  await expectRoute(page, SHOWS);
 
   await page.evaluate(() => window.testTools.openTestSheet('Tonight'));
   await page.getByText('Tonight').waitFor();

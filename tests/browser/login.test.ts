@@ -106,13 +106,26 @@ test('the account names the user; what is for members comes and goes with the lo
   await page.getByText(SONG).waitFor({ state: 'detached' });
 });
 
+test('the second of two quick taps on Close opens nothing below', async () => {
+  const page = await openScreen('Explore');
+  const route = () => page.evaluate(() => window.appNavigation?.get().currentRoute);
+  const explore = await route();
+  await openMembersOnly(page);
+  const close = page.getByRole('button', { name: 'Close' });
+  await close.click({ trial: true }); // it has slid into its place
+  const { x = 0, y = 0 } = (await close.boundingBox()) ?? {};
+  await page.touchscreen.tap(x + 10, y + 10);
+  await page.touchscreen.tap(x + 10, y + 10);
+  await expect.poll(route).toBe(explore);
+  await page.waitForTimeout(500);
+  expect(await route()).toBe(explore);
+});
+
 test('whoever taps on after logging out finds a login page that works', async () => {
   const page = await openScreen('Account');
   await page.getByTestId('button_1').tap();
   await logIn(page);
-  // the login page still slides away
-  await page.waitForFunction(() => !window.appNavigation?.get().canGoBack());
-  await page.getByTestId('button_logout').tap({ force: true });
+  await page.getByTestId('button_logout').tap();
   await page.getByTestId('button_1').tap();
   await loginPage(page).getByPlaceholder('Your name').waitFor();
 });
@@ -122,9 +135,18 @@ test('on a television the remote control is enough', async () => {
   await page.getByTestId('button_1').waitFor();
   await page.keyboard.press('Enter');
   await loginPage(page).locator('input:focus').waitFor();
+
+  await loginPage(page)
+    .locator('body')
+    .evaluate(() => parent.postMessage('{}', '*'));
+  await page.getByText('Something went wrong').waitFor();
+  await page.keyboard.press('Enter');
+  await loginPage(page).locator('input:focus').waitFor();
+
   await page.keyboard.type('Ann');
   await page.keyboard.press('Enter');
   await page.getByTestId('button_logout').waitFor();
+  await page.evaluate(() => window.posedDevice?.setNetwork('none'));
   await page.keyboard.press('Enter');
   await page.getByTestId('button_1').waitFor();
 });

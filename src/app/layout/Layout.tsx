@@ -15,6 +15,7 @@ import { VideoModal } from '../../player/core/VideoModal';
 import { getNavigationPluginModule } from './navigationPlugins';
 import { OpeningSign } from './OpeningSign';
 import { Screen } from './Screen';
+import { TouchShield } from './TouchShield';
 import { Transitioner } from './Transitioner';
 import { usePreloadedScreens } from './usePreloadedScreens';
 
@@ -27,6 +28,7 @@ export function Layout() {
   return (
     <>
       <LayoutWithMenu />
+      <TouchShield />
       {isVideoVisible && <VideoModal />}
       <HookScreens />
     </>

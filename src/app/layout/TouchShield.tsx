@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isHookRoute } from '../../core/navigation/routes';
+import type { Navigator } from '../../core/navigation/types';
+import { useNavigationSource } from '../../core/navigation/useNavigation';
+import { TRANSITION_DURATION } from './transitions';
+
+/** The second of two quick taps on what closes was not meant for what comes to light: it ends here. */
+export function TouchShield() {
+  const { get, subscribe } = useNavigationSource();
+  const [closings, setClosings] = useState(0);
+
+  useEffect(() => {
+    let before = get();
+    return subscribe(() => {
+      const now = get();
+      if (hasClosed(before, now)) setClosings((count) => count + 1);
+      before = now;
+    });
+  }, [get, subscribe]);
+
+  useEffect(() => {
+    if (!closings) return;
+    const timer = setTimeout(setClosings, TRANSITION_DURATION, 0);
+    return () => clearTimeout(timer);
+  }, [closings]);
+
+  // Android leaves out a view that shows nothing
+  return closings > 0 && <View collapsable={false} style={StyleSheet.absoluteFill} />;
+}
+
+/** Whether a screen, a hook's question, a modal or a film has gone. */
+function hasClosed(before: Navigator, now: Navigator): boolean {
+  const hasLeft = before.screenKey !== now.screenKey;
+  return (
+    (hasLeft && (now.previousAction === 'POP' || isHookRoute(before.currentRoute))) ||
+    (before.modalState?.visible === true && !now.modalState?.visible) ||
+    (before.videoModalState.visible && !now.videoModalState.visible)
+  );
+}
