@@ -1,6 +1,6 @@
 import type { HookCallbackPayload } from '../../core/hooks/types';
 import { useNavigationSource } from '../../core/navigation/useNavigation';
-import { isOffline } from '../../core/network/connection';
+import { isOnline } from '../../core/network/connection';
 import { getPlugin } from '../../core/plugins/lookup';
 import { appStore } from '../../core/store/appStore';
 import type { RiverRecord, UIComponentRecord } from '../../core/types/configuration';
@@ -62,7 +62,7 @@ export function useLoginButtons({ styles, general }: UIComponentRecord, logins: 
       if (!active) return log_error('Logout failed, no active model with token exist', reportOf(logins));
       const river = findScreen('Logout Button', active, true);
       // offline its screen stays closed, and the device can forget the login without it
-      const protocol = isOffline() ? await protocolOf(river) : undefined;
+      const protocol = isOnline() !== true ? await protocolOf(river) : undefined;
       if (protocol) protocol.logout();
       else present(river);
     },
