@@ -1,4 +1,5 @@
-import { type FramedPage, hearKey } from './pageKeys';
+import { hostPlatform } from '../device/platform';
+import { enterPage, type FramedPage, hearKey } from './pageKeys';
 
 export function pageOf(frame: HTMLIFrameElement | null): FramedPage | undefined {
   return frame?.contentDocument ? (frame.contentWindow as FramedPage) : undefined;
@@ -65,6 +66,8 @@ export function connectPage(page: FramedPage, { script, onMessage, open, onLeave
   });
   page.addEventListener('pagehide', onLeave);
   page.addEventListener('keydown', (event) => hearKey(page, event));
+  // a dialog of the app's takes the keys and gives them back to the page as a whole
+  if (hostPlatform.isTV) page.addEventListener('focus', () => enterPage(page));
 }
 
 const isWithinPage = ({ location }: Window, link: string): boolean =>
