@@ -29,6 +29,19 @@ test('a page moves by its bar, talks with the app, and closes itself', async () 
   await page.getByText('A page that talks').waitFor();
 });
 
+test('a page that is being left opens nothing more', async () => {
+  const page = await openWebPage();
+  const watch = inPage(page, 'Watch a programme');
+  await watch.evaluate((button: HTMLElement) => {
+    button.click();
+    setTimeout(() => button.click(), 250);
+  });
+  await page.waitForTimeout(800);
+  const route = await page.evaluate(() => window.appNavigation?.get().currentRoute);
+  expect(route?.split(screenId('Show'))).toHaveLength(2);
+  await page.getByText('Pip the mouse sails out every night.').waitFor();
+});
+
 test('a page that the visitor has got to elsewhere commands nothing', async () => {
   const page = await openWebPage();
   const elsewhere = pageElsewhere(page);

@@ -1,5 +1,9 @@
 import { useLeave } from '../../../../core/hooks/useLeave';
-import { useNavigationSource, useNavigationValue } from '../../../../core/navigation/useNavigation';
+import {
+  useIsShown,
+  useNavigationSource,
+  useNavigationValue,
+} from '../../../../core/navigation/useNavigation';
 import { appStore } from '../../../../core/store/appStore';
 import type { PipesEntry } from '../../../../core/types/feed';
 import { parseJsonIfNeeded } from '../../../../core/utils/json';
@@ -19,6 +23,7 @@ export function usePageMessages(
 ): (data: unknown) => void {
   const { get } = useNavigationSource();
   const leave = useLeave(hooksProps);
+  const isShown = useIsShown();
   // the entry's screen opens on top of this one, or of the one that the hook guards, and reads its entry from there
   const route = useNavigationValue(({ openingRoute, currentRoute }) =>
     hooksProps.callback ? (openingRoute ?? currentRoute) : currentRoute,
@@ -33,6 +38,8 @@ export function usePageMessages(
     const message = (parseJsonIfNeeded(data) ?? {}) as JsBridgeMessage;
     const command = getOwn(COMMANDS, message.type);
     if (!command) return void answer(message, runInPage);
+    // the second of two taps: a page that slides away opens nothing above the screen that it opened
+    if (!hooksProps.callback && !isShown()) return;
     const rivers = appStore.get('rivers');
     command(message.payload ?? {}, { hooksProps, leave, openEntry, navigator: get(), rivers });
   };
