@@ -1,5 +1,5 @@
+import { screenWhenDrawn } from '../../core/late/screenWhenDrawn';
 import { whenAsked } from '../../core/late/whenAsked';
-import { whenDrawn } from '../../core/late/whenDrawn';
 import { exportPlugin } from '../../core/plugins/registry';
 import { PLUGIN_ID } from './loginLogger';
 
@@ -8,7 +8,7 @@ export default exportPlugin(
   {
     isFlowBlocker: () => true,
     presentFullScreen: true,
-    Component: whenDrawn(async () => (await import('./Login')).Login),
+    Component: screenWhenDrawn(async () => (await import('./Login')).Login),
     runInBackground: whenAsked(async () => (await import('./runInBackground')).runInBackground),
     getLoginProtocol: whenAsked(async () => (await import('./getLoginProtocol')).getLoginProtocol),
   },

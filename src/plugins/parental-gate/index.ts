@@ -1,4 +1,4 @@
-import { whenDrawn } from '../../core/late/whenDrawn';
+import { screenWhenDrawn } from '../../core/late/screenWhenDrawn';
 import { exportPlugin } from '../../core/plugins/registry';
 import { PLUGIN_ID } from './parentLockLogger';
 
@@ -8,7 +8,7 @@ export default exportPlugin(
     isFlowBlocker: () => true,
     presentFullScreen: true,
     worksOffline: true,
-    Component: whenDrawn(async () => (await import('./ParentalGate')).ParentalGate),
+    Component: screenWhenDrawn(async () => (await import('./ParentalGate')).ParentalGate),
   },
   'general',
   PLUGIN_ID,

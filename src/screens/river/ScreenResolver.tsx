@@ -1,5 +1,6 @@
 import { pascalCase } from 'es-toolkit';
 import { type ComponentType, useEffect, useMemo } from 'react';
+import { screenWhenDrawn } from '../../core/late/screenWhenDrawn';
 import { whenDrawn } from '../../core/late/whenDrawn';
 import { findPluginByIdentifier, findPluginByType } from '../../core/plugins/lookup';
 import { appStore } from '../../core/store/appStore';
@@ -14,8 +15,10 @@ const logger = componentsLogger.addSubsystem('ScreenResolver');
 
 type Screen = ComponentType<ScreenPluginProps>;
 
-const Favorites = whenDrawn(async () => (await import('./FavouritesScreen')).Favorites);
-const HookRenderer = whenDrawn(async () => (await import('../../core/hooks/HookRenderer')).HookRenderer);
+const Favorites = screenWhenDrawn(async () => (await import('./FavouritesScreen')).Favorites);
+const HookRenderer = screenWhenDrawn(
+  async () => (await import('../../core/hooks/HookRenderer')).HookRenderer,
+);
 const LinkHandler = whenDrawn(async () => (await import('./LinkHandler')).LinkHandler);
 
 /** Screen types that the framework draws itself, whatever the plugins hold. */

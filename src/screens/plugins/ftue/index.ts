@@ -1,12 +1,12 @@
 import type { HookPluginModule } from '../../../core/hooks/types';
-import { whenDrawn } from '../../../core/late/whenDrawn';
+import { screenWhenDrawn } from '../../../core/late/screenWhenDrawn';
 import { exportPlugin } from '../../../core/plugins/registry';
 import { PLUGIN_ID } from './ftueLogger';
 
 const hook: HookPluginModule = {
   isFlowBlocker: () => true,
   presentFullScreen: true,
-  Component: whenDrawn(
+  Component: screenWhenDrawn(
     async () => (await import('./FtueScreen')).FtueScreen,
   ) as HookPluginModule['Component'],
 };

@@ -1,4 +1,4 @@
-import { whenDrawn } from '../../../core/late/whenDrawn';
+import { screenWhenDrawn } from '../../../core/late/screenWhenDrawn';
 import { exportPlugin } from '../../../core/plugins/registry';
 import { platformSelect } from '../../../core/utils/platform';
 
@@ -7,7 +7,7 @@ const television = async () => (await import('./TvSearchScreen')).default;
 
 export default exportPlugin(
   'Search Screen',
-  whenDrawn(platformSelect({ ios: mobile, android: mobile, default: television })),
+  screenWhenDrawn(platformSelect({ ios: mobile, android: mobile, default: television })),
   'general',
   'lm_search_screen',
 );

@@ -1,9 +1,9 @@
-import { whenDrawn } from '../../../core/late/whenDrawn';
+import { screenWhenDrawn } from '../../../core/late/screenWhenDrawn';
 import { exportPlugin } from '../../../core/plugins/registry';
 
 export default exportPlugin(
   'Tabs',
-  whenDrawn(async () => (await import('./TabsScreen')).default),
+  screenWhenDrawn(async () => (await import('./TabsScreen')).default),
   'general',
   'lumeno-tabs',
 );

@@ -1,10 +1,10 @@
 import type { HookPluginModule } from '../../../core/hooks/types';
-import { whenDrawn } from '../../../core/late/whenDrawn';
+import { screenWhenDrawn } from '../../../core/late/screenWhenDrawn';
 import { exportPlugin } from '../../../core/plugins/registry';
 import { skipHookHandler } from './skipHookHandler';
 import type { WebViewScreenProps } from './types';
 
-const Component = whenDrawn<WebViewScreenProps>(async () => (await import('./WebViewScreen')).default);
+const Component = screenWhenDrawn<WebViewScreenProps>(async () => (await import('./WebViewScreen')).default);
 
 const members: HookPluginModule = {
   Component: Component as HookPluginModule['Component'],
