@@ -1,5 +1,6 @@
 import { isEqual } from 'es-toolkit';
 import { memo } from 'react';
+import { shallowEqual } from '../../core/utils/objects';
 import type { FeedState } from '../../screens/river/types';
 import { useCellClick } from '../../screens/river/useCellClick';
 import { PressableCell, type PressableCellProps } from './PressableCell';
@@ -17,8 +18,5 @@ export const EntryCell = memo(
     return PressableCell({ ...cell, onPress });
   },
   ({ vettoPipesData: oldFeed, style: oldStyle, ...old }, { vettoPipesData: feed, style, ...next }) =>
-    oldFeed.data?.title === feed.data?.title && isEqual(oldStyle, style) && isShallowEqual(old, next),
+    oldFeed.data?.title === feed.data?.title && isEqual(oldStyle, style) && shallowEqual(old, next),
 );
-
-const isShallowEqual = <Props extends object>(old: Props, next: Props) =>
-  (Object.keys(next) as (keyof Props)[]).every((key) => Object.is(old[key], next[key]));
