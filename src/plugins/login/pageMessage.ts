@@ -1,3 +1,4 @@
+import { originOf } from '../../core/utils/originOf';
 import { isLoginResponse, type LoginResponse } from './LoginResponse';
 
 type PageMessage =
@@ -34,12 +35,3 @@ export function readPageMessage({ data, url }: Posted, origins: readonly string[
 /** The login page's own origin, and those that the settings name. */
 export const trustedOrigins = (endpoint: string | null, further: unknown): readonly string[] =>
   [endpoint ?? '', ...String(further ?? '').split(/[\s,]+/)].flatMap((url) => originOf(url) ?? []);
-
-function originOf(url: string): string | undefined {
-  try {
-    const { origin } = new URL(url);
-    return origin === 'null' ? undefined : origin;
-  } catch {
-    return undefined;
-  }
-}

@@ -7,6 +7,7 @@ import { useBackHandler } from '../../../core/navigation/useBackHandler';
 import { useTheme } from '../../../core/theme/ThemeManager';
 import type { PipesEntry } from '../../../core/types/feed';
 import { useStatusBarHeight } from '../../../core/utils/dimensions';
+import { originOf } from '../../../core/utils/originOf';
 import { getPlatform } from '../../../core/utils/platform';
 import { host } from '../../../host/host';
 import { hasWebView } from '../../../host/views/WebView';
@@ -17,7 +18,6 @@ import { NavBar } from './bar/NavBar';
 import { mayCommand } from './bridge/mayCommand';
 import { ConfigurationContext, type PageState, WebViewContext } from './contexts';
 import { webViewLogger } from './logger';
-import { originOf } from './page/origin';
 import type { NavigationReport, WebViewHandle } from './page/types';
 import { WebView } from './page/WebView';
 import { withLinkHandler } from './page/withLinkHandler';
@@ -57,7 +57,8 @@ function WebViewScreen(props: WebViewScreenProps) {
 
   const uri = usePageAddress(entry);
   const [hasBridge] = useState(() => mayCommand(entry));
-  const canCloseItself = hasBridge && (!page.uri || originOf(page.uri) === originOf(uri));
+  const origin = originOf(uri);
+  const canCloseItself = hasBridge && (!page.uri || (origin !== undefined && originOf(page.uri) === origin));
   const close = useLeave(hooksProps);
   useScreenOrientation();
   useBrowsingEvents(page.uri);

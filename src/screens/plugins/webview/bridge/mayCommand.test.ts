@@ -5,7 +5,13 @@ import { loadAppContext } from '../../../../core/store/context';
 import { mayCommand } from './mayCommand';
 
 beforeAll(() => {
-  const screens = [{ id: 'rules', general: { custom_url: 'https://pages.example/rules' } }];
+  const screens = [
+    {
+      id: 'rules',
+      general: { custom_url: 'https://pages.example/rules' },
+      data: { source: 'pipes://shows' },
+    },
+  ];
   const store = createVettoStore({ initialState: {} });
   store.dispatch(loadAppContext('rivers')({ screens }));
   store.dispatch(loadAppContext('pipesEndpoints')({ endpoints: { 'https://feeds.example/{{id}}': {} } }));
@@ -18,6 +24,7 @@ test.each([
   ['http://pages.example/rules', false],
   ['https://pages.example.evil/', false],
   ['https://stranger.example/?u=https://pages.example/', false],
+  ['data:text/html,<p>nobody', false],
   ['nothing', false],
 ])('of the pages that links name, %s commands the app: %s', (href, expected) => {
   expect(mayCommand({ link: { href }, isDeepLink: true })).toBe(expected);

@@ -1,7 +1,7 @@
 import { servicesOrigin } from '../../../../config/settings';
 import { appStore } from '../../../../core/store/appStore';
 import type { PipesEntry } from '../../../../core/types/feed';
-import { originOf } from '../page/origin';
+import { originOf } from '../../../../core/utils/originOf';
 
 /**
  * Whether the opened page has the bridge. Anybody can write a deep link, so the page that one names must come from a

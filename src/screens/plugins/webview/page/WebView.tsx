@@ -5,6 +5,7 @@ import type { WebView as NativeWebView, WebViewProps } from 'react-native-webvie
 import { FocusableWebView } from '../../../../core/focus/FocusableWebView';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { usePickFromState } from '../../../../core/store/bindings';
+import { originOf } from '../../../../core/utils/originOf';
 import { getPlatform } from '../../../../core/utils/platform';
 import { androidLayerType } from '../../../../host/views/webViewLayer';
 import { jsBridge } from '../bridge/jsBridge';
@@ -13,8 +14,8 @@ import { ConfigurationContext } from '../contexts';
 import { openOutside } from '../openOutside';
 import { LoadingStripe } from './LoadingStripe';
 import { maximumHeight } from './maximumHeight';
+import { onlyAt } from './onlyAt';
 import { opensOutside } from './opensOutside';
-import { onlyAt, originOf } from './origin';
 import type { PageProps } from './types';
 
 /** The page, with its loading stripe, its rule for links and its bridge to the app. */

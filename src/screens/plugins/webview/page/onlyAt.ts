@@ -1,11 +1,3 @@
-export function originOf(url: string | undefined): string | undefined {
-  try {
-    return url ? new URL(url).origin : undefined;
-  } catch {
-    return undefined;
-  }
-}
-
 /** Runs the script in pages of that origin alone: wherever the visitor has got to meanwhile, nobody else sees it. */
 export const onlyAt = (origin: string | undefined, script: string): string =>
   `if (location.origin === ${JSON.stringify(origin ?? '')}) { ${script} } true;`;
