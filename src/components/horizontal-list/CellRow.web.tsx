@@ -47,10 +47,14 @@ export const CellRow = memo(function CellRow({
     told.endOf = endOf;
   }
 
+  useEffect(() => {
+    view.width = width;
+  }, [view, width]);
+
   // the cells in view come first, those beside them once the rows below have theirs
   // biome-ignore lint/correctness/useExhaustiveDependencies: another page moves the end
   useEffect(() => {
-    const timer = setTimeout(() => follow({ width }), HEAD_START);
+    const timer = setTimeout(() => follow({}), HEAD_START);
     return () => clearTimeout(timer);
   }, [count, width]);
 
