@@ -3,6 +3,7 @@ import { hostPlatform } from '../device/platform';
 import css from './dialog.css?inline';
 
 const MAXIMUM_BUTTONS = 3;
+const SHIELD_MS = 300;
 const NEXT_KEYS = ['ArrowRight', 'ArrowDown'];
 const PREVIOUS_KEYS = ['ArrowLeft', 'ArrowUp'];
 
@@ -56,11 +57,19 @@ export function showDialog({ title, message, buttons }: DialogContent): Promise<
 
   return new Promise((resolve) => {
     dialog.onclose = () => {
-      dialog.remove();
+      dialog.replaceWith(touchShield());
       document.removeEventListener('keydown', takeBack, { capture: true });
       resolve(shown[Number(dialog.returnValue)]);
     };
   });
+}
+
+/** Takes the second of two quick taps on a button, as a device's dialog does while it fades. */
+function touchShield(): HTMLElement {
+  const shield = document.createElement('div');
+  shield.style.cssText = 'position: fixed; inset: 0; z-index: 9999'; // as high as modals
+  setTimeout(() => shield.remove(), SHIELD_MS);
+  return shield;
 }
 
 function moveFocus(buttons: readonly HTMLElement[], key: string): void {
