@@ -16,8 +16,10 @@ test('only a handler makes a button', () => {
   );
 });
 
-test('the whole bar is mirrored where one reads from the right', () => {
+test('the bar is mirrored where one reads from the right, but not its letters', () => {
   vi.mocked(useIsRTL).mockReturnValue(true);
-  const { container } = render(<BarView screenStyles={{}} barState={closable} />);
+  const bar = { ...closable, title: 'Sign in' };
+  const { container, getByText } = render(<BarView screenStyles={{}} barState={bar} />);
   expect(getComputedStyle(container.firstElementChild!).transform).toBe('scaleX(-1)');
+  expect(getComputedStyle(getByText('Sign in').parentElement!).transform).toBe('scaleX(-1)');
 });

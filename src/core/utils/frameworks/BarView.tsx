@@ -41,7 +41,8 @@ export function BarView({
   return (
     <Unmirrored style={[layout.bar, isRTL && MIRRORED, { backgroundColor: background_color }]}>
       <BarButton label="Back" onPress={backHandler} imageUrl={back_button_image} />
-      <View style={layout.title}>
+      {/* turned back, so that it can be read */}
+      <View style={[layout.title, isRTL && MIRRORED]}>
         <Text style={[layout.titleText, titleStyle(screenStyles)]}>{title}</Text>
       </View>
       <BarButton label="Close" onPress={closeHandler} imageUrl={close_button_image} />
