@@ -215,7 +215,8 @@ async function openBefore(feed: string): Promise<void> {
     const extensions = { play_next_feed_url: `${location.origin}/feeds/${next}.json` };
     window.appNavigation?.get().openVideoModal({ ...entry[0], id: next, extensions });
   }, feed);
-  await expect.poll(() => videoTime(), { timeout: 15_000 }).toBeGreaterThan(0);
+  await page.getByTestId(`${feed}-player-container`).waitFor();
+  await untilControlsWork();
 }
 
 const goTo = (seconds: number) =>
@@ -225,6 +226,10 @@ const goTo = (seconds: number) =>
 
 async function play(title: string): Promise<void> {
   await page.getByText(title, { exact: true }).first().tap();
+  await untilControlsWork();
+}
+
+async function untilControlsWork(): Promise<void> {
   await expect.poll(() => videoTime(), { timeout: 15_000 }).toBeGreaterThan(0);
   await page.getByTestId('player-controls').waitFor();
   await page.getByTestId('player-arriving').waitFor({ state: 'detached' });
