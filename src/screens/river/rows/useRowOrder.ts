@@ -12,19 +12,23 @@ export type ReportRow = (id: string, state: RowState) => void;
 export function useRowOrder(rows: readonly UIComponentRecord[], firstRows = 0) {
   const [states, setStates] = useState<ReadonlyMap<string, RowState>>(new Map());
 
-  const waitedFor = useRef(firstRows);
+  const reported = useRef(new Set<string>()).current;
 
-  const reportRow = useCallback<ReportRow>((id, state) => {
-    const isFirstLoad = (known: typeof states) => state === 'loading' && !known.has(id);
-    const note = () =>
-      setStates((known) =>
-        known.get(id) === state || isFirstLoad(known) ? known : new Map(known).set(id, state),
-      );
-    // once the first screen is full, a row that comes in must not hold up the finger that scrolls
-    if (waitedFor.current > 0) note();
-    else startTransition(note);
-    if (state !== 'loading') waitedFor.current -= 1;
-  }, []);
+  const reportRow = useCallback<ReportRow>(
+    (id, state) => {
+      const isReloading = state === 'loading';
+      if (isReloading && !reported.has(id)) return;
+
+      const note = () =>
+        setStates((known) => (known.get(id) === state ? known : new Map(known).set(id, state)));
+      // once the first screen is full, a row that comes in must not hold up the finger that scrolls; one that loads anew
+      // takes back at once what the screen says of failures
+      if (isReloading || reported.size < firstRows) note();
+      else startTransition(note);
+      reported.add(id);
+    },
+    [reported, firstRows],
+  );
 
   const firstUnfinished = rows.findIndex(({ id }) => !states.has(id));
   const count = (state: RowState) => rows.filter(({ id }) => states.get(id) === state).length;
