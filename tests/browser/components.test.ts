@@ -30,26 +30,38 @@ test('a grid fills the width again when the tablet turns', async () => {
 
 test('a row asks for a page that fails once each time its end is reached', async () => {
   const page = await openApp({ platform: 'android' });
-  const { y } = await boxOf(page.getByText('New today'));
   const asked: string[] = [];
   await page.route(/latest.*page=2/, (route) => {
     asked.push(route.request().url());
     return route.fulfill({ status: 500 });
   });
-  await page.mouse.move(200, y + 100);
-  const scroll = async (distance: number) => {
-    for (let step = 0; step < 12; step++) {
-      await page.mouse.wheel(distance, 0);
-      await page.waitForTimeout(50);
-    }
-  };
+  const row = await page
+    .getByText('The Sleepy Star')
+    .first()
+    .evaluateHandle((title) => {
+      let view = title as HTMLElement;
+      while (view.parentElement && getComputedStyle(view).overflowX !== 'auto') view = view.parentElement;
+      view.style.scrollSnapType = 'none'; // it stays where it is sent
+      return view;
+    });
+  const scrollTo = (offset: number) =>
+    row.evaluate((view, left) => {
+      view.scrollLeft = left;
+    }, offset);
+  const drawsStart = () => row.evaluate(({ textContent }) => textContent?.includes('The Sleepy Star'));
+  const end = await row.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth);
 
-  await scroll(300);
+  await scrollTo(end);
   await expect.poll(() => asked.length).toBe(1);
-  await scroll(10);
+  await expect.poll(drawsStart).toBe(false);
+  for (const offset of [end - 20, end - 10, end]) {
+    await scrollTo(offset);
+    await page.waitForTimeout(50);
+  }
   expect(asked).toHaveLength(1);
-  await scroll(-300);
-  await scroll(300);
+  await scrollTo(0);
+  await expect.poll(drawsStart).toBe(true);
+  await scrollTo(end);
   await expect.poll(() => asked.length).toBe(2);
 });
 
