@@ -23,8 +23,7 @@ test('a child that taps and taps opens one screen; a check that works unseen is 
   await page.keyboard.press('Escape');
   await expectRoute(page, HOME);
 
-  await page.waitForTimeout(400); // the screen has slid into its place
-  await tap(100);
+  await page.getByText('Bramble Lane').first().tap(); // once the way back has ended
   await page.keyboard.press('Escape');
   await page.waitForTimeout(1200);
   await expectRoute(page, HOME);
@@ -80,8 +79,7 @@ test('a film covers what it was tapped on before its player has come, and back c
   await page.keyboard.press('Escape');
   await spinner.waitFor({ state: 'detached' });
 
-  await page.waitForTimeout(400); // right after something has closed, taps open nothing
-  await tap(0);
+  await page.getByText('The Sleepy Star').first().tap(); // waits: right after something has closed, taps open nothing
   await spinner.waitFor();
   arrive();
   await page.locator('video').waitFor();
