@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { screenId } from '../../src/config/ids';
 import type { RiverRecord } from '../../src/core/types/configuration';
@@ -59,16 +59,15 @@ test('a screen that is being left keeps its own entry, whatever is opened from b
 });
 
 test('a film covers what it was tapped on before its player has come, and back calls it off', async () => {
-  const page = await openApp();
   let arrive = () => {};
   const hasArrived = new Promise<void>((resolve) => {
     arrive = resolve;
   });
-  await page.route(/assets\/HandlePlayable/, async (route) => {
+  const hold = async (route: Route) => {
     await hasArrived;
     await route.continue();
-  });
-  await page.reload();
+  };
+  const page = await openApp({ prepare: (opening) => opening.route(/assets\/HandlePlayable/, hold) });
   await page.getByText('The Sleepy Star').first().waitFor();
   const tap = await tapperOf(page, 'The Sleepy Star');
   const spinner = page.getByTestId('PlayerWrapper-BufferAnimationComponent');

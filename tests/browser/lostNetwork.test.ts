@@ -19,14 +19,13 @@ async function blink(page: Page): Promise<void> {
 
 /** Starts with addresses that answer nothing until told to; gives how often one of them was asked for. */
 async function openWithout(pattern: RegExp, device: Device) {
-  const page = await openApp(device);
   let isDown = true;
   const asked: string[] = [];
-  await page.route(pattern, (route: Route) => {
+  const answer = (route: Route) => {
     asked.push(route.request().url());
     return isDown ? route.abort() : route.continue();
-  });
-  await page.reload();
+  };
+  const page = await openApp({ ...device, prepare: (opening) => opening.route(pattern, answer) });
   const mend = () => {
     isDown = false;
   };

@@ -10,6 +10,8 @@ export interface Device {
   readonly query?: Readonly<Record<string, string>>;
   /** What the device keeps from an earlier start, by "namespace/key". */
   readonly stored?: Readonly<Record<string, unknown>>;
+  /** What is to be there before the app starts. */
+  readonly prepare?: (page: Page) => Promise<unknown>;
 }
 
 let browser: Browser;
@@ -26,6 +28,7 @@ export async function openApp({
   kind = 'phone',
   query = {},
   stored = {},
+  prepare,
 }: Device = {}): Promise<Page> {
   const { width, height } = DEVICES[kind];
   const hasTouch = kind !== 'television';
@@ -39,6 +42,7 @@ export async function openApp({
   });
   const page = await context.newPage();
   page.setDefaultTimeout(15_000);
+  await prepare?.(page);
   await page.goto(`/?${new URLSearchParams({ platform, ...query })}`);
   return page;
 }

@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
 import { openApp, openDrawer } from './page';
 
@@ -70,15 +70,13 @@ test('televisions show what was begun, and go on with it', async () => {
 });
 
 test('a browser that refuses to store anything shows the app, and its films', async () => {
-  const page = await openApp();
-  await page.addInitScript(() =>
+  const refuse = () =>
     Object.defineProperty(window, 'localStorage', {
       get() {
         throw new DOMException('refused', 'SecurityError');
       },
-    }),
-  );
-  await page.reload();
+    });
+  const page = await openApp({ prepare: (opening) => opening.addInitScript(refuse) });
   await play(page);
 });
 
@@ -150,7 +148,6 @@ async function openHome(stored: Readonly<Record<string, unknown>> = {}): Promise
 
 /** A device of a user who is signed in, with favourites that a server keeps. */
 async function openSynced(service: string): Promise<Page> {
-  const page = await openHome({ 'user/id': 'family', 'user/token': 'secret' });
   const configuration_json = {
     enable_server_sync: true,
     remote_favourites_endpoint: `${service}/events`,
@@ -158,12 +155,15 @@ async function openSynced(service: string): Promise<Page> {
     user_token_storage_key: 'user.token',
     synced_feed: { source: `${service}/feed` },
   };
-  await page.route('**/plugin_configurations.json', async (route) => {
+  const addFavouritesConfiguration = async (route: Route) => {
     const published = await (await route.fetch()).json();
     const favourites = { plugin: { identifier: 'local_storage_favourites_action' }, configuration_json };
     await route.fulfill({ json: [favourites, ...published] });
+  };
+  const page = await openApp({
+    stored: { 'user/id': 'family', 'user/token': 'secret' },
+    prepare: (opening) => opening.route('**/plugin_configurations.json', addFavouritesConfiguration),
   });
-  await page.reload();
   await page.getByText('New today').waitFor();
   return page;
 }
