@@ -104,6 +104,11 @@ test('a grid below the tabs and a picture loads no page before it is scrolled to
   expect(pages).toEqual([]);
 
   await page.mouse.move(200, 600);
-  await page.mouse.wheel(0, 3000);
-  await expect.poll(() => pages.length).toBeGreaterThan(0);
+  // cells that were still to be drawn move the end away
+  await expect
+    .poll(async () => {
+      await page.mouse.wheel(0, 3000);
+      return pages.length;
+    })
+    .toBeGreaterThan(0);
 });

@@ -16,13 +16,13 @@ test.each([
 
   const shown = new Set<string>();
   await page.mouse.move(200, 400);
-  await expect
-    .poll(async () => {
-      await page.mouse.wheel(0, 400);
-      for (const title of await page.getByText(/^Row \d+$/).allTextContents()) shown.add(title);
-      return [...shown];
-    })
-    .toContain('Row 25');
+  const scroll = async () => {
+    await page.mouse.wheel(0, 400);
+    for (const title of await page.getByText(/^Row \d+$/).allTextContents()) shown.add(title);
+    return [...shown];
+  };
+  // row by row: how long the whole way takes is the device's affair
+  for (const row of ROWS) if (row !== FAILING_ROW) await expect.poll(scroll).toContain(`Row ${row}`);
   expect([...shown]).toEqual(ROWS.filter((row) => row !== FAILING_ROW).map((row) => `Row ${row}`));
   await page.getByRole('progressbar').waitFor({ state: 'detached' });
   expect(await heading(page, 1).count()).toBe(0);
