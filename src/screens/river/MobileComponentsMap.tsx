@@ -1,4 +1,4 @@
-import { startTransition, useCallback, useLayoutEffect, useMemo, useState } from 'react';
+import { useCallback, useLayoutEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTheme } from '../../core/theme/ThemeManager';
 import { isEmptyOrNil } from '../../core/utils/empty';
@@ -51,20 +51,16 @@ function Rows({
   ...itemProps
 }: Omit<ComponentsMapProps, 'scrollViewExtraProps'>) {
   const rows = useMemo(() => getRows(riverComponents, feed), [riverComponents, feed]);
-  const order = useRowOrder(rows, FIRST_ROWS);
+  const order = useRowOrder(rows);
   const { reportRow, firstUnfinished, lastReady } = order;
   const { rowsView, isLoadingAnew, hasFailed } = useEmptyScreen(order);
-  const [inViewport, markInViewport] = useIdSet(() => rows.slice(0, UPPER_ROWS).map(({ id }) => id));
-  // a row that comes in must not hold up the finger that scrolls
-  const setInViewport = useCallback<typeof markInViewport>(
-    (...mark) => startTransition(() => markInViewport(...mark)),
-    [markInViewport],
-  );
+  // at once, not as a transition: on slow devices those wait until the finger has stopped
+  const [inViewport, setInViewport] = useIdSet(() => rows.slice(0, UPPER_ROWS).map(({ id }) => id));
 
   const areUpperReady = lastReady >= UPPER_ROWS;
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
   useLayoutEffect(() => {
-    if (areUpperReady) for (const { id } of rows.slice(UPPER_ROWS, FIRST_ROWS)) markInViewport(id);
+    if (areUpperReady) for (const { id } of rows.slice(UPPER_ROWS, FIRST_ROWS)) setInViewport(id);
   }, [areUpperReady]);
 
   const onReloaded = useRefreshEnd({ rows, feed, inViewport, pullToRefreshProps });

@@ -1,34 +1,20 @@
-import { startTransition, useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 import type { UIComponentRecord } from '../../../core/types/configuration';
 
 /** A row that loads anew keeps its place in the order: the rows below stay. */
 type RowState = 'loading' | 'finished' | 'failed';
 export type ReportRow = (id: string, state: RowState) => void;
 
-/**
- * Rows show from the top down: each once all above it have reported, so that nothing on the screen jumps. A screen opens
- * with its `firstRows`.
- */
-export function useRowOrder(rows: readonly UIComponentRecord[], firstRows = 0) {
+/** Rows show from the top down: each once all above it have reported, so that nothing on the screen jumps. */
+export function useRowOrder(rows: readonly UIComponentRecord[]) {
   const [states, setStates] = useState<ReadonlyMap<string, RowState>>(new Map());
 
-  const reported = useRef(new Set<string>()).current;
-
-  const reportRow = useCallback<ReportRow>(
-    (id, state) => {
-      const isReloading = state === 'loading';
-      if (isReloading && !reported.has(id)) return;
-
-      const note = () =>
-        setStates((known) => (known.get(id) === state ? known : new Map(known).set(id, state)));
-      // once the first screen is full, a row that comes in must not hold up the finger that scrolls; one that loads anew
-      // takes back at once what the screen says of failures
-      if (isReloading || reported.size < firstRows) note();
-      else startTransition(note);
-      reported.add(id);
-    },
-    [reported, firstRows],
-  );
+  const reportRow = useCallback<ReportRow>((id, state) => {
+    const isFirstLoad = (known: typeof states) => state === 'loading' && !known.has(id);
+    setStates((known) =>
+      known.get(id) === state || isFirstLoad(known) ? known : new Map(known).set(id, state),
+    );
+  }, []);
 
   const firstUnfinished = rows.findIndex(({ id }) => !states.has(id));
   const count = (state: RowState) => rows.filter(({ id }) => states.get(id) === state).length;
