@@ -1,3 +1,4 @@
+import { chunk } from 'es-toolkit';
 import type { Preloading } from '../late/lateModule';
 import type { CellStyles, LayoutDocument } from '../types/configuration';
 import type { PluginRecord } from '../types/plugin';
@@ -35,16 +36,21 @@ export async function preloadHomeScreen(
   await preloadPlugins(plugins.filter(({ identifier }) => named.has(identifier)));
 }
 
+/** Asked for all at once, they would hold up a tap on a slow device for half a second. */
+const AT_ONCE = 6;
+
 /** Fetches all that is still to come, so that it opens at once, even without a network. */
 export async function preloadRest(plugins: Plugins): Promise<void> {
   isPreloading = true;
-  for (const preload of ownCode) void preload();
+  const rest = [...ownCode, ...lateCodeIn(plugins).map(({ preload }) => preload)];
   ownCode.clear();
-  await preloadPlugins(plugins);
+  for (const some of chunk(rest, AT_ONCE)) await Promise.all(some.map((preload) => preload()));
 }
 
 export const preloadPlugins = (plugins: Plugins) =>
-  Promise.all(plugins.flatMap(({ module }) => lateCodeOf(module)).map((code) => code.preload()));
+  Promise.all(lateCodeIn(plugins).map(({ preload }) => preload()));
+
+const lateCodeIn = (plugins: Plugins) => plugins.flatMap(({ module }) => lateCodeOf(module));
 
 /** A plugin's module is late itself, or holds members that are. */
 const lateCodeOf = (module: unknown): readonly Preloading[] =>
