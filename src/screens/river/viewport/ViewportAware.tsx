@@ -28,9 +28,10 @@ export function ViewportAware(props: ViewportAwareProps) {
     if (!events) return;
     const item = tracked.current;
 
-    function report(event: ViewportEvent, layout: ItemLayout) {
+    function report(layout: ItemLayout) {
       const { preTriggerRatio = 0, onViewportEnter, onViewportLeave } = latest.current;
-      const inViewport = isLayoutInViewport(event, layout, preTriggerRatio);
+      // the list may have been scrolled on while the item was measured
+      const inViewport = !!item.event && isLayoutInViewport(item.event, layout, preTriggerRatio);
       if (inViewport === item.inViewport) return;
       item.inViewport = inViewport;
       if (inViewport) onViewportEnter?.();
@@ -41,11 +42,11 @@ export function ViewportAware(props: ViewportAwareProps) {
       item.event = event;
       // nobody waits for the item to leave
       if (item.inViewport && !latest.current.onViewportLeave) return;
-      if (item.layout && !event.shouldMeasureLayout) return report(event, item.layout);
+      if (item.layout && !event.shouldMeasureLayout) return report(item.layout);
       if (!event.parentHandle) return;
       view.current?.measureLayout(event.parentHandle, (x, y, width, height) => {
         item.layout = { x, y, width, height };
-        report(event, item.layout);
+        report(item.layout);
       });
     }
 
