@@ -15,6 +15,7 @@ const imageStyle = {
 const drawingsOf = (size: object) => ({
   cover: styledElement('img', { ...imageStyle, ...size, objectFit: 'cover' }),
   contain: styledElement('img', { ...imageStyle, ...size, objectFit: 'contain' }),
+  stretch: styledElement('img', { ...imageStyle, ...size, objectFit: 'fill' }),
 });
 const sized = drawingsOf({});
 const filling = drawingsOf({ width: '100%', height: '100%' });

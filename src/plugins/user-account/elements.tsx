@@ -1,4 +1,4 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { PressArea } from '../../core/focus/PressArea';
 import type { Section } from '../../core/types/configuration';
 import { platformSelect } from '../../core/utils/platform';
@@ -42,11 +42,7 @@ export const Button = ({ styles, styleKey, id = styleKey, text, onPress }: Butto
       return (
         <>
           {background ? (
-            <Image
-              source={{ uri: String(background) }}
-              resizeMode="stretch"
-              style={StyleSheet.absoluteFill}
-            />
+            <Picture uri={String(background)} resizeMode="stretch" style={StyleSheet.absoluteFill} />
           ) : null}
           <Text numberOfLines={1} style={[layout.text, mapLabelKeyToStyle(styles, styleKey, isActive)]}>
             {text}

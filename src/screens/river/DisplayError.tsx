@@ -1,4 +1,4 @@
-import { ImageBackground, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { styleKeys } from '../../cells/engine/styleKeys';
 import { LUMENO_EVENTS, sendLumenoEvent } from '../../core/bridge/lumenoManager';
 import { FocusableGroup } from '../../core/focus/Focusable';
@@ -9,6 +9,7 @@ import { getAppAsset, getAppStyle } from '../../core/theme/appStyles';
 import { fixColorHexCode } from '../../core/theme/configurationValues';
 import type { StylesDocument } from '../../core/types/configuration';
 import { UNKNOWN_ERROR } from '../../feeds/requestErrors';
+import { Picture } from '../../host/views/Picture';
 
 interface DisplayErrorProps {
   readonly error?: { readonly code?: string | number };
@@ -26,7 +27,8 @@ export function DisplayError({ error, styles = {} }: DisplayErrorProps) {
   const closeApp = () => sendLumenoEvent(LUMENO_EVENTS.MOVE_APP_TO_BACKGROUND, {});
 
   return (
-    <ImageBackground source={{ uri: background }} style={layout.screen}>
+    <View style={layout.screen}>
+      <Picture uri={background} style={StyleSheet.absoluteFill} />
       <Text style={[layout.title, { color }]}>An error has occured</Text>
       <Text style={[layout.message, { color }]}>
         Reach out to the support representative, and provide them with this error code:{' '}
@@ -48,7 +50,7 @@ export function DisplayError({ error, styles = {} }: DisplayErrorProps) {
           />
         </View>
       </FocusableGroup>
-    </ImageBackground>
+    </View>
   );
 }
 

@@ -1,4 +1,4 @@
-import { ImageBackground, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type ImageStyle, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { imageSrcFromMediaItem } from '../../../cells/engine/dataFunctions';
 import type { PipesEntry } from '../../../core/types/feed';
 import { TELEVISION_CANVAS } from '../../../core/utils/dimensions';
@@ -16,7 +16,7 @@ export function AudioScreenTV({ entry, config }: { entry: PipesEntry; config: Au
 
   return (
     <>
-      <ImageBackground source={{ uri: backgroundImage }} resizeMode="cover" style={PLACES.background} />
+      <Picture uri={backgroundImage} style={PLACES.background} />
       <View
         style={[
           styles.container,
@@ -96,7 +96,7 @@ const NATIVE_PLACES = {
 } as const;
 
 /** Where the three parts stand on each television. */
-const PLACES = platformSelect<Record<'background' | 'container' | 'column', ViewStyle>>({
+const PLACES = platformSelect<{ background: ImageStyle; container: ViewStyle; column: ViewStyle }>({
   tvos: NATIVE_PLACES,
   android_tv: NATIVE_PLACES,
   web: {
