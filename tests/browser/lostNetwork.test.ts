@@ -78,9 +78,10 @@ test('a phone tells when its network goes and when it is back, also after a star
   const bar = page.getByTestId('connection-bar');
   await page.getByText('Muddy Boots').first().waitFor();
   expect(await bar.count()).toBe(0);
-  await setNetwork(page, 'none');
-  await bar.getByText('No internet connection').waitFor();
-  await setNetwork(page, 'wifi');
+  // the browser's own network, which would have to bring code that is still to come
+  await page.context().setOffline(true);
+  await bar.getByText('No internet connection').waitFor({ timeout: 4000 });
+  await page.context().setOffline(false);
   await bar.getByText('You are back online').waitFor();
 
   await page.addInitScript(() =>

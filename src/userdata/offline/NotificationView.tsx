@@ -1,11 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { whenDrawn } from '../../core/late/whenDrawn';
-import type { ConnectionBarProps } from './ConnectionBar';
+import { ConnectionBar, type ConnectionBarProps } from './ConnectionBar';
 
-const ConnectionBar = whenDrawn(async () => (await import('./ConnectionBar')).ConnectionBar);
-
-/** Draws its children, and a bar that slides down over them. */
+/** Draws its children, and a bar that slides down over them. Its code is there from the start: a lost network brings none. */
 export function NotificationView({
   children,
   hidden = true,
