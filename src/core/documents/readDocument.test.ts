@@ -12,6 +12,9 @@ test.each(Object.entries(documents))('a sound %s passes unchanged', (kind, docum
 
 const screen = (members: object) => ({ screens: [{ id: 'a', ...members }] });
 const component = (members: object) => screen({ ui_components: [{ component_type: 'list', ...members }] });
+const limited = (...limits: readonly unknown[]) =>
+  screen({ ui_components: limits.map((item_limit) => ({ component_type: 'list', rules: { item_limit } })) });
+const missing = undefined;
 
 test.each<[string, keyof Documents, unknown, unknown]>([
   ['screens that are none', 'layout', { screens: [null, 'x', {}, { id: 7 }] }, { screens: [{ id: '7' }] }],
@@ -29,6 +32,18 @@ test.each<[string, keyof Documents, unknown, unknown]>([
     'layout',
     screen({ navigations: [null, { category: 'menu', nav_items: [null] }] }),
     screen({ navigations: [{ category: 'menu', nav_items: [] }] }),
+  ],
+  [
+    'pictures of a menu that are none',
+    'layout',
+    screen({ navigations: [{ category: 'menu', assets: { menu_button: 5, back_button: 'back.png' } }] }),
+    screen({ navigations: [{ category: 'menu', assets: { back_button: 'back.png' } }] }),
+  ],
+  [
+    'item limits that are none',
+    'layout',
+    limited('abc', '-3', -3, {}, true, '3', 0, ''),
+    limited(missing, missing, missing, missing, missing, '3', 0, ''),
   ],
   [
     'content types without a screen',

@@ -1,5 +1,5 @@
 import type { BuiltInConfiguration } from '../types/configuration';
-import { id, listOf, mapOf, record, type Shape, text } from './shapes';
+import { count, id, listOf, mapOf, record, type Shape, text } from './shapes';
 
 /** What can be published: every kind of the configuration but the addresses themselves. */
 export type Documents = Omit<BuiltInConfiguration, 'runtimeConfigurationUrls'>;
@@ -25,16 +25,28 @@ const dataSource = record({
 });
 
 const component: Shape = (value) =>
-  record({ ...sections, id, component_type: text, data: dataSource, ui_components: listOf(component) }, [
-    'component_type',
-  ])(value);
+  record(
+    {
+      ...sections,
+      rules: record({ item_limit: count }),
+      id,
+      component_type: text,
+      data: dataSource,
+      ui_components: listOf(component),
+    },
+    ['component_type'],
+  )(value);
+
+/** Menus and bars have nothing but pictures there. */
+const pictures = mapOf(text);
 
 const navigation = record(
   {
     ...sections,
+    assets: pictures,
     navigation_type: text,
     category: text,
-    nav_items: listOf(record({ ...sections, id, type: text, data: dataSource })),
+    nav_items: listOf(record({ ...sections, assets: pictures, id, type: text, data: dataSource })),
   },
   ['category'],
 );

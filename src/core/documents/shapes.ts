@@ -6,6 +6,10 @@ type Members = Readonly<Record<string, unknown>>;
 
 export const text: Shape = (value) => (typeof value === 'string' ? value : undefined);
 
+/** How many there may be. The empty text sets no number. */
+export const count: Shape = (value) =>
+  (typeof value === 'number' || typeof value === 'string') && Number(value) >= 0 ? value : undefined;
+
 /** Some publishers write ids as numbers. */
 export const id: Shape = (value) => (typeof value === 'number' ? String(value) : text(value) || undefined);
 
