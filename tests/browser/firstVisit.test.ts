@@ -23,6 +23,22 @@ test('a welcome leads to its screen once', async () => {
   expect(await page.getByText('Hello, friend!').count()).toBe(0);
 });
 
+test('the second of two quick presses on Next passes over no step', async () => {
+  const phone = await openApp();
+  await openGuarded(phone);
+  await button(phone, 'Next').click({ trial: true }); // taps get through
+  const { x = 0, y = 0 } = (await button(phone, 'Next').boundingBox()) ?? {};
+  for (let tap = 0; tap < 2; tap++) await phone.touchscreen.tap(x + 10, y + 10);
+  await expectStep(phone, 'Give it a heart');
+
+  const television = await openApp({ platform: 'android_tv', kind: 'television' });
+  await openGuarded(television);
+  await television.locator('[aria-selected=true]', { hasText: 'Next' }).waitFor();
+  await television.waitForTimeout(500); // keys get through
+  for (let press = 0; press < 2; press++) await television.keyboard.press('Enter');
+  await expectStep(television, 'Close');
+});
+
 test('a step that asks something is passed by its answer alone', async () => {
   const page = await openApp();
   await openGuarded(page, {
@@ -77,6 +93,13 @@ async function openGuarded(page: Page, changes: object = {}): Promise<void> {
   await page.evaluate((screens) => window.testTools.installTestPlugins(screens as never), changes);
   await page.waitForFunction(() => window.appNavigation);
   await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId('First visit'));
+}
+
+/** The step comes, and stays. */
+async function expectStep(page: Page, text: string): Promise<void> {
+  await page.getByText(text, { exact: true }).waitFor();
+  await page.waitForTimeout(500);
+  expect(await page.getByText(text, { exact: true }).count()).toBe(1);
 }
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Shield } from '../../core/layout/Shield';
 import { isHookRoute } from '../../core/navigation/routes';
 import type { Navigator } from '../../core/navigation/types';
 import { useNavigationSource } from '../../core/navigation/useNavigation';
-import { TRANSITION_DURATION } from './transitions';
+import { useJustChanged } from '../../core/utils/useJustChanged';
 
 /** The second of two quick taps on what closes was not meant for what comes to light: it ends here. */
 export function TouchShield() {
@@ -19,14 +19,7 @@ export function TouchShield() {
     });
   }, [get, subscribe]);
 
-  useEffect(() => {
-    if (!closings) return;
-    const timer = setTimeout(setClosings, TRANSITION_DURATION, 0);
-    return () => clearTimeout(timer);
-  }, [closings]);
-
-  // Android leaves out a view that shows nothing
-  return closings > 0 && <View collapsable={false} style={StyleSheet.absoluteFill} />;
+  return <Shield stands={useJustChanged(closings)} />;
 }
 
 /** Whether a screen, a hook's question, a modal or a film has gone. */

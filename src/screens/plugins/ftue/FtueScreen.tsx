@@ -6,10 +6,12 @@ import type { FocusNode } from '../../../core/focus/focusNode';
 import { markToSkip } from '../../../core/hooks/skipMark';
 import type { HookCallbackPayload, HookPayload, HookScreenProps } from '../../../core/hooks/types';
 import { useLeave } from '../../../core/hooks/useLeave';
+import { Shield } from '../../../core/layout/Shield';
 import { useStoreState } from '../../../core/store/bindings';
 import { Spinner } from '../../../core/theme/Spinner';
 import { useIsTablet } from '../../../core/utils/dimensions';
 import { getPlatform } from '../../../core/utils/platform';
+import { useJustChanged } from '../../../core/utils/useJustChanged';
 import type { ScreenPluginProps } from '../../river/types';
 import { FtueBottomBar } from './FtueBottomBar';
 import { FtueDataSourceManager } from './FtueDataSourceManager';
@@ -38,6 +40,7 @@ export function FtueScreen({ callback, payload, hookPlugin, ...props }: Props) {
   const topButton = useRef<FocusNode>(null);
   const controls = useRef<FocusNode>(null);
   const padding = usePadding();
+  const hasJustCome = useJustChanged(step?.screenId);
 
   const leave = useLeave({});
   const end = (given: HookPayload) =>
@@ -130,15 +133,18 @@ export function FtueScreen({ callback, payload, hookPlugin, ...props }: Props) {
   };
   return (
     <View style={[layout.screen, padding, { backgroundColor: screenStyles.background_color }]}>
-      <FocusableGroup ref={content} nextFocusUp={topButton} nextFocusDown={controls}>
-        <FtueStep key={step.screenId} step={step} callback={answerStep} />
+      <FocusableGroup preferredFocus ignoresPress={hasJustCome}>
+        <FocusableGroup ref={content} nextFocusUp={topButton} nextFocusDown={controls}>
+          <FtueStep key={step.screenId} step={step} callback={answerStep} />
+        </FocusableGroup>
+        <FocusableGroup ref={topButton} nextFocusDown={content}>
+          <FtueTopButton {...controlProps} />
+        </FocusableGroup>
+        <FocusableGroup horizontal ref={controls} nextFocusUp={content} preferredFocus={!step.flowBlocker}>
+          <FtueBottomBar {...controlProps} />
+        </FocusableGroup>
       </FocusableGroup>
-      <FocusableGroup ref={topButton} nextFocusDown={content}>
-        <FtueTopButton {...controlProps} />
-      </FocusableGroup>
-      <FocusableGroup horizontal ref={controls} nextFocusUp={content} preferredFocus={!step.flowBlocker}>
-        <FtueBottomBar {...controlProps} />
-      </FocusableGroup>
+      <Shield stands={hasJustCome} />
     </View>
   );
 }
