@@ -6,6 +6,7 @@ import { parseJsonIfNeeded } from '../../core/utils/json';
 import { getLanguageCode } from '../../core/utils/localization';
 import type { PlayerViewEvents, PlayerViewHandle } from '../../host/views/PlayerView.types';
 import { mayPlay, playsInBackground } from '../core/mayPlay';
+import { SoughtPlace } from '../core/SoughtPlace';
 import type {
   LanguageSelection,
   NativePlayerEvent,
@@ -49,9 +50,6 @@ const DRAWN_FIELDS = [
 
 const SUBTITLES_OFF = 'Off';
 
-/** Some players never say that they have reached the place they were asked for. */
-const SEEK_TAKES = 2000;
-
 /** Playback in the host's view: keeps its state, turns commands into the view's settings and passes its events on. */
 export class PlayerSession implements RegisteredPlayer {
   readonly view = createRef<PlayerViewHandle>();
@@ -64,8 +62,7 @@ export class PlayerSession implements RegisteredPlayer {
   /** Whether the current entry's first load has been told. */
   private playbackStarted = false;
   private lastCastTimePosition: number | null = null;
-  /** The place last asked for, while the player may still tell of places before it. */
-  private sought: { readonly time: number; readonly at: number } | null = null;
+  private readonly sought = new SoughtPlace();
   private lastLoad: { readonly duration?: number; readonly position?: number } = {};
 
   constructor(private props: SessionProps) {
@@ -191,7 +188,7 @@ export class PlayerSession implements RegisteredPlayer {
     const duration = parseJsonIfNeeded(data.duration) as number;
     const position = parseJsonIfNeeded(data.currentPosition) as number;
     this.lastLoad = { duration, position };
-    this.sought = null;
+    this.sought.forget();
     this.setLanguage();
     this.update({
       currentTime: position,
@@ -218,7 +215,7 @@ export class PlayerSession implements RegisteredPlayer {
     const data = readData(nativeEvent);
     const currentTime = data.currentTime as number;
     const duration = (data.playableDuration ?? data.seekableDuration) as number | undefined;
-    if (this.sought && Math.abs(currentTime - this.sought.time) <= 1) this.sought = null;
+    this.sought.hear(currentTime);
     this.update({ currentTime, durationTime: duration, resume: false, buffering: false });
     this.props.onTimeUpdate({ currentTime, duration, item: this.props.entry });
   }
@@ -302,14 +299,12 @@ export class PlayerSession implements RegisteredPlayer {
   }
   private step(seconds: number): void {
     const duration = this.getDuration() ?? Number.POSITIVE_INFINITY;
-    const { sought, state } = this;
-    const from = sought && Date.now() - sought.at < SEEK_TAKES ? sought.time : state.currentTime;
-    const time = Math.max(0, Math.min(duration, from + seconds));
+    const time = Math.max(0, Math.min(duration, this.sought.from(this.state.currentTime) + seconds));
     this.seekTo(time);
     this.update({ currentTime: time });
   }
   private seekTo(time: number, tolerance = 1): void {
-    this.sought = { time, at: Date.now() };
+    this.sought.ask(time);
     this.update({ seek: { time, tolerance } });
   }
 

@@ -102,6 +102,24 @@ it('takes commands after two seconds, unless it was replaced before', async () =
   expect(told).toEqual({});
 });
 
+it('counts quick steps from the place last asked for, until the device is there', async () => {
+  const { client, tell } = createClient(null);
+  const end = start(client);
+  await vi.advanceTimersByTimeAsync(2000);
+  const stepsTo = async (...places: readonly number[]) => {
+    client.seek.mockClear();
+    for (const _ of places) playerManager.forward(10);
+    await vi.advanceTimersByTimeAsync(0);
+    expect(client.seek.mock.calls).toEqual(places.map((position) => [{ position }]));
+  };
+  await stepsTo(14, 24, 34);
+  tell('progress', 5, 600);
+  await stepsTo(44);
+  tell('progress', 44, 600);
+  await stepsTo(14);
+  end();
+});
+
 it('shows the player what the device does, also what it did before anybody listened', async () => {
   const { client, tell } = createClient(statusOf('playing'));
   const end = start(client);

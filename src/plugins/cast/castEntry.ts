@@ -7,6 +7,7 @@ import {
 } from '../../host/castKit.types';
 import { host } from '../../host/host';
 import type { playerManager } from '../../player/core/playerManager';
+import { SoughtPlace } from '../../player/core/SoughtPlace';
 import type { CastingReceiver } from '../../player/core/types';
 import { convertExtensionTime, getLoadRequest } from './loadRequest';
 import type { CastTexts } from './manifest';
@@ -35,8 +36,9 @@ export function castEntry(casting: Casting): () => void {
     () => {
       if (isOver) return;
       timer = setTimeout(() => {
-        manager.registerCastingReceiver(receiverOf(casting));
-        stopReports = passReports(client, manager);
+        const sought = new SoughtPlace();
+        manager.registerCastingReceiver(receiverOf(casting, sought));
+        stopReports = passReports(client, manager, sought);
       }, LOAD_MS);
     },
     // a device that doesn't answer is not played on
@@ -74,14 +76,15 @@ async function load({ client, entry, manager }: Casting): Promise<void> {
 /** How it went is told by the device's status. */
 const ask = (request: Promise<unknown>): void => void request.catch(() => undefined);
 
-function receiverOf({ client, manager, texts }: Casting): CastingReceiver {
+function receiverOf({ client, manager, texts }: Casting, sought: SoughtPlace): CastingReceiver {
   const seeking = (position: number) => {
+    sought.ask(Math.max(0, position)); // no device goes back further
     manager.onPlayerSeekStart({ nativeEvent: {} });
     ask(client.seek({ position }));
     manager.onPlayerSeekComplete({ nativeEvent: {} });
   };
   const step = (seconds: number) =>
-    ask(client.getStreamPosition().then((position) => seeking((position ?? 0) + seconds)));
+    ask(client.getStreamPosition().then((position) => seeking(sought.from(position ?? 0) + seconds)));
   const stop = () => {
     ask(client.stop());
     manager.invokeHandler('close');
@@ -102,7 +105,11 @@ function receiverOf({ client, manager, texts }: Casting): CastingReceiver {
 }
 
 /** What the device does reaches the player as if its own view had done it. */
-function passReports(client: RemoteMediaClient, manager: typeof playerManager): () => void {
+function passReports(
+  client: RemoteMediaClient,
+  manager: typeof playerManager,
+  sought: SoughtPlace,
+): () => void {
   let playerState: string | null | undefined = PLAYER_STATE.IDLE;
   const followState = (status: MediaStatus | null) => {
     if (status?.playerState === playerState) return;
@@ -129,9 +136,10 @@ function passReports(client: RemoteMediaClient, manager: typeof playerManager): 
   const subscriptions = [
     client.onMediaStatusUpdated(reportStatus),
     client.onMediaPlaybackStarted(reportStart),
-    client.onMediaProgressUpdated((currentTime, seekableDuration) =>
-      manager.onVideoProgress({ nativeEvent: { currentTime, seekableDuration } }),
-    ),
+    client.onMediaProgressUpdated((currentTime, seekableDuration) => {
+      sought.hear(currentTime);
+      manager.onVideoProgress({ nativeEvent: { currentTime, seekableDuration } });
+    }),
     client.onMediaPlaybackEnded(() => manager.onVideoEnd({ nativeEvent: {} })),
   ];
   let isOver = false;
