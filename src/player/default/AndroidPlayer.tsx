@@ -15,9 +15,11 @@ import { useElapsed } from '../../core/utils/useElapsed';
 import type { PlayerViewProps } from '../../host/views/PlayerView.types';
 import { PlayerControls } from '../controls';
 import { AudioPlayer } from '../core/audio/AudioPlayer';
+import { BufferAnimation } from '../core/BufferAnimation';
 import { PlayerWrapper } from '../core/PlayerWrapper';
 import type { PlayerConfiguration } from '../core/types';
 import { useLateDrawing } from '../core/useLateDrawing';
+import { isBuffering, usePlayerManager } from '../core/usePlayerManager';
 import { DEFAULT_COLORS } from './constants';
 import { PlayerImageBackground } from './PlayerImageBackground';
 import { PlayerSession, type SessionProps } from './PlayerSession';
@@ -90,6 +92,9 @@ export const AndroidPlayer = memo((props: AndroidPlayerProps) => {
                 )}
               </PlayerImageBackground>
             </View>
+            {isModal && !docked && !isSettled ? (
+              <LoadingSign color={pluginConfiguration.buffering_color as string | undefined} />
+            ) : null}
             {hasControls ? (
               <FocusableGroup preferredFocus ignoresPress={!isSettled}>
                 <PlayerControls
@@ -122,6 +127,10 @@ export const AndroidPlayer = memo((props: AndroidPlayerProps) => {
     </>
   );
 }, keepsSource);
+
+/** Turns until the controls have come, which then tell of a stall themselves. */
+const LoadingSign = ({ color }: { readonly color: string | undefined }) =>
+  usePlayerManager(isBuffering) ? <BufferAnimation isOverFilm color={color || 'white'} /> : null;
 
 /** An entry that comes without its source, after one that had it, is not drawn. */
 function keepsSource(former: AndroidPlayerProps, next: AndroidPlayerProps): boolean {
