@@ -21,15 +21,16 @@ const users = new Map<string, readonly SyncEvent[]>();
 /** /services/sync/<user>/events takes events and tells them again; .../feed gives the list that they make. */
 export async function answerSync(exchange: Exchange, path: string): Promise<void> {
   const [, user = '', part] = path.split('/');
-  const events = users.get(user) ?? [];
+  const getEvents = () => users.get(user) ?? [];
   if (part === 'feed') {
-    sendJson(exchange, { id: path, title: 'Synced', entry: toEntries(events) });
+    sendJson(exchange, { id: path, title: 'Synced', entry: toEntries(getEvents()) });
     return;
   }
   if (exchange.request.method === 'POST') {
-    users.set(user, [...events, JSON.parse(await readBody(exchange.request))]);
+    const event = JSON.parse(await readBody(exchange.request));
+    users.set(user, [...getEvents(), event]);
   }
-  sendJson(exchange, users.get(user) ?? []);
+  sendJson(exchange, getEvents());
 }
 
 function toEntries(events: readonly SyncEvent[]): readonly PipesEntry[] {

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createVettoStore } from '../../app/createVettoStore';
 import { getAllFavorites, setAllFavorites } from '../../core/bridge/localFavourites';
-import { localStorage } from '../../core/bridge/storage';
+import { localStorage, sessionStorage } from '../../core/bridge/storage';
 import { type HttpAnswer, http } from '../../core/utils/http';
 import { host } from '../../host/host';
 import { FavouritesManager } from './FavouritesManager';
@@ -103,4 +103,52 @@ test('synchronised favourites need a user, and come without duplicates or not at
   await manager.initializeState();
   expect(await manager.getState()).toEqual([FILM]);
   vi.useRealTimers();
+});
+
+const SYNCED = {
+  enable_server_sync: true,
+  remote_favourites_endpoint: 'https://sync.example/events',
+  user_token_storage_key: 'user.token',
+  synced_feed: { source: 'https://sync.example/feed' },
+};
+
+/** A server that keeps no list of its own: what it hears, and a feed without entries. */
+async function startServer(answer: () => Promise<HttpAnswer>) {
+  for (const key of ['bundleIdentifier', 'version_name'])
+    await sessionStorage.setItem(key, '1', 'tessaline.v2');
+  await localStorage.setItem('token', 'secret', 'user');
+  vi.spyOn(http, 'get').mockResolvedValue({ status: 200, data: { entry: [] } });
+  const post = vi.spyOn(http, 'post').mockImplementation(answer);
+  return () => post.mock.calls.map(([, event]) => (event as { type: string }).type.split('.').at(-2));
+}
+
+test('a heart that a server out of reach has missed outlives a restart, and is told once', async () => {
+  const lost = Object.assign(new Error('Network Error'), { config: {} });
+  let answer = (): Promise<HttpAnswer> => Promise.reject(lost);
+  const heard = await startServer(() => answer());
+  configure(SYNCED);
+  await manager.invokeAction(FILM);
+  await expect.poll(heard).toEqual(['added']);
+
+  for (let start = 0; start < 2; start++) {
+    manager = new FavouritesManager();
+    configure(SYNCED);
+    await manager.initializeState();
+    expect(await manager.getState()).toEqual(start === 0 ? [FILM] : []);
+    answer = async () => ({ status: 200, data: null });
+  }
+  expect(heard()).toEqual(['added', 'added', 'added']);
+  await manager.initializeState();
+  expect(heard()).toHaveLength(3);
+});
+
+test('a heart tapped before the published configuration came is told, and quick taps in their order', async () => {
+  const heard = await startServer(async () => ({ status: 200, data: null }));
+  await manager.invokeAction(FILM);
+  expect(heard()).toEqual([]);
+
+  configure(SYNCED);
+  await expect.poll(heard).toEqual(['added']);
+  await Promise.all([1, 2, 3].map(() => manager.invokeAction({ id: 'other' })));
+  await expect.poll(heard).toEqual(['added', 'added', 'removed', 'added']);
 });

@@ -7,7 +7,8 @@ import { isTV } from '../../core/utils/platform';
 import { turns } from '../../core/utils/turns';
 import { within } from '../../core/utils/within';
 import type { Unsubscribe } from '../../host/contract';
-import { ChangeLog } from '../sync/ChangeLog';
+import { onNetworkReturn } from '../../host/networkReturn';
+import { type Change, ChangeLog } from '../sync/ChangeLog';
 import { LONGEST_WAIT_FOR_SERVICE } from '../sync/longestWait';
 import { getSessionStorageData, readSetItem } from '../sync/storageKey';
 import { favouritesLogger as logger } from './favouritesLogger';
@@ -20,6 +21,7 @@ import {
   saveData,
 } from './favouritesStorage';
 import type { FavouritesConfiguration } from './manifest';
+import { forgetMissed, reportMissed } from './reportChanges';
 
 const RELOAD_DELAY = 300;
 
@@ -36,7 +38,8 @@ export class FavouritesManager {
   private userId: unknown;
   private dataSourceListeners: readonly DataSourceListener[] = [];
   private listeners: readonly { readonly entryId: PipesEntry['id']; readonly listener: EntryListener }[] = [];
-  private stopWatchingUser: Unsubscribe | undefined;
+  private stopWatching: readonly Unsubscribe[] = [];
+  private hasStarted = false;
 
   /** A quick second press finds the list as the first one leaves it, however slow the device is. */
   private readonly inTurn = turns();
@@ -44,20 +47,28 @@ export class FavouritesManager {
   private loads = 0;
 
   configure = (config: FavouritesConfiguration, localizations: Readonly<Record<string, string>>): void => {
+    const wasSynced = isSynced(this.config);
     this.config = config;
     this.localizations = localizations;
-    this.stopWatchingUser?.();
+    for (const stop of this.stopWatching) stop();
+    this.stopWatching = [];
+
+    if (!isSynced(config)) return;
+    // the published configuration may come late
+    if (this.hasStarted && !wasSynced) this.reload();
+    this.stopWatching = [onNetworkReturn(() => void reportMissed(config, () => this.state))];
 
     const user = getSessionStorageData(config.user_identifier_storage_key);
-    if (!config.enable_server_sync || !user) return;
+    if (!user) return;
     this.getUserID()
       .then(this.invokeAllListeners)
       .catch((error) => logger.error(error));
-    this.stopWatchingUser = localStorage.addListener(user, this.sessionStorageListener);
+    this.stopWatching = [...this.stopWatching, localStorage.addListener(user, this.sessionStorageListener)];
   };
 
   initializeState = async (): Promise<void> => {
     const { config } = this;
+    this.hasStarted = true;
     await this.inTurn(async () => this.replace(await loadData(config)));
     if (isSynced(config)) await within(LONGEST_WAIT_FOR_SERVICE, this.synchronise(config));
   };
@@ -124,6 +135,7 @@ export class FavouritesManager {
     const hasValue = Boolean(value);
     const message = `sessionStorageListener: Session storage observer received for key: ${key}, namespace: ${namespace}, has value: ${hasValue}, invoking sync data source`;
     logger.log({ message, data: { key, namespace, hasValue } });
+    if (value !== this.userId) void forgetMissed();
     this.userId = value;
     this.invokeAllListeners();
     this.reload();
@@ -135,15 +147,17 @@ export class FavouritesManager {
     this.userId = await readSetItem(this.config?.user_identifier_storage_key);
   }
 
-  /** Takes the server's list, with what was changed here while it was on its way. */
+  /** Takes the server's list, with what was changed here and is not in it yet. */
   private async synchronise(config: FavouritesConfiguration): Promise<void> {
     const changeAgain = this.changes.start();
     this.loads += 1;
     const load = this.loads;
+    const unheard = await reportMissed(config, () => this.state);
     const theirs = await loadSyncedData(config);
 
     await this.inTurn(async () => {
-      const favourites = changeAgain(theirs ?? []);
+      const known = unheard.reduce((list, entry) => this.asHere(entry)(list), theirs ?? []);
+      const favourites = changeAgain(known);
       // an answer for an earlier user may come last
       if (!theirs || load !== this.loads) return;
       this.replace(favourites);
@@ -164,12 +178,15 @@ export class FavouritesManager {
   private async change(operation: typeof saveData, entry: PipesEntry): Promise<Favourites> {
     const before = this.state;
     this.state = await operation(this.config, entry, before);
-    if (this.state !== before) {
-      const added = this.state.filter(({ id }) => id === entry.id);
-      this.changes.add((list) => [...list.filter(({ id }) => id !== entry.id), ...added]);
-    }
+    if (this.state !== before) this.changes.add(this.asHere(entry));
     this.announce(entry);
     return this.state;
+  }
+
+  /** Makes another list hold the entry as this one does now. */
+  private asHere(entry: PipesEntry): Change {
+    const mine = this.state.filter(({ id }) => id === entry.id);
+    return (list) => [...list.filter(({ id }) => id !== entry.id), ...mine];
   }
 
   private announce(entry: PipesEntry): void {

@@ -5,12 +5,12 @@ import type { PipesEntry } from '../../core/types/feed';
 import { getPlatform } from '../../core/utils/platform';
 import { favouritesLogger as logger } from './favouritesLogger';
 import type { FavouritesConfiguration } from './manifest';
+import { type Operation, reportChange } from './reportChanges';
 
 export type Favourites = readonly PipesEntry[];
 type Configuration = FavouritesConfiguration | undefined;
 
 const readSyncedFeed = whenAsked(async () => (await import('../sync/readSyncedFeed')).readSyncedFeed);
-const sendFavouriteEvent = whenAsked(async () => (await import('./sendFavouriteEvent')).sendFavouriteEvent);
 
 /** Reads the device's favourites. Never rejects. */
 export async function loadData(config: Configuration): Promise<Favourites> {
@@ -54,26 +54,24 @@ const OPERATIONS = {
   save: {
     done: 'Save data completed, async save started',
     failed: 'Save data failed',
-    event: 'AddFavouriteItem',
   },
   remove: {
     done: 'Remove data completed async removal started,',
     failed: 'Remove data failed',
-    event: 'RemoveFavouriteItem',
   },
-} as const;
+} as const satisfies Record<Operation, object>;
 
 async function change(
-  operation: keyof typeof OPERATIONS,
+  operation: Operation,
   config: Configuration,
   entry: PipesEntry,
   list: Favourites,
 ): Promise<Favourites> {
-  const { done, failed, event } = OPERATIONS[operation];
+  const { done, failed } = OPERATIONS[operation];
   const remote = isSynced(config);
   try {
     const result = await deviceList(list)[operation](entry);
-    if (remote) reportChange(operation, () => sendFavouriteEvent(event, config, entry));
+    void reportChange(operation, config, entry);
     const message = `${done} with remote: ${remote}, success: ${Array.isArray(result)}`;
     logger.log({ message, data: { result } });
     return result;
@@ -82,15 +80,6 @@ async function change(
     logger.error({ message, data: { error } });
     return list;
   }
-}
-
-/** Goes out beside the change on the device, which stands whatever becomes of the event. */
-function reportChange(operation: string, send: () => Promise<unknown>): void {
-  send().catch((error) => {
-    const message = `Can not ${operation} item remotely, fallback use local data. Message: ${messageOf(error)}`;
-    // the message alone: the request that failed carries the token
-    logger.error(message);
-  });
 }
 
 /** Where this device keeps its favourites: tvOS has no lasting storage, and holds them while the app runs. */

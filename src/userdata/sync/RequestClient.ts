@@ -1,5 +1,6 @@
 import { http } from '../../core/utils/http';
 import { pluginsLogger } from '../../core/utils/logger';
+import { NETWORK_TIMEOUT } from '../../feeds/client/constants';
 
 export const RequestType = { POST: 'POST', GET: 'GET' } as const;
 export type RequestType = keyof typeof RequestType;
@@ -47,6 +48,8 @@ export class RequestClient {
       message: `Client build request requestType: ${type}, url: ${url}`,
       data: { url, type },
     });
-    return type === RequestType.GET ? http.get(url, this.config) : http.post(url, this.body);
+    return type === RequestType.GET
+      ? http.get(url, this.config)
+      : http.post(url, this.body, { timeout: NETWORK_TIMEOUT });
   }
 }
