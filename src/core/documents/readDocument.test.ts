@@ -46,6 +46,12 @@ test.each<[string, keyof Documents, unknown, unknown]>([
     limited(missing, missing, missing, missing, missing, '3', 0, ''),
   ],
   [
+    'texts that cannot be shown',
+    'layout',
+    component({ localizations: { en: { title: {}, year: 2026, none: '' }, pt: 'x' } }),
+    component({ localizations: { en: { year: '2026', none: '' } } }),
+  ],
+  [
     'content types without a screen',
     'layout',
     { screens: [], content_types: { video: null, show: {} } },

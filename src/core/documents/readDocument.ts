@@ -1,11 +1,11 @@
 import type { BuiltInConfiguration } from '../types/configuration';
-import { count, id, listOf, mapOf, record, type Shape, text } from './shapes';
+import { count, id, listOf, mapOf, record, type Shape, text, words } from './shapes';
 
 /** What can be published: every kind of the configuration but the addresses themselves. */
 export type Documents = Omit<BuiltInConfiguration, 'runtimeConfigurationUrls'>;
 
 const section = record();
-const localizations = mapOf(section);
+const localizations = mapOf(mapOf(words));
 const sections = {
   styles: section,
   general: section,
@@ -46,7 +46,9 @@ const navigation = record(
     assets: pictures,
     navigation_type: text,
     category: text,
-    nav_items: listOf(record({ ...sections, assets: pictures, id, type: text, data: dataSource })),
+    nav_items: listOf(
+      record({ ...sections, assets: pictures, id, title: words, type: text, data: dataSource }),
+    ),
   },
   ['category'],
 );
@@ -57,7 +59,7 @@ const screen = record(
   {
     ...sections,
     id,
-    name: text,
+    name: words,
     type: text,
     data: dataSource,
     ui_components: listOf(component),

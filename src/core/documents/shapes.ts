@@ -10,8 +10,11 @@ export const text: Shape = (value) => (typeof value === 'string' ? value : undef
 export const count: Shape = (value) =>
   (typeof value === 'number' || typeof value === 'string') && Number(value) >= 0 ? value : undefined;
 
+/** What is shown to users. A number shows as well. */
+export const words: Shape = (value) => (typeof value === 'number' ? String(value) : text(value));
+
 /** Some publishers write ids as numbers. */
-export const id: Shape = (value) => (typeof value === 'number' ? String(value) : text(value) || undefined);
+export const id: Shape = (value) => words(value) || undefined;
 
 /**
  * A record without the members that have another shape than theirs; those without one travel along. It counts for
