@@ -10,6 +10,11 @@ test.each([
   [{ entry: { id: 1, media_group: group } }, { entry: [{ id: 1, media_group: [group] }] }],
   [{ entry: [{ media_group: [null, group] }] }, { entry: [{ media_group: [group] }] }],
   [{ media_group: { type: 'image', media_item: { src: 'a.png' } } }, { media_group: [group] }],
+  [{ title: null, entry: [{ title: {}, summary: 5 }] }, { entry: [{ summary: '5' }] }],
+  [
+    { type: 'feed', entry: [{ content: { src: 'a.mp4', type: 5 }, extensions: [] }] },
+    { entry: [{ content: { src: 'a.mp4' } }] },
+  ],
   [
     { media_group: [{ type: 'image', media_item: [null] }] },
     { media_group: [{ type: 'image', media_item: [] }] },

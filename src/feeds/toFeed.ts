@@ -1,4 +1,5 @@
 import { isPlainObject } from 'es-toolkit';
+import { record, text, words } from '../core/documents/shapes';
 import type { MediaGroup, PipesEntry, PipesFeed } from '../core/types/feed';
 
 type Fields = Readonly<Record<string, unknown>>;
@@ -7,7 +8,17 @@ type Fields = Readonly<Record<string, unknown>>;
 export const toFeed = (answer: Fields): PipesFeed =>
   toEntry(withList<PipesEntry>(answer, 'entry', toEntry)) as PipesFeed;
 
-const toEntry = (entry: Fields): PipesEntry => withList<MediaGroup>(entry, 'media_group', toMediaGroup);
+const toEntry = (entry: Fields): PipesEntry =>
+  withList<MediaGroup>(withSoundFields(entry) as Fields, 'media_group', toMediaGroup);
+
+/** Fields of another kind than the app reads count as missing. */
+const withSoundFields = record({
+  title: words,
+  summary: words,
+  type: record({ value: text }),
+  content: record({ src: text, type: text }),
+  extensions: record(),
+});
 
 const toMediaGroup = (group: Fields) =>
   withList(group, 'media_item', (item) => item) as unknown as MediaGroup;
