@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { PressArea } from '../../core/focus/PressArea';
 import type { HookScreenProps } from '../../core/hooks/types';
+import { useLeave } from '../../core/hooks/useLeave';
 import { populateConfigurationValues } from '../../core/theme/configurationValues';
 import { Spinner } from '../../core/theme/Spinner';
 import type { PipesEntry } from '../../core/types/feed';
@@ -12,8 +13,20 @@ import { manifest } from './manifest';
 import { preload } from './preload';
 import { skipHook } from './skipHook';
 
-/** Prepares an entry before its screen opens. A failure is told, and then ends the opening. */
-export function VideoPreloadScreen({ callback, payload, hookPlugin }: HookScreenProps) {
+/** Prepares an entry before its screen opens. Opened as a screen itself, there is nothing to prepare: it goes back. */
+export function VideoPreloadScreen(props: Partial<HookScreenProps>) {
+  const leave = useLeave({});
+  const { callback, payload, hookPlugin } = props;
+  const isHook = callback && hookPlugin;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once
+  useEffect(() => {
+    if (!isHook) leave();
+  }, []);
+  return isHook ? <Preload callback={callback} payload={payload} hookPlugin={hookPlugin} /> : null;
+}
+
+/** A failure is told, and then ends the opening. */
+function Preload({ callback, payload, hookPlugin }: Omit<HookScreenProps, 'configuration'>) {
   const [failure, setFailure] = useState<ReturnType<typeof getFailure>>();
   const { activity_indicator_color } = populateConfigurationValues(manifest.styles.fields, hookPlugin.styles);
 
