@@ -17,6 +17,7 @@ const withSoundFields = record({
   summary: words,
   type: record({ value: text }),
   content: record({ src: text, type: text }),
+  link: record({ href: text, rel: text }),
   extensions: record(),
 });
 
