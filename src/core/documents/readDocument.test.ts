@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { builtInConfiguration } from '../../config/builtInConfiguration';
-import { type Documents, readDocument } from './readDocument';
+import { type Documents, readConfiguration, readDocument } from './readDocument';
 
 const { runtimeConfigurationUrls: _, ...documents } = builtInConfiguration;
 
@@ -67,9 +67,10 @@ test.each<[string, keyof Documents, unknown, unknown]>([
   [
     'null endpoints',
     'pipesEndpoints',
-    { endpoints: { a: null, b: { context_keys: null } } },
+    { endpoints: { a: null, b: { method: 5, context_keys: null } } },
     { endpoints: { b: {} } },
   ],
+  ['colours that are none', 'styles', { tv: { a: { color: 5 }, b: 'red' } }, { tv: { a: {} } }],
   ['null languages', 'remoteConfigurations', { localizations: { en: null } }, { localizations: {} }],
   ['keys that nothing knows', 'layout', { screens: [], more: null }, { screens: [], more: null }],
 ])('%s count as missing', (_name, kind, given, expected) => {
@@ -86,6 +87,19 @@ test.each<[keyof Documents, unknown]>([
   ['styles', '<html>'],
 ])('no %s is left of %j', (kind, value) => {
   expect(() => readDocument(kind, value)).toThrow();
+});
+
+test.each([
+  [
+    '{"size":"3","localizations":{"en":{"title":{},"close":"Close"}}}',
+    { localizations: { en: { close: 'Close' } }, size: '3' },
+  ],
+  [{ size: 3, localizations: 'x' }, { size: 3 }],
+  ['[]', null],
+  ['not JSON', null],
+  [undefined, null],
+])("a plugin's configuration %j is read as %j", (published, expected) => {
+  expect(readConfiguration(published)).toEqual(expected);
 });
 
 /** Null and missing mean the same. */

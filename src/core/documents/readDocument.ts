@@ -1,4 +1,5 @@
 import type { BuiltInConfiguration } from '../types/configuration';
+import { parseJsonIfNeeded } from '../utils/json';
 import { count, id, listOf, mapOf, record, type Shape, text, words } from './shapes';
 
 /** What can be published: every kind of the configuration but the addresses themselves. */
@@ -96,7 +97,7 @@ const SHAPES: { readonly [Kind in keyof Documents]: Shape } = {
   tabletLayout: layout,
   cellStyles,
   tabletCellStyles: cellStyles,
-  styles: mapOf(mapOf(section)),
+  styles: mapOf(mapOf(record({ color: text }))),
   pluginConfigurations: listOf(record({ plugin: record({ identifier: text }, ['identifier']) }, ['plugin'])),
   remoteConfigurations: record({
     general_settings: section,
@@ -108,6 +109,7 @@ const SHAPES: { readonly [Kind in keyof Documents]: Shape } = {
     {
       endpoints: mapOf(
         record({
+          method: text,
           context_keys: listOf(text),
           context_obj: listOf(record({ key: text, type: text }, ['key'])),
         }),
@@ -116,6 +118,12 @@ const SHAPES: { readonly [Kind in keyof Documents]: Shape } = {
     ['endpoints'],
   ),
 };
+
+const configuration = record({ localizations });
+
+/** A plugin's own settings, published as JSON text or as they are. */
+export const readConfiguration = (published: unknown): unknown =>
+  configuration(parseJsonIfNeeded(published)) ?? null;
 
 /**
  * The one way for published documents into the app: what has another shape than the app reads counts as missing, so that

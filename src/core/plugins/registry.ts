@@ -1,6 +1,6 @@
+import { readConfiguration } from '../documents/readDocument';
 import type { PluginConfigurationRecord } from '../types/configuration';
 import type { ComponentTraits, PluginRecord, VettoPluginType } from '../types/plugin';
-import { parseJsonIfNeeded } from '../utils/json';
 import { leaveToPlugin } from './preload';
 
 /** Makes a plugin's record; its configuration joins it when the plugins are loaded. */
@@ -43,7 +43,7 @@ export function configurePlugin(
   configurations: readonly PluginConfigurationRecord[],
 ): PluginRecord {
   const record = configurations.find((item) => item.plugin?.identifier === plugin.identifier);
-  return { ...plugin, configuration: record ? parseJsonIfNeeded(record.configuration_json) : null };
+  return { ...plugin, configuration: record ? readConfiguration(record.configuration_json) : null };
 }
 
 /** The same plugin under another record name. */
