@@ -4,6 +4,7 @@ import {
   mergeStyles,
   parseDefaultStyles,
   populateConfigurationValues,
+  readColour,
 } from './configurationValues';
 
 const missing = undefined;
@@ -60,6 +61,10 @@ test.each([
   [null, null],
 ])('the colour %j becomes %j', (given, expected) => {
   expect(fixColorHexCode(given)).toBe(expected);
+});
+
+test.each([5, true, {}, [], '', null])('%j is read as no colour', (given) => {
+  expect(readColour(given)).toBeUndefined();
 });
 
 test('overrides without a value leave the base as it is', () => {

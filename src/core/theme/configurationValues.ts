@@ -70,6 +70,10 @@ export function fixColorHexCode(colour: string | null | undefined): string | nul
   return `#${colour.slice(3, 9)}${colour.slice(1, 3)}`;
 }
 
+/** A colour that may be published as anything. */
+export const readColour = (value: unknown): string | undefined =>
+  typeof value === 'string' && value ? fixColorHexCode(value) : undefined;
+
 export function getAppStylesColor(
   key: string,
   styles: Readonly<Record<string, { readonly color?: string }>> = {},

@@ -1,5 +1,5 @@
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { fixColorHexCode } from '../../../core/theme/configurationValues';
+import { readColour } from '../../../core/theme/configurationValues';
 import type { Section } from '../../../core/types/configuration';
 import { platformSelect } from '../../../core/utils/platform';
 
@@ -16,7 +16,7 @@ export const navBarLayout = StyleSheet.create({
   logo: { ...platformSelect({ ios: { width: 128, height: 44 }, android: { width: 128, height: 44 } }) },
 });
 
-export const barColour = (styles: Section = {}) => colour(styles.background_color);
+export const barColour = (styles: Section = {}) => readColour(styles.background_color);
 
 /** An icon at the left takes room on both sides, so that the title stays in the middle. */
 export const titleBoxStyle = (styles: Section, hasIcon: boolean): ViewStyle => ({
@@ -29,8 +29,6 @@ export const titleBoxStyle = (styles: Section, hasIcon: boolean): ViewStyle => (
 export const titleTextStyle = (styles: Section): TextStyle => ({
   fontSize: Number(styles.title_size) || TITLE_SIZE,
   maxWidth: 200,
-  color: colour(styles.title_color),
+  color: readColour(styles.title_color),
   fontFamily: (styles[FONT_KEY] as string | undefined) || undefined,
 });
-
-const colour = (value: unknown) => fixColorHexCode(value as string | undefined) || undefined;

@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableHighlight, View } from 'react-native';
+import { readColour } from '../../../core/theme/configurationValues';
 import type { NavItemRecord, Section } from '../../../core/types/configuration';
 import { getLocalizations } from '../../../core/utils/localization';
 import { toNumber } from '../../../core/utils/numbers';
 import { platformSelect } from '../../../core/utils/platform';
 import { Picture } from '../../../host/views/Picture';
-import { colour } from './menuStyles';
 
 interface Props {
   /** The navigation's styles. */
@@ -67,9 +67,11 @@ const labelOf = ({ localizations, title }: NavItemRecord) =>
   getLocalizations({ localizations })?.localized_label || title;
 
 const rowStyle = (styles: Section, isSelected: boolean) => ({
-  backgroundColor: colour(styles[isSelected ? 'cell_selected_background_color' : 'cell_background_color']),
-  borderRightColor: colour(styles.side_menu_right_border_color),
-  borderBottomColor: colour(styles.cell_separator_color),
+  backgroundColor: readColour(
+    styles[isSelected ? 'cell_selected_background_color' : 'cell_background_color'],
+  ),
+  borderRightColor: readColour(styles.side_menu_right_border_color),
+  borderBottomColor: readColour(styles.cell_separator_color),
   marginBottom: toNumber(styles.cell_separator_margin) ?? 0,
 });
 
@@ -77,8 +79,8 @@ function labelStyle(styles: Section, isSelected: boolean) {
   const font = FONT_PREFIX && `${FONT_PREFIX}${isSelected ? '_selected' : ''}_font`;
   return {
     color: isSelected
-      ? (colour(styles.cell_selected_text_color) ?? SELECTED_TEXT_COLOUR)
-      : (colour(styles.cell_text_color) ?? TEXT_COLOUR),
+      ? (readColour(styles.cell_selected_text_color) ?? SELECTED_TEXT_COLOUR)
+      : (readColour(styles.cell_text_color) ?? TEXT_COLOUR),
     fontSize: toNumber(styles[`${font}_size`]) ?? undefined,
     fontFamily: (styles[`${font}_family`] as string | undefined) || undefined,
   };

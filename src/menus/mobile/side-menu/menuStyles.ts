@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native';
-import { fixColorHexCode } from '../../../core/theme/configurationValues';
+import { readColour } from '../../../core/theme/configurationValues';
 import type { Section } from '../../../core/types/configuration';
 import { platformSelect } from '../../../core/utils/platform';
 import { MENU_LIST_WIDTH } from './createAnimationManager';
@@ -30,9 +30,6 @@ export function getMenuStyle({ width, height, topMargin, styles = {} }: DrawerSi
       backgroundColor: BACKDROP_COLOR,
     },
     menuContainer: { width: MENU_LIST_WIDTH, height },
-    menuItemsContainer: { flex: 1, backgroundColor: colour(styles.side_menu_background_color) },
+    menuItemsContainer: { flex: 1, backgroundColor: readColour(styles.side_menu_background_color) },
   } satisfies Record<string, ViewStyle>;
 }
-
-export const colour = (value: unknown): string | undefined =>
-  fixColorHexCode(value as string | undefined) || undefined;

@@ -1,6 +1,6 @@
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { ifEmptyUseFallback } from '../../../../cells/engine/cellUtils';
-import { fixColorHexCode } from '../../../../core/theme/configurationValues';
+import { readColour } from '../../../../core/theme/configurationValues';
 import { toNumber } from '../../../../core/utils/numbers';
 import { platformSelect } from '../../../../core/utils/platform';
 import { platformValue } from '../../../../core/utils/platformValue';
@@ -39,7 +39,7 @@ export function parsedStyles(configuration: PlayerConfiguration) {
     borderWidth: value('close_border_thickness', 4),
     backgroundColor: value('close_background_color', DARK),
   };
-  const audioBackground = fixColorHexCode(read('audio_player_background_color') as string | null);
+  const audioBackground = readColour(read('audio_player_background_color'));
 
   return StyleSheet.create({
     overlay: { backgroundColor: value('overlay_color', 'rgba(0, 0, 0, 0.5)') },
