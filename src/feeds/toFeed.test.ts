@@ -12,8 +12,8 @@ test.each([
   [{ media_group: { type: 'image', media_item: { src: 'a.png' } } }, { media_group: [group] }],
   [{ title: null, entry: [{ title: {}, summary: 5 }] }, { entry: [{ summary: '5' }] }],
   [
-    { type: 'feed', entry: [{ content: { src: 'a.mp4', type: 5 }, extensions: [] }] },
-    { entry: [{ content: { src: 'a.mp4' } }] },
+    { type: 5, entry: [{ type: 'button', content: { src: 'a.mp4', type: 5 }, extensions: [] }] },
+    { entry: [{ type: 'button', content: { src: 'a.mp4' } }] },
   ],
   [
     { media_group: [{ type: 'image', media_item: [null] }] },

@@ -15,7 +15,7 @@ const toEntry = (entry: Fields): PipesEntry =>
 const withSoundFields = record({
   title: words,
   summary: words,
-  type: record({ value: text }),
+  type: (value) => text(value) ?? record({ value: text })(value),
   content: record({ src: text, type: text }),
   link: record({ href: text, rel: text }),
   extensions: record(),

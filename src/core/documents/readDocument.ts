@@ -119,7 +119,7 @@ const SHAPES: { readonly [Kind in keyof Documents]: Shape } = {
   ),
 };
 
-const configuration = record({ localizations });
+const configuration = record({ localizations, synced_feed: dataSource });
 
 /** A plugin's own settings, published as JSON text or as they are. */
 export const readConfiguration = (published: unknown): unknown =>
