@@ -4,6 +4,7 @@ import type { Manifest, ManifestField } from '../../../core/manifest/types';
 import { PUBLISHED, publishedFor } from '../../../core/plugins/publishedFor';
 
 const VERSION = '6.0.1-rc.4';
+export const USUAL_WIDTH = 352;
 const CLEAR = 'rgba(0,0,0, 0)';
 const WHITE = 'rgba(239, 239, 239, 1)';
 const GREEN = 'rgba(4, 207, 153, 1)';
@@ -42,7 +43,7 @@ const paddings = (element: string, name: string): readonly ManifestField[] =>
   );
 
 const pickerFields = [
-  number('screen_picker_width', 'Picker width', 352),
+  number('screen_picker_width', 'Picker width', USUAL_WIDTH),
   number('screen_picker_x_position', 'Picker X position', 90),
   number('screen_picker_y_position', 'Picker Y position', 200),
   number('screen_picker_vertical_gutter', 'Picker items vertical gutter', 30),

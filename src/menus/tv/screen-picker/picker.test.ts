@@ -24,3 +24,7 @@ test('each state takes its own colours, and what is not set its usual value', ()
   });
   expect(items.selected.text.color).toBe('rgba(4, 207, 153, 1)');
 });
+
+test.each([0, '-5', 'wide', undefined])('a column %j wide takes its usual width', (screen_picker_width) => {
+  expect(getPickerStyles({ screen_picker_width }).width).toBe(352);
+});

@@ -1,7 +1,7 @@
 import { populateConfigurationValues } from '../../../core/theme/configurationValues';
 import type { Section } from '../../../core/types/configuration';
 import { platformSelect } from '../../../core/utils/platform';
-import { manifest } from './manifest';
+import { manifest, USUAL_WIDTH } from './manifest';
 
 /** The height that televisions are designed for. */
 const SCREEN_HEIGHT = 1080;
@@ -58,8 +58,9 @@ export function getPickerStyles(styles: Section | undefined) {
     },
   });
 
+  const width = number('screen_picker_width');
   return {
-    width: number('screen_picker_width'),
+    width: width > 0 ? width : USUAL_WIDTH,
     x: number('screen_picker_x_position'),
     y: number('screen_picker_y_position'),
     height: SCREEN_HEIGHT - number('screen_picker_y_position'),
