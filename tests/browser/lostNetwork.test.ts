@@ -73,6 +73,13 @@ test.each(devices)('so do pictures on a $kind, which are not asked for over and 
     .toBeGreaterThan(0);
 });
 
+test('a start that has lost its own scripts begins anew once they can be had', async () => {
+  const { page, mend } = await openWithout(/assets\/index-/, devices[0]!);
+  expect(await page.locator('#root').innerHTML()).toBe('');
+  mend();
+  await page.getByText('Muddy Boots').first().waitFor();
+});
+
 test('a phone tells when its network goes and when it is back, also after a start without one', async () => {
   const page = await openApp();
   const bar = page.getByTestId('connection-bar');
