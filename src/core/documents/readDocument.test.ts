@@ -46,6 +46,12 @@ test.each<[string, keyof Documents, unknown, unknown]>([
     limited(missing, missing, missing, missing, missing, '3', 0, ''),
   ],
   [
+    'switches that are none',
+    'layout',
+    screen({ general: { allow_screen_plugin_presentation: 5, hide_app_nav_bar: 'false' } }),
+    screen({ general: { hide_app_nav_bar: false } }),
+  ],
+  [
     'texts that cannot be shown',
     'layout',
     component({ localizations: { en: { title: {}, year: 2026, none: '' }, pt: 'x' } }),

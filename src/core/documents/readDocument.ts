@@ -1,6 +1,6 @@
 import type { BuiltInConfiguration } from '../types/configuration';
 import { parseJsonIfNeeded } from '../utils/json';
-import { count, id, listOf, mapOf, record, type Shape, text, words } from './shapes';
+import { count, id, listOf, mapOf, record, type Shape, text, toggle, words } from './shapes';
 
 /** What can be published: every kind of the configuration but the addresses themselves. */
 export type Documents = Omit<BuiltInConfiguration, 'runtimeConfigurationUrls'>;
@@ -59,6 +59,7 @@ const hooks = listOf(record({ identifier: text, screen_id: id }, ['identifier'])
 const screen = record(
   {
     ...sections,
+    general: record({ allow_screen_plugin_presentation: toggle, hide_app_nav_bar: toggle }),
     id,
     name: words,
     type: text,

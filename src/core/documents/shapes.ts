@@ -1,4 +1,5 @@
 import { omit } from 'es-toolkit';
+import { readSwitch } from '../theme/configurationValues';
 
 /** Gives a value back in the shape that is expected of it, or nothing when it has another. */
 export type Shape = (value: unknown) => unknown;
@@ -9,6 +10,12 @@ export const text: Shape = (value) => (typeof value === 'string' ? value : undef
 /** How many there may be. The empty text sets no number. */
 export const count: Shape = (value) =>
   (typeof value === 'number' || typeof value === 'string') && Number(value) >= 0 ? value : undefined;
+
+/** On or off, which may be written as a text. */
+export const toggle: Shape = (value) => {
+  const read = readSwitch(value);
+  return typeof read === 'boolean' ? read : undefined;
+};
 
 /** What is shown to users. A number shows as well. */
 export const words: Shape = (value) => (typeof value === 'number' ? String(value) : text(value));

@@ -127,7 +127,7 @@ function isUsable(field: ManifestField, value: unknown): boolean {
   return !isEmptyOrNil(value) && (FIELD_TYPES[field.type]?.accepts?.(value) ?? true);
 }
 
-function readSwitch(value: unknown): unknown {
+export function readSwitch(value: unknown): unknown {
   if (value === 'true') return true;
   return value === 'false' ? false : value;
 }
