@@ -34,9 +34,13 @@ test('a row that was out of sight comes back where the child left it', async () 
   const first = page.getByText('The Sleepy Star').first();
   const y = (await first.boundingBox())?.y ?? 0;
   await swipe(page, [350, y], [50, y]);
-  await expect.poll(async () => (await first.boundingBox())?.x).toBeLessThan(0);
-  await page.waitForTimeout(500);
-  const left = await first.boundingBox();
+  let left = await first.boundingBox();
+  const hasComeToRest = async () => {
+    const former = left;
+    left = await first.boundingBox();
+    return Number(left?.x) < 0 && left?.x === former?.x;
+  };
+  await expect.poll(hasComeToRest, { interval: 200 }).toBe(true);
 
   await page.mouse.move(200, 400);
   await expect
