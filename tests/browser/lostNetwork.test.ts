@@ -1,6 +1,6 @@
 import type { Page, Route } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { type Device, openApp } from './page';
+import { type Device, openApp, showScreen } from './page';
 
 const FAILURE = 'There has been an error loading this screen.';
 const devices: readonly Device[] = [
@@ -71,6 +71,16 @@ test.each(devices)('so do pictures on a $kind, which are not asked for over and 
   await expect
     .poll(() => pictures.first().evaluate((image: HTMLImageElement) => image.naturalWidth))
     .toBeGreaterThan(0);
+});
+
+test('so does a login page', async () => {
+  const { page, mend, timesAsked } = await openWithout(/\/pages\//, devices[0]!);
+  await showScreen(page, 'Explore');
+  await page.getByText('Members only').tap();
+  await expect.poll(() => timesAsked('/pages/')).toBeGreaterThan(1); // by the app, then by the frame
+  mend();
+  await blink(page);
+  await page.frameLocator('iframe').getByPlaceholder('Your name').waitFor();
 });
 
 test('a start that has lost its own scripts begins anew once they can be had', async () => {

@@ -4,6 +4,7 @@ import type { WebView as NativeWebView, WebViewProps } from 'react-native-webvie
 import { connectPage, pageAt, pageOf, type Visited, writePage } from '../browser/framedPage';
 import { enterPage, type FramedPage } from '../browser/pageKeys';
 import { hostPlatform } from '../device/platform';
+import { onNetworkReturn } from '../networkReturn';
 import { hasWebView, NoWebView } from './NoWebView';
 
 export { hasWebView };
@@ -32,6 +33,7 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
   const progress = useRef(1);
   const timer = useRef<ReturnType<typeof setInterval>>(undefined);
   const [load, setLoad] = useState<Load>();
+  const isLost = useRef(false);
 
   const address = addressOf(props);
   const isHeard = usesBridge(props);
@@ -102,6 +104,9 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
 
   useEffect(() => () => clearInterval(timer.current), []);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asks for the page as it was last asked for
+  useEffect(() => onNetworkReturn(() => load && isLost.current && show(load.url)), [load]);
+
   useEffect(() => {
     const hear = ({ source, origin, data }: MessageEvent) => {
       if (source === frame.current?.contentWindow && typeof data === 'string') {
@@ -122,6 +127,8 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     const page = pageOf(currentTarget);
     if (!load) return;
     if (page?.location.href === EMPTY_PAGE) return void fill(page, load);
+    // the browser's own error page is as closed to the app as a foreign one
+    isLost.current = !page && (isWritten || !navigator.onLine);
     if (page && !('ReactNativeWebView' in page)) connect(page);
     const { injectedJavaScript } = latest.current;
     if (page && injectedJavaScript) page.eval(injectedJavaScript);
