@@ -78,6 +78,7 @@ test('so does a login page', async () => {
   await showScreen(page, 'Explore');
   await page.getByText('Members only').tap();
   await expect.poll(() => timesAsked('/pages/')).toBeGreaterThan(1); // by the app, then by the frame
+  await expect.poll(() => page.frames().some((frame) => frame.url().startsWith('chrome-error:'))).toBe(true);
   mend();
   await blink(page);
   await page.frameLocator('iframe').getByPlaceholder('Your name').waitFor();
