@@ -17,7 +17,6 @@ const loginPage = (page: Page) => page.frameLocator('iframe');
 
 async function logIn(page: Page): Promise<void> {
   await loginPage(page).getByPlaceholder('Your name').fill('Ann');
-  await page.getByTestId('shield').first().waitFor({ state: 'detached' }); // nobody types that fast
   await loginPage(page).getByRole('button').tap();
 }
 

@@ -15,7 +15,7 @@ import { VideoModal } from '../../player/core/VideoModal';
 import { getNavigationPluginModule } from './navigationPlugins';
 import { OpeningSign } from './OpeningSign';
 import { Screen } from './Screen';
-import { ScreenShield, TouchShield } from './TouchShield';
+import { TouchShield } from './TouchShield';
 import { Transitioner } from './Transitioner';
 import { usePreloadedScreens } from './usePreloadedScreens';
 
@@ -74,7 +74,6 @@ function LayoutWithoutVideoModal() {
             />
           </ScreenNavigation>
         </Transitioner>
-        <ScreenShield />
         <OpeningSign />
       </View>
       {hasMenu ? (

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Shield } from '../../core/layout/Shield';
 import { isHookRoute } from '../../core/navigation/routes';
 import type { Navigator } from '../../core/navigation/types';
-import { useNavigationSource, useNavigationValue } from '../../core/navigation/useNavigation';
+import { useNavigationSource } from '../../core/navigation/useNavigation';
 import { useJustChanged } from '../../core/utils/useJustChanged';
 
 /** The second of two quick taps on what closes was not meant for what comes to light: it ends here. */
@@ -20,12 +20,6 @@ export function TouchShield() {
   }, [get, subscribe]);
 
   return <Shield stands={useJustChanged(closings)} />;
-}
-
-/** Nor was it meant for the screen that the first one has opened. */
-export function ScreenShield() {
-  const screenKey = useNavigationValue((navigator) => navigator.screenKey);
-  return <Shield stands={useJustChanged(screenKey)} />;
 }
 
 /** Whether a screen, a hook's question, a modal or a film has gone. */
