@@ -1,5 +1,6 @@
 import { Activity, type ReactElement, useEffect, useRef, useState } from 'react';
 import { Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Shield } from '../../core/layout/Shield';
 import { keepsReplacedScreens } from '../../core/navigation/state';
 import type { StackAction } from '../../core/navigation/types';
 import { hostPlatform } from '../../host/device/platform';
@@ -86,14 +87,12 @@ export function Transitioner({ action, isRTL, slides = true, children }: Props) 
             : undefined;
         return (
           <Activity key={screen.key} mode={isCurrent || role ? 'visible' : 'hidden'}>
-            <Animated.View
-              pointerEvents={isCurrent ? 'auto' : 'none'}
-              style={[styles.screen, role?.style, isBack && screen === leaving && styles.above]}
-            >
+            <Animated.View style={[styles.screen, role?.style, isBack && screen === leaving && styles.above]}>
               {screen}
               {role?.overlayStyle ? (
                 <Animated.View pointerEvents="none" style={[styles.shade, role.overlayStyle]} />
               ) : null}
+              <Shield stands={!isCurrent} />
             </Animated.View>
           </Activity>
         );
