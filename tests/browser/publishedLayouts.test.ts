@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { component, type ScreenOptions, screen } from '../../src/config/build';
 import { feed, playlist } from '../../src/config/feeds';
@@ -37,6 +37,25 @@ test("a television's row without sizes is readable, and the text false keeps its
   await page.keyboard.press('Enter');
   await page.waitForTimeout(1000); // time enough for a film to open
   await press(page, 'ArrowRight', 'The Flat Cake');
+});
+
+test('a television without margins shows a first row whole, below a search bar and without a menu', async () => {
+  const page = await openScreen('Explore', television);
+  const topOf = async (shown: Locator) => (await shown.boundingBox())?.y;
+
+  await openInstead(page, 'Search', {
+    type: 'lm_search_screen',
+    general: { fallback: screenId('Everything to watch') },
+  });
+  const bar = await page.getByTestId('search-bar').boundingBox();
+  const heading = page.getByText('Everything to watch');
+  await expect.poll(() => topOf(heading)).toBeGreaterThan(Number(bar?.y) + Number(bar?.height));
+
+  await openInstead(page, 'Explore', {
+    general: { allow_screen_plugin_presentation: true },
+    components: [row(playlist('programmes'))],
+  });
+  await expect.poll(() => topOf(focused(page))).toBeGreaterThan(100);
 });
 
 test('both login buttons can be reached with a remote control', async () => {

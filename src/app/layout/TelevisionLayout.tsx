@@ -5,7 +5,6 @@ import type { FocusNode } from '../../core/focus/focusNode';
 import { HookScreens } from '../../core/hooks/HookScreens';
 import { ScreenNavigation } from '../../core/navigation/ScreenNavigation';
 import { useNavigation } from '../../core/navigation/useNavigation';
-import { isMenuVisible } from '../../core/navigation/visibility';
 import { useStoreState } from '../../core/store/bindings';
 import { useIsRTL } from '../../core/utils/localization';
 import { claimMenuKey } from '../../host/device/menuKey';
@@ -36,7 +35,6 @@ function ScreensWithMenu() {
   const menu = useRef<FocusNode>(null);
   const screens = useRef<FocusNode>(null);
   const { top, bottom } = useScreenMargins();
-  const hasMargins = isMenuVisible(currentRoute, screenData) || screenData?.type === 'lm_search_screen';
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the screen that is being left keeps no keys
   useLayoutEffect(() => focusManager.resetFocus(), [screenKey]);
@@ -54,7 +52,7 @@ function ScreensWithMenu() {
               <Screen
                 pathname={currentRoute}
                 screenData={screenData}
-                style={hasMargins && { paddingTop: top, paddingBottom: bottom }}
+                style={{ paddingTop: top, paddingBottom: bottom }}
               />
             </FocusableGroup>
           </ScreenNavigation>

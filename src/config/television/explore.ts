@@ -27,8 +27,6 @@ const gateFromTheSofa: Section = {
 /** Its colours have their alpha first. */
 const welcomeStyles: Section = {
   background_color: '#ff141c3a',
-  // no menu stands above the steps
-  screen_margin_top: 100,
   bottom_bar_background_color: '#ff26325c',
   bottom_bar_height: 130,
   is_top_button_hidden: '1',

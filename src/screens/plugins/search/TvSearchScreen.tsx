@@ -6,6 +6,7 @@ import { populateConfigurationValues } from '../../../core/theme/configurationVa
 import type { RiverRecord } from '../../../core/types/configuration';
 import { useLocalizedStrings } from '../../../core/utils/localization';
 import { VettoPipesSearchContext } from '../../../feeds/contexts/VettoPipesSearchContext';
+import { useScreenMargins } from '../../river/television/useScreenMargins';
 import type { ScreenPluginProps } from '../../river/types';
 import { canBeSearched } from './getResultsUrl';
 import { SearchResults } from './SearchResults';
@@ -21,15 +22,18 @@ function TvSearchScreen({ screenData }: ScreenPluginProps) {
   const texts = useLocalizedStrings({ localizations: river.localizations });
   const bar = useRef<FocusNode>(null);
   const results = useRef<FocusNode>(null);
+  const settings = populateConfigurationValues(televisionFields, river.styles);
+  const { top } = useScreenMargins();
 
   return (
-    <View style={styles.screen}>
+    // without a margin of its own the screen begins higher, under the search bar
+    <View style={[styles.screen, { paddingTop: settings.screen_margin_top - top }]}>
       {/* the first of the two is entered first, and stands above the other */}
       <FocusableGroup ref={bar} id="search-input" nextFocusDown={results}>
         <TvSearchBar
           query={query}
           setQuery={setQuery}
-          settings={populateConfigurationValues(televisionFields, river.styles)}
+          settings={settings}
           placeholder={populateConfigurationValues(televisionTexts, texts).placeholder_message}
         />
       </FocusableGroup>
