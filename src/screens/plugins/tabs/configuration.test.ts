@@ -15,6 +15,7 @@ test.each([
   ['sticky_tab_bar', 'false', true],
   ['tab_bar_elevation', null, 4],
   ['tab_bar_elevation', 0, 0],
+  ['tab_bar_elevation', 'high', 4],
   ['components_container_padding_top', null, undefined],
   ['components_container_padding_top', ' 12 ', 12],
 ] as const)('%s published as %j is %j', (key, published, setting) => {

@@ -1,20 +1,16 @@
 import type { RiverRecord } from '../../../core/types/configuration';
 import { isEmptyOrNil } from '../../../core/utils/empty';
-import { platformSelect } from '../../../core/utils/platform';
+import { isTV, platformSelect } from '../../../core/utils/platform';
 
 type Cast<T> = (value: unknown) => T;
 
-/** What is left empty takes the default. */
+/** What is left empty takes the default, and so does a text in place of a number. */
 const castOrDefault =
   <T, Default extends T | undefined>(cast: Cast<T>, initial: Default): Cast<T | Default> =>
-  (value) =>
-    isEmptyOrNil(value) ? initial : cast(value);
-
-/** What isn't there stays away; every value counts. */
-const castIfDefined =
-  <T>(cast: Cast<T>): Cast<T | undefined> =>
-  (value) =>
-    value === undefined || value === null ? undefined : cast(value);
+  (value) => {
+    const read = isEmptyOrNil(value) ? initial : cast(value);
+    return isEmptyOrNil(read) ? initial : read;
+  };
 
 const unchanged: Cast<string> = (value) => value as string;
 
@@ -22,7 +18,7 @@ const text = (initial: string) => castOrDefault(String, initial);
 const number = (initial: number) => castOrDefault(Number, initial);
 const toggle = (initial: boolean) => castOrDefault(Boolean, initial);
 const colour = (initial: string) => castOrDefault(unchanged, initial);
-const size = castIfDefined(Number);
+const size = castOrDefault(Number, undefined);
 
 const SETTINGS = {
   target: castOrDefault(String, undefined),
@@ -49,7 +45,7 @@ const SETTINGS = {
   tab_cell_indicator_height: number(4),
   tab_cell_indicator_color: colour('rgba(0, 125, 255, 1)'),
   sticky_tab_bar: toggle(true),
-  components_container_background_color: castIfDefined(unchanged),
+  components_container_background_color: castOrDefault(unchanged, undefined),
   components_container_padding_top: size,
   components_container_padding_bottom: size,
   components_container_padding_left: size,
@@ -68,8 +64,8 @@ const LETTERS = platformSelect({ ios: 'ios', tvos: 'ios', default: 'android' });
 /** The letters of one state, on the running platform. */
 const LABEL_SETTINGS = {
   font_family: castOrDefault(String, undefined),
-  font_size: number(13),
-  line_height: number(16),
+  font_size: number(isTV() ? 30 : 13),
+  line_height: number(isTV() ? 40 : 16),
   letter_spacing: number(LETTERS === 'ios' ? -0.4 : 0),
 };
 
