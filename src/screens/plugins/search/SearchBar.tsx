@@ -1,8 +1,9 @@
 import { StatusBar, type StatusBarStyle, StyleSheet, TextInput, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { mergeStyles, parseDefaultStyles } from '../../../core/theme/configurationValues';
+import { populateConfigurationValues } from '../../../core/theme/configurationValues';
 import { useTheme } from '../../../core/theme/ThemeManager';
 import type { Section } from '../../../core/types/configuration';
+import { BackButtonIcon, CloseButtonIcon } from '../icons';
 import { mobileFields } from './mobileFields';
 import { SearchBarButton } from './SearchBarButton';
 
@@ -13,15 +14,13 @@ interface Props {
   readonly onBack: () => void;
 }
 
-const defaults = parseDefaultStyles(mobileFields);
-
 /** Takes the nav bar's place. Both phone systems read the keys that are named after Android. */
-export function SearchBar({ styles = {}, query, setQuery, onBack }: Props) {
+export function SearchBar({ styles, query, setQuery, onBack }: Props) {
   const { status_theme } = useTheme();
-  const look = mergeStyles(defaults, styles as Partial<typeof defaults>);
+  const look = populateConfigurationValues(mobileFields, styles);
   const letters = {
     color: look.active_search_android_text_color,
-    fontSize: Number.parseInt(String(look.search_android_font_size), 10),
+    fontSize: look.search_android_font_size,
     fontFamily: look.search_android_font_family as string | undefined,
   };
 
@@ -37,7 +36,9 @@ export function SearchBar({ styles = {}, query, setQuery, onBack }: Props) {
       <View style={[layout.bar, { backgroundColor: look.navbar_android_background_color }]}>
         <SearchBarButton
           testID="back-button"
-          icon={styles.back_android_icon_asset}
+          icon={look.back_android_icon_asset}
+          Drawing={BackButtonIcon}
+          color={letters.color}
           hasDirection
           onPress={onBack}
         />
@@ -56,7 +57,9 @@ export function SearchBar({ styles = {}, query, setQuery, onBack }: Props) {
         {query ? (
           <SearchBarButton
             testID="clear-button"
-            icon={styles.clear_android_icon_asset}
+            icon={look.clear_android_icon_asset}
+            Drawing={CloseButtonIcon}
+            color={letters.color}
             onPress={() => setQuery('')}
           />
         ) : null}

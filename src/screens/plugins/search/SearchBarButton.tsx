@@ -1,19 +1,23 @@
+import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { PressArea } from '../../../core/focus/PressArea';
 import { MIRRORED } from '../../../core/layout/mirrored';
 import { useIsRTL } from '../../../core/utils/localization';
 import { Picture } from '../../../host/views/Picture';
+import type { IconProps } from '../icons';
 
 interface Props {
   readonly testID: string;
-  /** A picture's address. */
+  /** A picture's address. Without one the drawing serves, in the colour of the letters. */
   readonly icon: unknown;
+  readonly Drawing: ComponentType<IconProps>;
+  readonly color: string;
   /** The icon points somewhere, so it turns where the app runs from the right. */
   readonly hasDirection?: boolean;
   readonly onPress: () => void;
 }
 
-export function SearchBarButton({ testID, icon, hasDirection, onPress }: Props) {
+export function SearchBarButton({ testID, icon, Drawing, color, hasDirection, onPress }: Props) {
   const isMirrored = useIsRTL() && hasDirection;
   return (
     <PressArea
@@ -22,7 +26,9 @@ export function SearchBarButton({ testID, icon, hasDirection, onPress }: Props) 
       onPress={onPress}
       style={() => [styles.area, isMirrored && MIRRORED]}
     >
-      {() => (icon ? <Picture uri={String(icon)} style={styles.icon} fadeDuration={0} /> : null)}
+      {() =>
+        icon ? <Picture uri={String(icon)} style={styles.icon} fadeDuration={0} /> : <Drawing fill={color} />
+      }
     </PressArea>
   );
 }

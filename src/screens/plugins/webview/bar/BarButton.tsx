@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 import { PressArea } from '../../../../core/focus/PressArea';
 import { MIRRORED } from '../../../../core/layout/mirrored';
+import type { IconProps } from '../../icons';
 import { CustomIcon } from './CustomIcon';
 import { IconView } from './IconView';
-import type { IconProps } from './icons';
 
 export interface BarButtonProps {
   readonly testID: string;

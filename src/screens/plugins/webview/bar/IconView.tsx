@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import type { IconProps } from './icons';
+import type { IconProps } from '../../icons';
 
 interface Props extends IconProps {
   readonly Icon: ComponentType<IconProps>;

@@ -5,8 +5,8 @@ import { useBackHandler } from '../../../../core/navigation/useBackHandler';
 import { platformSelect } from '../../../../core/utils/platform';
 import { hostPlatform } from '../../../../host/device/platform';
 import { Animated } from '../../../../host/motion/animated';
+import { ReloadIcon, ShareButtonIcon } from '../../icons';
 import { ConfigurationContext, WebViewContext } from '../contexts';
-import { ReloadIcon, ShareButtonIcon } from './icons';
 import { MenuItem } from './MenuItem';
 import { shadow } from './shadow';
 

@@ -2,11 +2,11 @@ import { type ComponentType, useContext } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { PressArea } from '../../../../core/focus/PressArea';
 import { platformSelect } from '../../../../core/utils/platform';
+import type { IconProps } from '../../icons';
 import { ConfigurationContext } from '../contexts';
 import { highlight } from './BarButton';
 import { CustomIcon } from './CustomIcon';
 import { IconView } from './IconView';
-import type { IconProps } from './icons';
 
 interface Props {
   readonly title: string;

@@ -1,7 +1,7 @@
 import { useContext } from 'react';
+import { MoreButtonIcon, ReloadIcon, ShareButtonIcon } from '../../icons';
 import { ConfigurationContext, WebViewContext } from '../contexts';
 import { BarButton, type BarButtonProps } from './BarButton';
-import { MoreButtonIcon, ReloadIcon, ShareButtonIcon } from './icons';
 
 export interface NavBarActionsProps {
   readonly onMenuPress: () => void;

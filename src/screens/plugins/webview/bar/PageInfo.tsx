@@ -1,8 +1,8 @@
 import { useContext } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { platformSelect } from '../../../../core/utils/platform';
+import { HttpIcon } from '../../icons';
 import { ConfigurationContext } from '../contexts';
-import { HttpIcon } from './icons';
 
 interface Props {
   readonly title: string;

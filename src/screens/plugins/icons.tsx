@@ -1,5 +1,5 @@
-import { platformSelect } from '../../../../core/utils/platform';
-import { G, Path, Svg } from '../../../../host/views/drawing';
+import { platformSelect } from '../../core/utils/platform';
+import { G, Path, Svg } from '../../host/views/drawing';
 
 export interface IconProps {
   readonly width?: number;
