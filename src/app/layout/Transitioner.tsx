@@ -1,18 +1,11 @@
 import { Activity, type ReactElement, useEffect, useRef, useState } from 'react';
-import { Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Shield } from '../../core/layout/Shield';
 import { keepsReplacedScreens } from '../../core/navigation/state';
 import type { StackAction } from '../../core/navigation/types';
-import { hostPlatform } from '../../host/device/platform';
-import { Animated } from '../../host/motion/animated';
+import { MovingView } from '../../host/motion/MovingView';
 import { keepScreens } from './screenStack';
-import {
-  type Direction,
-  type Motion,
-  TRANSITION_CURVE,
-  TRANSITION_DURATION,
-  transitionConfig,
-} from './transitions';
+import { type Direction, transitionConfig } from './transitions';
 
 interface Props {
   /** How the current screen was reached. */
@@ -26,7 +19,7 @@ interface Props {
 
 interface Transition {
   readonly direction: Direction;
-  readonly progress: Animated.Value;
+  readonly motions: ReturnType<typeof transitionConfig>[Direction];
   readonly leaving: ReactElement;
 }
 
@@ -46,11 +39,8 @@ export function Transitioner({ action, isRTL, slides = true, children }: Props) 
     setCurrent(children.key);
     setKept(keepScreens(kept, leaving, children, action, keepsReplacedScreens()));
     if (slides) {
-      setTransition({
-        direction: action === 'POP' ? 'back' : 'push',
-        progress: new Animated.Value(0),
-        leaving,
-      });
+      const direction = action === 'POP' ? 'back' : 'push';
+      setTransition({ direction, motions: transitionConfig(width, isRTL)[direction], leaving });
     }
   }
 
@@ -58,20 +48,7 @@ export function Transitioner({ action, isRTL, slides = true, children }: Props) 
     shown.current = children;
   });
 
-  useEffect(() => {
-    if (!transition) return;
-    const animation = Animated.timing(transition.progress, {
-      toValue: 1,
-      duration: TRANSITION_DURATION,
-      easing: Easing.bezier(...TRANSITION_CURVE),
-      useNativeDriver: hostPlatform.hasNativeAnimations,
-    });
-    animation.start(({ finished }) => finished && setTransition(undefined));
-    return () => animation.stop();
-  }, [transition]);
-
   const leaving = transition?.leaving;
-  const motion = transition && transitionConfig(transition.progress, width, isRTL)[transition.direction];
   const isBack = transition?.direction === 'back';
   const isClosing = leaving && !kept.includes(leaving) && leaving.key !== children.key;
   const screens = [...kept, ...(isClosing ? [leaving] : []), children];
@@ -80,20 +57,19 @@ export function Transitioner({ action, isRTL, slides = true, children }: Props) 
     <View style={styles.stage}>
       {screens.map((screen) => {
         const isCurrent = screen === children;
-        const role: Motion | undefined = isCurrent
-          ? motion?.to
-          : screen === leaving
-            ? motion?.from
-            : undefined;
+        const isLeaving = screen === leaving;
+        const motion = isCurrent ? transition?.motions.to : isLeaving ? transition?.motions.from : undefined;
         return (
-          <Activity key={screen.key} mode={isCurrent || role ? 'visible' : 'hidden'}>
-            <Animated.View style={[styles.screen, role?.style, isBack && screen === leaving && styles.above]}>
+          <Activity key={screen.key} mode={isCurrent || isLeaving ? 'visible' : 'hidden'}>
+            <MovingView
+              motion={motion?.screen}
+              onArrival={isCurrent ? () => setTransition(undefined) : undefined}
+              style={[styles.screen, isBack && isLeaving && styles.above]}
+            >
               {screen}
-              {role?.overlayStyle ? (
-                <Animated.View pointerEvents="none" style={[styles.shade, role.overlayStyle]} />
-              ) : null}
+              {motion?.shade ? <MovingView motion={motion.shade} style={styles.shade} /> : null}
               <Shield stands={!isCurrent} />
-            </Animated.View>
+            </MovingView>
           </Activity>
         );
       })}
@@ -106,5 +82,5 @@ const styles = StyleSheet.create({
   screen: StyleSheet.absoluteFill,
   /** The screen that comes back lies below the one that is closed; the order in the tree stays. */
   above: { zIndex: 1 },
-  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'black' },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'black', pointerEvents: 'none' },
 });

@@ -1,8 +1,6 @@
-import type { ViewStyle } from 'react-native';
-import type { Animated } from '../../host/motion/animated';
+import type { Motion } from '../../host/motion/MovingView.types';
 
-export const TRANSITION_DURATION = 350;
-export const TRANSITION_CURVE = [0.25, 0.1, 0.25, 1] as const;
+const SLIDE = { duration: 350, curve: [0.25, 0.1, 0.25, 1] } as const;
 
 /** How far the screen below moves while another covers it. */
 const DRIFT = 40;
@@ -10,30 +8,29 @@ const SHADE = 0.35;
 
 export type Direction = 'push' | 'back';
 
-export interface Motion {
-  readonly style: ViewStyle;
-  readonly overlayStyle?: ViewStyle;
+export interface ScreenMotion {
+  readonly screen: Motion;
+  /** Of a black sheet over the screen. */
+  readonly shade?: Motion;
 }
 
-/** The left and the shown screen's styles while `progress` runs from 0 to 1; a shade is a black sheet over a screen. */
+/** How the left and the shown screen change places. */
 export function transitionConfig(
-  progress: Animated.Value,
   width: number,
   isRTL: boolean,
-): Record<Direction, Record<'from' | 'to', Motion>> {
+): Record<Direction, Record<'from' | 'to', ScreenMotion>> {
   const side = isRTL ? 1 : -1;
-  const between = (from: number, to: number) =>
-    progress.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
-  const move = (from: number, to: number) => ({ transform: [{ translateX: between(from, to) }] });
+  const move = (from: number, to: number): Motion => ({ ...SLIDE, x: [from * side, to * side] });
+  const shade = (from: number, to: number): Motion => ({ ...SLIDE, opacity: [from, to] });
 
   return {
     push: {
-      from: { style: move(0, DRIFT * side), overlayStyle: { opacity: between(0, SHADE) } },
-      to: { style: move(-side * width, 0) },
+      from: { screen: move(0, DRIFT), shade: shade(0, SHADE) },
+      to: { screen: move(-width, 0) },
     },
     back: {
-      from: { style: move(0, -side * width) },
-      to: { style: move(DRIFT * side, 0), overlayStyle: { opacity: between(SHADE, 0) } },
+      from: { screen: move(0, -width) },
+      to: { screen: move(DRIFT, 0), shade: shade(SHADE, 0) },
     },
   };
 }

@@ -11,7 +11,7 @@ import { useTheme } from '../../core/theme/ThemeManager';
 import type { PipesEntry } from '../../core/types/feed';
 import { orientationOf, useIsTablet } from '../../core/utils/dimensions';
 import { platformSelect } from '../../core/utils/platform';
-import { RisingView } from '../../host/motion/RisingView';
+import { MovingView } from '../../host/motion/MovingView';
 import { HandlePlayable } from '../views';
 import { BufferAnimation } from './BufferAnimation';
 import { playerManager } from './playerManager';
@@ -19,6 +19,9 @@ import { useVideoModalConfiguration } from './useVideoModalConfiguration';
 
 /** A menu that takes no room at the bottom of the screen. */
 const SIDE_MENU = 'lumeno_side_menu';
+
+/** Softly, into each new place. */
+const RISE = { y: [24, 0], opacity: [0, 1], duration: 220, curve: [0, 0, 0.58, 1] } as const;
 
 /**
  * The player's layer above the app's screens: over all of them, or a strip above the tab bar. It stands from the tap on,
@@ -62,7 +65,8 @@ export function VideoModal() {
     modal_background_color ?? ((theme.status_background_color ?? theme.app_background_color) as string);
 
   return (
-    <RisingView
+    <MovingView
+      motion={RISE}
       place={isMinimised ? 'strip' : 'screen'}
       style={[styles.layer, place, { backgroundColor }, hasNoHeight && styles.hidden]}
     >
@@ -78,7 +82,7 @@ export function VideoModal() {
       ) : (
         <BufferAnimation />
       )}
-    </RisingView>
+    </MovingView>
   );
 }
 
