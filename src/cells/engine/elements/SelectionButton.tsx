@@ -26,9 +26,9 @@ export function SelectionButton({ plugin, asset, ...props }: SelectionButtonProp
 
 /** Functions and absent fields do not count. */
 function holdsEntry(entries: unknown, entry: PipesEntry): boolean {
-  const stored = JSON.parse(JSON.stringify(entry));
+  const asStored = (held: unknown) => JSON.parse(JSON.stringify(held));
   return (
     Array.isArray(entries) &&
-    JSON.parse(JSON.stringify(entries)).some((held: unknown) => isEqual(held, stored))
+    entries.some((held) => held?.id === entry.id && isEqual(asStored(held), asStored(entry)))
   );
 }
