@@ -25,7 +25,7 @@ const NO_TEXTS: Readonly<Record<string, string>> = {};
 
 /** Whether the layout runs right to left: the device decides, among the languages that the app has. */
 export const useIsRTL = (): boolean =>
-  useStoreState(({ localizations }) => getIsRTLFromLocalizations(localizations));
+  getIsRTLFromLocalizations(useStoreState(({ localizations }) => localizations));
 
 export function getIsRTLFromLocalizations(localizations: Localizations | null | undefined): boolean {
   const languages = Object.keys(localizations ?? {});
