@@ -66,14 +66,16 @@ export function EntryRows({
       style={{ width: cellWidth, ...cellMargins(style, columns, index, count) }}
     />
   );
-  const drawLine = (line: readonly PipesEntry[], index: number) => (
-    <Fragment key={index}>
-      {index > 0 ? <Gutter gutterSize={style.component_gutter_vertical} /> : null}
-      <View style={columns > 1 && [layout.line, lineStyle]}>
-        {line.map((item, column) => drawCell(item, index * columns + column))}
-      </View>
-    </Fragment>
-  );
+  const drawLine = (line: readonly PipesEntry[], index: number) => {
+    const cells = line.map((item, column) => drawCell(item, index * columns + column));
+    return (
+      <Fragment key={index}>
+        {index > 0 ? <Gutter gutterSize={style.component_gutter_vertical} /> : null}
+        {columns === 1 && cells}
+        {columns > 1 && <View style={[layout.line, lineStyle]}>{cells}</View>}
+      </Fragment>
+    );
+  };
   const drawLines = (lines: readonly PipesEntry[][], index: number) => (
     <CellLines key={index} height={(firstHeight * lines.length) / LINES_TOGETHER}>
       {lines.map((line, lineIndex) => drawLine(line, (index + 1) * LINES_TOGETHER + lineIndex))}
