@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect, useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTheme } from '../../core/theme/ThemeManager';
 import { isEmptyOrNil } from '../../core/utils/empty';
@@ -16,8 +16,6 @@ import { ViewportTracker } from './viewport/ViewportTracker';
 
 /** As many as a screen shows. */
 const FIRST_ROWS = 5;
-/** Of these the upper ones show before the others are drawn. */
-const UPPER_ROWS = 3;
 
 /** The components one below the other, in a list that scrolls. */
 export function MobileComponentsMap({ scrollViewExtraProps, ...props }: ComponentsMapProps) {
@@ -55,13 +53,7 @@ function Rows({
   const { reportRow, firstUnfinished, lastReady } = order;
   const { rowsView, isLoadingAnew, hasFailed } = useEmptyScreen(order);
   // at once, not as a transition: on slow devices those wait until the finger has stopped
-  const [inViewport, setInViewport] = useIdSet(() => rows.slice(0, UPPER_ROWS).map(({ id }) => id));
-
-  const areUpperReady = lastReady >= UPPER_ROWS;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
-  useLayoutEffect(() => {
-    if (areUpperReady) for (const { id } of rows.slice(UPPER_ROWS, FIRST_ROWS)) setInViewport(id);
-  }, [areUpperReady]);
+  const [inViewport, setInViewport] = useIdSet(() => rows.slice(0, FIRST_ROWS).map(({ id }) => id));
 
   const onReloaded = useRefreshEnd({ rows, feed, inViewport, pullToRefreshProps });
   const refreshing = pullToRefreshProps?.refreshing;
