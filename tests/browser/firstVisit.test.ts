@@ -24,14 +24,14 @@ test('a welcome leads to its screen once', async () => {
 });
 
 test('the second of two quick presses on Next passes over no step', async () => {
-  const phone = await openApp();
+  const phone = await openApp({ isQuick: true });
   await openGuarded(phone);
   await button(phone, 'Next').click({ trial: true }); // taps get through
   const { x = 0, y = 0 } = (await button(phone, 'Next').boundingBox()) ?? {};
   for (let tap = 0; tap < 2; tap++) await phone.touchscreen.tap(x + 10, y + 10);
   await expectStep(phone, 'Give it a heart');
 
-  const television = await openApp({ platform: 'android_tv', kind: 'television' });
+  const television = await openApp({ platform: 'android_tv', kind: 'television', isQuick: true });
   await openGuarded(television);
   await television.locator('[aria-selected=true]', { hasText: 'Next' }).waitFor();
   await television.waitForTimeout(500); // keys get through

@@ -107,7 +107,7 @@ test('the account names the user; what is for members comes and goes with the lo
 });
 
 test('the second of two quick taps on Close opens nothing below', async () => {
-  const page = await openScreen('Explore');
+  const page = await openScreen('Explore', { isQuick: true });
   const route = () => page.evaluate(() => window.appNavigation?.get().currentRoute);
   const explore = await route();
   await openMembersOnly(page);

@@ -12,6 +12,8 @@ export interface Device {
   readonly stored?: Readonly<Record<string, unknown>>;
   /** What is to be there before the app starts. */
   readonly prepare?: (page: Page) => Promise<unknown>;
+  /** Presses keep their own times. Otherwise none is the second of two quick ones, however fast the machine is. */
+  readonly isQuick?: boolean;
 }
 
 let browser: Browser;
@@ -29,6 +31,7 @@ export async function openApp({
   query = {},
   stored = {},
   prepare,
+  isQuick,
 }: Device = {}): Promise<Page> {
   const { width, height } = DEVICES[kind];
   const hasTouch = kind !== 'television';
@@ -42,9 +45,20 @@ export async function openApp({
   });
   const page = await context.newPage();
   page.setDefaultTimeout(15_000);
+  if (!isQuick) await page.addInitScript(spacePresses);
   await prepare?.(page);
   await page.goto(`/?${new URLSearchParams({ platform, ...query })}`);
   return page;
+}
+
+/** In the page: as far as presses can tell, each comes a second after the one before. */
+function spacePresses(): void {
+  let presses = 0;
+  const space = (event: Event) => {
+    presses += 1;
+    Object.defineProperty(event, 'timeStamp', { value: 1000 * presses });
+  };
+  for (const type of ['click', 'keydown']) addEventListener(type, space, { capture: true });
 }
 
 /** Opens the app at one screen of the layout. */

@@ -15,7 +15,6 @@ import { VideoModal } from '../../player/core/VideoModal';
 import { getNavigationPluginModule } from './navigationPlugins';
 import { OpeningSign } from './OpeningSign';
 import { Screen } from './Screen';
-import { TouchShield } from './TouchShield';
 import { Transitioner } from './Transitioner';
 import { usePreloadedScreens } from './usePreloadedScreens';
 
@@ -28,7 +27,6 @@ export function Layout() {
   return (
     <>
       <LayoutWithMenu />
-      <TouchShield />
       {isVideoVisible && <VideoModal />}
       <HookScreens />
     </>

@@ -1,3 +1,4 @@
+import { noteNewSight } from '../../host/secondPress';
 import { isOnline } from '../network/connection';
 import { appStore } from '../store/appStore';
 import { shallowEqual } from '../utils/objects';
@@ -186,11 +187,20 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
 
   function refresh() {
     const next = { ...view.get(), ...valuesOf(state, modalState), openingRoute };
-    if (!shallowEqual(next, view.get())) view.set(next);
+    if (shallowEqual(next, view.get())) return;
+    if (!shallowEqual(sightOf(next), sightOf(view.get()))) noteNewSight();
+    view.set(next);
   }
 
   return { get: view.get, subscribe: view.subscribe, refresh: apply(actions.forget) };
 }
+
+/** What the user has before him. */
+const sightOf = ({ screenKey, modalState, videoModalState }: Navigator) => ({
+  screenKey,
+  cover: modalState?.visible && modalState.screen,
+  film: videoModalState.visible && videoModalState.mode,
+});
 
 function valuesOf(
   { location, stack, navBar, bottomBar, videoModal }: NavigationState,

@@ -1,9 +1,9 @@
 import type { AlertButton } from '../contract';
 import { hostPlatform } from '../device/platform';
+import { noteNewSight } from '../secondPress';
 import css from './dialog.css?inline';
 
 const MAXIMUM_BUTTONS = 3;
-const SHIELD_MS = 300;
 const NEXT_KEYS = ['ArrowRight', 'ArrowDown'];
 const PREVIOUS_KEYS = ['ArrowLeft', 'ArrowUp'];
 
@@ -24,7 +24,10 @@ export function showDialog({ title, message, buttons }: DialogContent): Promise<
   const elements = shown.map(({ text, style = 'default' }, index) => {
     const element = textElement('button', text);
     element.dataset.style = style;
-    element.onclick = () => dialog.close(String(index));
+    element.onclick = () => {
+      dialog.close(String(index));
+      noteNewSight();
+    };
     return element;
   });
   const row = document.createElement('div');
@@ -54,22 +57,15 @@ export function showDialog({ title, message, buttons }: DialogContent): Promise<
 
   document.body.append(dialog);
   dialog.showModal();
+  noteNewSight();
 
   return new Promise((resolve) => {
     dialog.onclose = () => {
-      dialog.replaceWith(touchShield());
+      dialog.remove();
       document.removeEventListener('keydown', takeBack, { capture: true });
       resolve(shown[Number(dialog.returnValue)]);
     };
   });
-}
-
-/** Takes the second of two quick taps on a button, as a device's dialog does while it fades. */
-function touchShield(): HTMLElement {
-  const shield = document.createElement('div');
-  shield.style.cssText = 'position: fixed; inset: 0; z-index: 9999'; // as high as modals
-  setTimeout(() => shield.remove(), SHIELD_MS);
-  return shield;
 }
 
 function moveFocus(buttons: readonly HTMLElement[], key: string): void {

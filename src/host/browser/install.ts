@@ -6,11 +6,13 @@ import { listenForBack } from './backHandler';
 import { announce } from './events';
 import { browserModules } from './modules';
 import { followOrientations } from './orientation';
+import { guardPresses } from './presses';
 
 // the toolkit's animations look for Node's name of the global object
 Object.assign(globalThis, { global: globalThis });
 installHost(browserModules);
 followOrientations();
+guardPresses();
 
 listenForBack(hostPlatform.isTV);
 if (hostPlatform.isTV) onRemoteKey((key) => void announce('onTvKeyDown', { key }));

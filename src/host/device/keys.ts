@@ -1,5 +1,6 @@
 import { TVEventHandler } from 'react-native';
 import type { Unsubscribe } from '../contract';
+import { isLeftoverKey } from '../secondPress';
 import type { RemoteKey, RemoteKeyListener } from './keys.types';
 import { hostPlatform } from './platform';
 
@@ -39,7 +40,9 @@ export function onRemoteKey(listener: RemoteKeyListener): Unsubscribe {
     const held = KEY_OF_HOLD[eventType];
     if (held && eventKeyAction === KEY_PRESSED) repeats = setInterval(() => listener(held), REPEAT_MS);
     const key = KEY_OF_EVENT[eventType];
-    if (key && eventKeyAction !== IGNORED_ACTION) listener(key);
+    if (!key || eventKeyAction === IGNORED_ACTION) return;
+    // the system doesn't tell when the key was pressed
+    if (!isLeftoverKey(key, Date.now())) listener(key);
   });
   return () => {
     clearInterval(repeats);

@@ -6,12 +6,11 @@ import type { FocusNode } from '../../../core/focus/focusNode';
 import { markToSkip } from '../../../core/hooks/skipMark';
 import type { HookCallbackPayload, HookPayload, HookScreenProps } from '../../../core/hooks/types';
 import { useLeave } from '../../../core/hooks/useLeave';
-import { Shield } from '../../../core/layout/Shield';
 import { useStoreState } from '../../../core/store/bindings';
 import { Spinner } from '../../../core/theme/Spinner';
 import { useIsTablet } from '../../../core/utils/dimensions';
 import { getPlatform } from '../../../core/utils/platform';
-import { useJustChanged } from '../../../core/utils/useJustChanged';
+import { noteNewSight } from '../../../host/secondPress';
 import type { ScreenPluginProps } from '../../river/types';
 import { FtueBottomBar } from './FtueBottomBar';
 import { FtueDataSourceManager } from './FtueDataSourceManager';
@@ -40,7 +39,6 @@ export function FtueScreen({ callback, payload, hookPlugin, ...props }: Props) {
   const topButton = useRef<FocusNode>(null);
   const controls = useRef<FocusNode>(null);
   const padding = usePadding();
-  const hasJustCome = useJustChanged(step?.screenId);
 
   const leave = useLeave({});
   const end = (given: HookPayload) =>
@@ -100,6 +98,7 @@ export function FtueScreen({ callback, payload, hookPlugin, ...props }: Props) {
       data_source: action === 'Back' ? next : step,
     });
     setStep(next);
+    noteNewSight();
   };
   const finish = (action: 'Close' | 'Sign Up') => {
     if (isOver.current) return;
@@ -133,7 +132,7 @@ export function FtueScreen({ callback, payload, hookPlugin, ...props }: Props) {
   };
   return (
     <View style={[layout.screen, padding, { backgroundColor: screenStyles.background_color }]}>
-      <FocusableGroup preferredFocus ignoresPress={hasJustCome}>
+      <FocusableGroup preferredFocus>
         <FocusableGroup ref={content} nextFocusUp={topButton} nextFocusDown={controls}>
           <FtueStep key={step.screenId} step={step} callback={answerStep} />
         </FocusableGroup>
@@ -144,7 +143,6 @@ export function FtueScreen({ callback, payload, hookPlugin, ...props }: Props) {
           <FtueBottomBar {...controlProps} />
         </FocusableGroup>
       </FocusableGroup>
-      <Shield stands={hasJustCome} />
     </View>
   );
 }

@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { isLeftover } from '../secondPress';
+
+/** Takes leftover touches before any view hears of them. */
+export const PressGuard = ({ children }: { children?: ReactNode }) => (
+  <View style={styles.fill} onStartShouldSetResponderCapture={takesTouch}>
+    {children}
+  </View>
+);
+
+const takesTouch = ({ nativeEvent }: GestureResponderEvent) =>
+  isLeftover(nativeEvent.timestamp, nativeEvent.pageX, nativeEvent.pageY);
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
