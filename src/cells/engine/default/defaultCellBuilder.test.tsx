@@ -2,7 +2,7 @@ import { render } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import type { StylesDocument, UIComponentRecord } from '../../../core/types/configuration';
 import { defaultCellBuilder, viewTreeResolver } from './defaultCellBuilder';
-import { DefaultCell, GridCell, HeroCell } from './phoneCells';
+import { DefaultCell, GridCell, HeaderCell, HeroCell } from './phoneCells';
 import { DefaultCellTV } from './televisionCells';
 
 test('a header has no cell, and a component must have a type', () => {
@@ -24,6 +24,7 @@ test.each([
   ['grid', GridCell],
   ['grid-lm', GridCell],
   ['hero-lm', HeroCell],
+  ['group-info-lm', HeaderCell],
   ['horizontal_list_lm', DefaultCell],
 ])('%s has its own default cell', (component_type, tree) => {
   expect(viewTreeResolver({ id: 'a', component_type })).toBe(tree);

@@ -3,12 +3,17 @@ import type { StylesDocument, UIComponentRecord } from '../../../core/types/conf
 import { isTV } from '../../../core/utils/platform';
 import { masterCellBuilder } from '../masterCellBuilder';
 import type { CellBuilder, CellConfiguration, CellRenderer } from '../types';
-import { DefaultCell, GridCell, HeroCell } from './phoneCells';
-import { DefaultCellTV, HeroCellTV } from './televisionCells';
+import { DefaultCell, GridCell, HeaderCell, HeroCell } from './phoneCells';
+import { DefaultCellTV, HeaderCellTV, HeroCellTV } from './televisionCells';
 
 type ViewTree = (styles: StylesDocument) => CellConfiguration;
 
-const phoneTrees: Readonly<Record<string, ViewTree>> = { hero: HeroCell, grid: GridCell };
+const phoneTrees: Readonly<Record<string, ViewTree>> = {
+  hero: HeroCell,
+  grid: GridCell,
+  'group-info': HeaderCell,
+};
+const televisionTrees: typeof phoneTrees = { hero: HeroCellTV, 'group-info': HeaderCellTV };
 
 /** Installed components carry a suffix: "grid-lm" is a grid. */
 const kindOf = ({ component_type }: UIComponentRecord): string => component_type.replace(/-lm$/, '');
@@ -16,6 +21,7 @@ const kindOf = ({ component_type }: UIComponentRecord): string => component_type
 const televisionContainers: Readonly<Record<string, ViewStyle>> = {
   hero: { flex: 1, width: 1154 },
   screen_picker: { flex: 1 },
+  'group-info': { flex: 1 },
 };
 
 const defaultContainerStyle: ViewStyle = { flex: 1, alignItems: 'flex-start' };
@@ -40,8 +46,8 @@ function containerStyleResolver(component: UIComponentRecord): ViewStyle {
 }
 
 export function viewTreeResolver(component: UIComponentRecord): ViewTree {
-  if (isTV()) return kindOf(component) === 'hero' ? HeroCellTV : DefaultCellTV;
-  return phoneTrees[kindOf(component)] ?? DefaultCell;
+  const [trees, usual] = isTV() ? [televisionTrees, DefaultCellTV] : [phoneTrees, DefaultCell];
+  return trees[kindOf(component)] ?? usual;
 }
 
 /** Headers, and labels on television, have no cell of their own. */

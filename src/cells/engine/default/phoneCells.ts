@@ -26,6 +26,10 @@ export const HeroCell = () =>
     ),
   ]);
 
+/** A group's title by itself, above where its row begins. */
+export const HeaderCell = () =>
+  phoneCell({ marginVertical: 12, marginHorizontal: 16 }, [title(undefined, { fontSize: 20 })]);
+
 const phoneCell = (style: ElementStyle, elements: readonly CellElement[]): CellConfiguration =>
   cellConfigurationOf(FOCUSABLE_STATES, (state) => [
     { type: 'View', style: { ...style, ...background(state) }, elements },

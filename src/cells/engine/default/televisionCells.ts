@@ -34,6 +34,13 @@ export const HeroCellTV = (styles: StylesDocument) =>
     text('title', 1, {}, { ...titleStyle(look), paddingHorizontal: '6%', paddingTop: '3%' }),
   ]);
 
+/** A group's title by itself, above where its row begins. */
+export const HeaderCellTV = (styles: StylesDocument) => {
+  const look = { fontSize: 40, lineHeight: 48, color: getColor(MAIN_TEXT_COLOR, styles), fontWeight: '700' };
+  const box = { paddingVertical: 10, paddingHorizontal: 90 };
+  return cellConfigurationOf(FOCUSABLE_STATES, () => [text('title', 1, box, look)]);
+};
+
 function televisionCell(
   styles: StylesDocument,
   shape: ElementStyle,
