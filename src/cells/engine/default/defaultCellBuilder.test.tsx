@@ -25,7 +25,8 @@ test.each([
   ['grid-lm', GridCell],
   ['hero-lm', HeroCell],
   ['group-info-lm', HeaderCell],
-  ['horizontal_list_lm', DefaultCell],
+  ['horizontal_list_lm', GridCell],
+  ['list-lm', DefaultCell],
 ])('%s has its own default cell', (component_type, tree) => {
   expect(viewTreeResolver({ id: 'a', component_type })).toBe(tree);
 });

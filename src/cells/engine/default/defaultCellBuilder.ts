@@ -11,12 +11,13 @@ type ViewTree = (styles: StylesDocument) => CellConfiguration;
 const phoneTrees: Readonly<Record<string, ViewTree>> = {
   hero: HeroCell,
   grid: GridCell,
+  horizontal_list: GridCell,
   'group-info': HeaderCell,
 };
 const televisionTrees: typeof phoneTrees = { hero: HeroCellTV, 'group-info': HeaderCellTV };
 
 /** Installed components carry a suffix: "grid-lm" is a grid. */
-const kindOf = ({ component_type }: UIComponentRecord): string => component_type.replace(/-lm$/, '');
+const kindOf = ({ component_type }: UIComponentRecord): string => component_type.replace(/[-_]lm$/, '');
 
 const televisionContainers: Readonly<Record<string, ViewStyle>> = {
   hero: { flex: 1, width: 1154 },

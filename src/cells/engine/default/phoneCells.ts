@@ -1,4 +1,3 @@
-import { Dimensions } from 'react-native';
 import { cellConfigurationOf, FOCUSABLE_STATES } from '../cellConfiguration';
 import type { CellConfiguration, CellElement, CellState, ElementStyle } from '../types';
 
@@ -9,16 +8,16 @@ export const DefaultCell = () =>
     title({ flex: 1 }, { fontSize: 16, padding: 6 }),
   ]);
 
-/** A picture with the title below it. */
+/** A picture with the title below it, as wide as its column or its place in a row. */
 export const GridCell = () =>
-  phoneCell({ margin: 12, width: 169 }, [
-    image({ borderRadius: 3, width: 169, height: 80 }),
+  phoneCell({ padding: 6, width: '100%' }, [
+    image({ borderRadius: 3, aspectRatio: 16 / 9 }),
     title(undefined, { fontSize: 16, padding: 3 }),
   ]);
 
-/** A picture as wide as the window, under its title. */
+/** A picture as wide as the component, under its title. */
 export const HeroCell = () =>
-  phoneCell({ padding: 12, width: Dimensions.get('window').width }, [
+  phoneCell({ padding: 12, width: '100%' }, [
     image({ borderRadius: 3, aspectRatio: 16 / 9 }),
     title(
       { position: 'absolute', top: 0, left: 12, right: 12, margin: 12 },
