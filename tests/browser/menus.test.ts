@@ -4,11 +4,13 @@ import { tabsLayout } from '../../demo/published/tabsLayout';
 import { screenId } from '../../src/config/ids';
 import { openApp, openDrawer } from './page';
 
-test('the drawer opens a screen and closes; back closes the drawer before it leaves the screen', async () => {
+test('the drawer hangs below the bar, opens a screen and closes; back closes the drawer before it leaves the screen', async () => {
   const page = await openHome();
   const drawer = page.getByTestId('side_menu_backdrop');
 
   await openDrawer(page);
+  const bar = await page.getByTestId('nav_bar').boundingBox();
+  expect(await page.getByTestId('side_menu').boundingBox()).toMatchObject({ y: bar && bar.y + bar.height });
   await page.getByLabel('Shows').tap();
   await drawer.waitFor({ state: 'detached' });
   await expectTitle(page, 'Shows');

@@ -6,10 +6,13 @@ import { platformSelect } from '../../../core/utils/platform';
 const FONT_KEY = platformSelect({ android: 'android_font_family', default: 'ios_font_family' });
 const TITLE_SIZE = 18;
 
+/** Without what the status bar takes. */
+export const BAR_HEIGHT: number | undefined = platformSelect({ ios: 44, android: 56 });
+
 const PLACES: Readonly<Record<string, 'center' | 'flex-start'>> = { center: 'center', left: 'flex-start' };
 
 export const navBarLayout = StyleSheet.create({
-  bar: { height: platformSelect({ ios: 44, android: 56 }), flexDirection: 'row', alignItems: 'center' },
+  bar: { height: BAR_HEIGHT, flexDirection: 'row', alignItems: 'center' },
   leftButtons: { position: 'absolute', left: 0, top: platformSelect({ ios: 0, android: 6 }) },
   rightButtons: { flexDirection: 'row', position: 'absolute', right: 0 },
   icon: { width: 38, height: 44 },

@@ -1,16 +1,17 @@
 import { startTransition, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAnalytics } from '../../../core/analytics/AnalyticsContext';
 import { whenDrawn } from '../../../core/late/whenDrawn';
 import { findRiver } from '../../../core/navigation/routes';
 import { appStore } from '../../../core/store/appStore';
 import type { NavItemRecord } from '../../../core/types/configuration';
-import { useMemoizedIsTablet } from '../../../core/utils/dimensions';
 import { pluginsLogger } from '../../../core/utils/logger';
 import { host } from '../../../host/host';
 import { Animated } from '../../../host/motion/animated';
 import type { MenuProps } from '../../types';
-import { getMenuStyle, getTopMargin } from './menuStyles';
+import { BAR_HEIGHT } from '../nav-bar/navBarStyles';
+import { getMenuStyle } from './menuStyles';
 import { useDrawer } from './useDrawer';
 
 const MenuItems = whenDrawn(async () => (await import('./MenuItems')).MenuItems);
@@ -23,7 +24,7 @@ const FILLING_DELAY = 2000;
 export function SideMenu(props: MenuProps) {
   const { styles, assets, nav_items, selected, navigator } = props;
   const { width, height: windowHeight } = props.dimensions.window;
-  const topMargin = getTopMargin(windowHeight, useMemoizedIsTablet());
+  const topMargin = useSafeAreaInsets().top + (BAR_HEIGHT ?? 0);
   const { sendMenuClickEvent } = useAnalytics(props);
   const drawer = useDrawer(props);
   const isFilled = useFilling() || drawer.isMenuVisible;
@@ -41,7 +42,7 @@ export function SideMenu(props: MenuProps) {
     drawer.close();
   };
 
-  const height = windowHeight - (topMargin ?? 0);
+  const height = windowHeight - topMargin;
   const sheet = getMenuStyle({ width, height, topMargin, styles });
   const { isMenuVisible, isBackdropVisible, opacity, translateX } = drawer;
 

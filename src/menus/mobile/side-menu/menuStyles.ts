@@ -1,22 +1,15 @@
 import type { ViewStyle } from 'react-native';
 import { readColour } from '../../../core/theme/configurationValues';
 import type { Section } from '../../../core/types/configuration';
-import { platformSelect } from '../../../core/utils/platform';
 import { MENU_LIST_WIDTH } from './createAnimationManager';
 
 const BACKDROP_COLOR = 'rgba(0,0,0,0.5)';
-/** From this height on an iPhone has a taller status bar. */
-const TALL_PHONE = 800;
 
 interface DrawerSize {
   readonly width: number;
   readonly height: number;
-  readonly topMargin: number | undefined;
+  readonly topMargin: number;
 }
-
-/** What the status bar and the nav bar take at the top. */
-export const getTopMargin = (windowHeight: number, isTablet: boolean): number | undefined =>
-  platformSelect({ ios: windowHeight > TALL_PHONE && !isTablet ? 88 : 64, android: 56 });
 
 export function getMenuStyle({ width, height, topMargin, styles = {} }: DrawerSize & { styles?: Section }) {
   const side = Math.max(width, height);
