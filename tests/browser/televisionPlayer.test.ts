@@ -46,9 +46,9 @@ test.each(['android_tv', 'samsung_tv'] as const)(
 test('the second press on a film does not pause it, and a stall shows', async () => {
   const page = await openStreams('android_tv');
   const arriving = page.getByTestId('player-arriving');
+  const secondPress = page.evaluate(pressOnArrival);
   await press(page, 'Enter');
-  await arriving.waitFor();
-  await press(page, 'Enter');
+  await secondPress;
   await arriving.waitFor({ state: 'detached' });
   await expect.poll(() => videoTime(page)).toBeGreaterThan(0);
   expect(await isPaused(page)).toBe(false);
@@ -112,6 +112,20 @@ async function play(page: Page, id: string, nextFeed?: string): Promise<void> {
 async function press(page: Page, ...keys: readonly string[]): Promise<void> {
   for (const key of keys) await page.keyboard.press(key);
 }
+
+/** Presses OK just after a film's controls have come. In the page, since the moment is short. */
+const pressOnArrival = () =>
+  new Promise<void>((resolve) => {
+    const observer = new MutationObserver(() => {
+      if (!document.querySelector('[data-testid="player-arriving"]')) return;
+      observer.disconnect();
+      setTimeout(() => {
+        document.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true }));
+        resolve();
+      }, 100);
+    });
+    observer.observe(document, { childList: true, subtree: true });
+  });
 
 /** The test id or the text of what has the focus. */
 const focused = (page: Page): Promise<string | undefined> =>
