@@ -1,6 +1,5 @@
 import { Activity, type ReactElement, useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Shield } from '../../core/layout/Shield';
 import { keepsReplacedScreens } from '../../core/navigation/state';
 import type { StackAction } from '../../core/navigation/types';
 import { MovingView } from '../../host/motion/MovingView';
@@ -68,7 +67,8 @@ export function Transitioner({ action, isRTL, slides = true, children }: Props) 
             >
               {screen}
               {motion?.shade ? <MovingView motion={motion.shade} style={styles.shade} /> : null}
-              <Shield stands={!isCurrent} />
+              {/* takes all taps; Android leaves out a view that shows nothing */}
+              {!isCurrent && <View collapsable={false} style={StyleSheet.absoluteFill} />}
             </MovingView>
           </Activity>
         );
