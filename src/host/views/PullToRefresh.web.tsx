@@ -44,13 +44,17 @@ export function PullToRefresh({ refreshing, onRefresh, tintColor, title, titleCo
       setPulled(0);
     }
 
-    const listening = new AbortController();
-    const { signal } = listening;
-    scroller.addEventListener('touchstart', begin, { signal, passive: true });
-    scroller.addEventListener('touchmove', move, { signal, passive: false });
-    scroller.addEventListener('touchend', end, { signal });
-    scroller.addEventListener('touchcancel', end, { signal });
-    return () => listening.abort();
+    // taken off one by one: a listener's `signal` needs Chromium 90
+    scroller.addEventListener('touchstart', begin, { passive: true });
+    scroller.addEventListener('touchmove', move, { passive: false });
+    scroller.addEventListener('touchend', end);
+    scroller.addEventListener('touchcancel', end);
+    return () => {
+      scroller.removeEventListener('touchstart', begin);
+      scroller.removeEventListener('touchmove', move);
+      scroller.removeEventListener('touchend', end);
+      scroller.removeEventListener('touchcancel', end);
+    };
   }, []);
 
   const height = refreshing ? TRIGGER : pulled;
