@@ -25,18 +25,17 @@ const dataSource = record({
   mapping: mapOf(record({ source: text, property: text }, ['source', 'property'])),
 });
 
-const component: Shape = (value) =>
-  record(
-    {
-      ...sections,
-      rules: record({ item_limit: count }),
-      id,
-      component_type: text,
-      data: dataSource,
-      ui_components: listOf(component),
-    },
-    ['component_type'],
-  )(value);
+const component: Shape = record(
+  {
+    ...sections,
+    rules: record({ item_limit: count }),
+    id,
+    component_type: text,
+    data: dataSource,
+    ui_components: listOf((child) => component(child)),
+  },
+  ['component_type'],
+);
 
 /** Menus and bars have nothing but pictures there. */
 const pictures = mapOf(text);

@@ -40,11 +40,12 @@ export function populateConfigurationValues(
       populateConfigurationValues(fields, values, skipDefaults);
   }
   const [values, skipDefaults = false] = given;
-  const settings = flattenFields(fields).map((field) => {
+  const settings: Record<string, unknown> = {};
+  for (const field of flattenFields(fields)) {
     const value = convert(field, values?.[field.key]);
-    return [field.key, skipDefaults || isUsable(field, value) ? value : initialValue(field)];
-  });
-  return Object.fromEntries(settings);
+    settings[field.key] = skipDefaults || isUsable(field, value) ? value : initialValue(field);
+  }
+  return settings;
 }
 
 export function parseDefaultStyles<const Items extends ManifestItems>(fields: Items): Settings<Items> {

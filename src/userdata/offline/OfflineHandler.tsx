@@ -1,5 +1,4 @@
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useConnectionInfo } from '../../core/network/NetworkStatus';
 import { componentsLogger } from '../../core/utils/logger';
 import { onNetworkReturn } from '../../host/networkReturn';
@@ -38,16 +37,12 @@ export function OfflineHandler({ children }: { children?: ReactNode }) {
   useEffect(() => () => clearTimeout(timer.current), []);
 
   return (
-    <View style={styles.fill}>
-      <NotificationView hidden={hidden} online={online} dismiss={dismiss}>
-        {children}
-      </NotificationView>
-    </View>
+    <NotificationView hidden={hidden} online={online} dismiss={dismiss}>
+      {children}
+    </NotificationView>
   );
 }
 
 /** `previous` is undefined at the start, and null while the connection is unknown. */
 export const isLost = (previous: boolean | null | undefined, online: boolean | null): boolean =>
   online === false && (previous === null || previous === true);
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });

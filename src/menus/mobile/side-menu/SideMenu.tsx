@@ -18,7 +18,7 @@ const MenuItems = whenDrawn(async () => (await import('./MenuItems')).MenuItems)
 
 const logger = pluginsLogger.addSubsystem('sideMenu');
 
-const FILLING_DELAY = 2000;
+const DRAWING_DELAY = 2000;
 
 /** A drawer below the nav bar, with the app's screens. */
 export function SideMenu(props: MenuProps) {
@@ -27,9 +27,9 @@ export function SideMenu(props: MenuProps) {
   const topMargin = useSafeAreaInsets().top + (BAR_HEIGHT ?? 0);
   const { sendMenuClickEvent } = useAnalytics(props);
   const drawer = useDrawer(props);
-  const isFilled = useFilling() || drawer.isMenuVisible;
+  const isDrawn = useDrawnAhead() || drawer.isMenuVisible;
 
-  if (!nav_items) return null;
+  if (!nav_items || !isDrawn) return null;
 
   const selectItem = (item: NavItemRecord) => {
     sendMenuClickEvent({ item });
@@ -62,30 +62,28 @@ export function SideMenu(props: MenuProps) {
         renderToHardwareTextureAndroid
       >
         <View style={sheet.menuItemsContainer}>
-          {isFilled ? (
-            <MenuItems
-              styleAssets={styles}
-              assets={assets}
-              items={nav_items}
-              onItemSelected={selectItem}
-              selected={selected}
-              hidden={!drawer.isMenuVisible}
-            />
-          ) : null}
+          <MenuItems
+            styleAssets={styles}
+            assets={assets}
+            items={nav_items}
+            onItemSelected={selectItem}
+            selected={selected}
+            hidden={!drawer.isMenuVisible}
+          />
         </View>
       </Animated.View>
     </View>
   );
 }
 
-/** A drawer that nobody has opened yet gets its items once the screen stands. */
-function useFilling(): boolean {
-  const [isFilled, setFilled] = useState(false);
+/** A drawer that nobody has opened yet is drawn once the screen stands. */
+function useDrawnAhead(): boolean {
+  const [isDrawn, setDrawn] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => startTransition(() => setFilled(true)), FILLING_DELAY);
+    const timer = setTimeout(() => startTransition(() => setDrawn(true)), DRAWING_DELAY);
     return () => clearTimeout(timer);
   }, []);
-  return isFilled;
+  return isDrawn;
 }
 
 function findTarget(item: NavItemRecord) {
