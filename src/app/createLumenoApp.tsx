@@ -124,7 +124,7 @@ export function createLumenoApp({
 
 /** A menu's item is a screen's record, and no entry. */
 const prepareScreen = (target: Partial<RiverRecord>, item: Partial<PipesEntry>) =>
-  prefetchScreen(target as RiverRecord, item.type?.value ? (item as PipesEntry) : undefined);
+  prefetchScreen(target as RiverRecord, { entry: item.type?.value ? (item as PipesEntry) : undefined });
 
 const Bare: Wrapping = ({ children }) => children;
 const unchanged: Wrapper = (component) => component;

@@ -13,7 +13,7 @@ import type { PipesContexts } from './usePipesContexts';
 /** How many feeds load together. */
 const DATASOURCE_CHUNKS = 10;
 
-/** Longer waits would show. */
+/** After a tap, longer waits would show. */
 const LONGEST_WAIT = 100;
 
 export interface DataSourceContexts extends PipesContexts {
@@ -59,13 +59,16 @@ export async function loadDatasources(chunks: readonly string[][], dispatch: Dis
  * the entry that opens it, only for those whose addresses need none. Completes when the screen should wait no longer;
  * nothing when it needn't wait at all.
  */
-export function prefetchScreen(river: RiverRecord, entry?: PipesEntry): Promise<void> | undefined {
+export function prefetchScreen(
+  river: RiverRecord,
+  { entry, longestWait = LONGEST_WAIT }: { entry?: PipesEntry; longestWait?: number } = {},
+): Promise<void> | undefined {
   const components = river.ui_components ?? [];
   const known = entry ? components : components.filter(({ data }) => !data?.mapping);
   const contexts = { navigator: {}, entryContext: entry, searchContext: undefined, screenContext: river };
   const plan = prefetchPlan(known, contexts);
   const isNew = plan.flat().some((url) => !getVettoPipesData(url)(appStore.getState()));
-  return isNew ? within(LONGEST_WAIT, loadDatasources(plan, appStore.dispatch)) : undefined;
+  return isNew ? within(longestWait, loadDatasources(plan, appStore.dispatch)) : undefined;
 }
 
 /** A search has no address yet while nothing is typed. */
