@@ -7,7 +7,7 @@ import { loadAppContextData } from '../core/store/context';
 import type { AppSettings } from '../core/store/types';
 import type { BuiltInConfiguration, CellStyles } from '../core/types/configuration';
 import type { PluginRecord } from '../core/types/plugin';
-import { isTabletScreen } from '../core/utils/dimensions';
+import { isTabletScreen } from '../core/utils/deviceShape';
 import { coreLogger } from '../core/utils/logger';
 import { Label } from '../host/views/Label';
 import { mergeWithCorePlugins } from '../pluginLists';

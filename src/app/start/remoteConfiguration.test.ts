@@ -3,7 +3,7 @@ import { builtInConfiguration } from '../../config/builtInConfiguration';
 import type { StoreAction } from '../../core/store/context';
 import type { RuntimeConfigurationUrls } from '../../core/types/configuration';
 import type { PluginRecord } from '../../core/types/plugin';
-import * as dimensions from '../../core/utils/dimensions';
+import * as deviceShape from '../../core/utils/deviceShape';
 import { http } from '../../core/utils/http';
 import { getRemoteContextData } from './remoteConfiguration';
 
@@ -44,7 +44,7 @@ beforeEach(() => {
 afterEach(() => vi.restoreAllMocks());
 
 async function load(isTablet: boolean, urls: RuntimeConfigurationUrls = URLS) {
-  vi.spyOn(dimensions, 'isTabletWindow').mockReturnValue(isTablet);
+  vi.spyOn(deviceShape, 'isTabletWindow').mockReturnValue(isTablet);
   const actions: StoreAction[] = [];
   await getRemoteContextData((action) => actions.push(action), urls, plugins);
   return new Map(actions.map(({ type, payload }) => [type, payload]));

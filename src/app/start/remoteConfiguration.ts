@@ -8,10 +8,10 @@ import { appStore } from '../../core/store/appStore';
 import { loadAppContextData, type StoreAction } from '../../core/store/context';
 import type { BuiltInConfiguration, RuntimeConfigurationUrls } from '../../core/types/configuration';
 import type { PluginRecord } from '../../core/types/plugin';
-import { isTabletScreen, isTabletWindow } from '../../core/utils/dimensions';
-import { http } from '../../core/utils/http';
+import { isTabletScreen, isTabletWindow } from '../../core/utils/deviceShape';
 import { host } from '../../host/host';
 import { loadBuiltIn } from './builtIn';
+import { fetchDocument } from './fetchDocument';
 
 const URL_KEY_SUFFIX = '_url';
 const COMMON_KEYS = [
@@ -209,7 +209,7 @@ async function selectLayout(
 async function getDocument(urls: RuntimeConfigurationUrls, key: string): Promise<RemoteKinds> {
   const url = urls[key];
   if (!url) throw new Error('no address');
-  const { data } = await http.get(url, { responseType: 'json' });
+  const { data } = await fetchDocument(url);
   const kind = urlKeyToContext(key);
   return { [kind]: readDocument(kind, data) };
 }

@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native';
 import { LUMENO_EVENTS, sendLumenoEvent } from '../bridge/lumenoManager';
-import { orientationOf } from '../utils/dimensions';
+import { orientationOf } from '../utils/deviceShape';
 import { isTV } from '../utils/platform';
 
 /** The names by which configurations and hosts call an orientation. */

@@ -1,6 +1,6 @@
 import { createContext, memo, type ReactNode, use, useMemo, useState } from 'react';
 import type { PluginModuleMembers, PluginRecord } from '../types/plugin';
-import { isTabletScreen } from '../utils/dimensions';
+import { isTabletScreen } from '../utils/deviceShape';
 import { partitionByKeys } from '../utils/objects';
 import type { Theme } from './base/fields';
 

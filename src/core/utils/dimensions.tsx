@@ -2,35 +2,11 @@ import { type ComponentType, createContext, type ReactNode, useMemo } from 'reac
 import { Dimensions, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { hostPlatform } from '../../host/device/platform';
+import { isOfTablet, isTabletWindow, type Orientation, orientationOf, type Size } from './deviceShape';
 import { isTV } from './platform';
-
-export interface Size {
-  readonly width: number;
-  readonly height: number;
-}
-export type Orientation = 'landscape' | 'portrait';
 
 /** What televisions are laid out on, whatever their window. */
 export const TELEVISION_CANVAS = { width: 1920, height: 1080 } as const;
-
-/** A tablet's short side, in points, on every system that tells phones and tablets apart. */
-const TABLET_SHORT_SIDE = 600;
-
-export const orientationOf = ({ width, height }: Size): Orientation =>
-  width > height ? 'landscape' : 'portrait';
-
-export function isTablet({ width, height }: Size, orientation: Orientation): boolean {
-  return (orientation === 'landscape' ? height : width) >= TABLET_SHORT_SIDE;
-}
-
-/** A television is no tablet, whatever its size. */
-const isOfTablet = (size: Size): boolean => !isTV() && isTablet(size, orientationOf(size));
-
-export const isTabletWindow = (): boolean => isOfTablet(Dimensions.get('window'));
-
-/** A page's screen is its window: around that lies somebody else's monitor. */
-export const isTabletScreen = (): boolean =>
-  isOfTablet(Dimensions.get(hostPlatform.hasOwnScreen ? 'screen' : 'window'));
 
 /** The present size of the device's screen or of the app's window. */
 export function useDimensions(kind: 'screen' | 'window', options?: { deviceInfo?: false }): Size;

@@ -1,6 +1,6 @@
 import { type ActivityIndicatorProps, StyleSheet, View } from 'react-native';
 import { Spinner } from '../../core/theme/Spinner';
-import type { Size } from '../../core/utils/dimensions';
+import type { Size } from '../../core/utils/deviceShape';
 import { isTV } from '../../core/utils/platform';
 
 /** Large enough to be seen from across a room. */

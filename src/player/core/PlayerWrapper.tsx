@@ -10,7 +10,8 @@ import {
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { useTheme } from '../../core/theme/ThemeManager';
 import type { PipesEntry } from '../../core/types/feed';
-import { type Size, useIsTablet } from '../../core/utils/dimensions';
+import type { Size } from '../../core/utils/deviceShape';
+import { useIsTablet } from '../../core/utils/dimensions';
 import { isTV } from '../../core/utils/platform';
 import { PlayerDetails } from './PlayerDetails';
 import { getPlayerArea } from './playerArea';

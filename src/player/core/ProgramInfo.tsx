@@ -2,7 +2,7 @@ import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { styleKeys } from '../../cells/engine/styleKeys';
 import { getAppStylesColor } from '../../core/theme/configurationValues';
 import type { StylesDocument } from '../../core/types/configuration';
-import type { Size } from '../../core/utils/dimensions';
+import type { Size } from '../../core/utils/deviceShape';
 import { getPlatform } from '../../core/utils/platform';
 import { Picture } from '../../host/views/Picture';
 import type { PlayerConfiguration } from './types';

@@ -9,7 +9,8 @@ import { useVettoHooksForEntry } from '../../core/navigation/useVettoHooksForEnt
 import { isMenuVisible } from '../../core/navigation/visibility';
 import { useTheme } from '../../core/theme/ThemeManager';
 import type { PipesEntry } from '../../core/types/feed';
-import { orientationOf, useIsTablet } from '../../core/utils/dimensions';
+import { orientationOf } from '../../core/utils/deviceShape';
+import { useIsTablet } from '../../core/utils/dimensions';
 import { platformSelect } from '../../core/utils/platform';
 import { MovingView } from '../../host/motion/MovingView';
 import { HandlePlayable } from '../views';

@@ -1,4 +1,4 @@
-import type { Size } from '../../core/utils/dimensions';
+import type { Size } from '../../core/utils/deviceShape';
 
 const DEFAULT_SHARE = 0.65;
 /** Room below an inline player for the half of its slider's thumb that hangs over. */

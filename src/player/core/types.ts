@@ -1,7 +1,7 @@
 import type { ComponentType, Ref } from 'react';
 import type { VideoModalMode } from '../../core/navigation/types';
 import type { PipesEntry } from '../../core/types/feed';
-import type { Size } from '../../core/utils/dimensions';
+import type { Size } from '../../core/utils/deviceShape';
 import type { EventHandler } from '../../core/utils/subscriber';
 
 /** One audio or subtitle track, as the host's player lists it. */

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Size } from '../../../core/utils/dimensions';
+import type { Size } from '../../../core/utils/deviceShape';
 import { hostPlatform } from '../../../host/device/platform';
 import { Animated } from '../../../host/motion/animated';
 import { Picture } from '../../../host/views/Picture';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import type { PipesEntry } from '../../../core/types/feed';
-import type { Size } from '../../../core/utils/dimensions';
+import type { Size } from '../../../core/utils/deviceShape';
 import { isTV } from '../../../core/utils/platform';
 import type { PlayerConfiguration } from '../types';
 import { AudioBackground } from './AudioBackground';

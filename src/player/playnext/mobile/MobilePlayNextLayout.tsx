@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useNavigation, useNavigationValue } from '../../../core/navigation/useNavigation';
-import { orientationOf, useDimensions } from '../../../core/utils/dimensions';
+import { orientationOf } from '../../../core/utils/deviceShape';
+import { useDimensions } from '../../../core/utils/dimensions';
 import { Gradient } from '../../controls/Gradient';
 import { SHADE } from '../../controls/shade';
 import { THUMB_ROOM } from '../../core/playerArea';

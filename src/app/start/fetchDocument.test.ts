@@ -1,0 +1,23 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { http } from '../../core/utils/http';
+import { askAhead, fetchDocument } from './fetchDocument';
+
+afterEach(() => vi.restoreAllMocks());
+
+const answer = (data: string) => ({ status: 200, data });
+
+test('a document that was asked for ahead is not fetched twice, and a later start gets a fresh one', async () => {
+  vi.spyOn(http, 'get').mockResolvedValueOnce(answer('early')).mockResolvedValueOnce(answer('fresh'));
+  askAhead('/layout.json');
+  expect((await fetchDocument('/layout.json')).data).toBe('early');
+  expect((await fetchDocument('/layout.json')).data).toBe('fresh');
+});
+
+test('what failed before the app needed it is asked for again', async () => {
+  vi.spyOn(http, 'get')
+    .mockRejectedValueOnce(new Error('Network Error'))
+    .mockResolvedValueOnce(answer('back'));
+  askAhead('/layout.json');
+  await new Promise((resolve) => setTimeout(resolve));
+  expect((await fetchDocument('/layout.json')).data).toBe('back');
+});
