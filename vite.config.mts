@@ -1,6 +1,7 @@
 import { resolve } from 'node:path';
 import babel from '@rolldown/plugin-babel';
 import react from '@vitejs/plugin-react';
+import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { deviceFrame } from './demo/frame/plugin.mts';
 import { demoServer } from './demo/server/plugin.mts';
@@ -8,11 +9,20 @@ import { demoServer } from './demo/server/plugin.mts';
 const plain = ['.tsx', '.ts', '.jsx', '.js', '.mjs', '.json'];
 const extensions = [...plain.slice(0, 4).map((e) => `.web${e}`), ...plain];
 
+/** Browsers read these side by side, and run them in this order. Each takes what it imports and no earlier one has. */
+const startScripts = [
+  { name: 'first', test: /\/(polyfills|preloadConfiguration)\.ts$/ },
+  { name: 'react', test: /node_modules\/react-dom\// },
+  { name: 'libraries', test: /node_modules/ },
+  { name: 'app', test: /\.tsx?$/ },
+];
+
 export default defineConfig({
   plugins: [
     react(),
     demoServer(),
     deviceFrame(),
+    compileWhileLoading(),
     // each part of the toolkit from its own file: what only later screens use stays out of the first scripts
     {
       ...(await babel({ exclude: [], plugins: ['react-native-web'], compact: false })),
@@ -40,15 +50,11 @@ export default defineConfig({
   build: {
     // Chromium 85 is that of the oldest televisions served, those of 2022
     target: ['chrome85', 'firefox114', 'safari16.4'],
+    // the page names each of the start's scripts itself, so the first ones run while the others are on their way
+    modulePreload: { polyfill: false },
     rolldownOptions: {
-      // two scripts at the start, instead of one for each set of modules that some later script shares
       output: {
-        codeSplitting: {
-          groups: [
-            { name: 'libraries', test: /node_modules/, tags: ['$initial'] },
-            { name: 'app', test: /\/src\//, tags: ['$initial'] },
-          ],
-        },
+        codeSplitting: { groups: startScripts.map((script) => ({ ...script, tags: ['$initial'] })) },
       },
     },
   },
@@ -84,3 +90,23 @@ export default defineConfig({
     ],
   },
 });
+
+/**
+ * Asks Chromium, by the comment that it offers for this, to compile the start's scripts in the background as they arrive,
+ * instead of each function when it is first called. It counts only as the first line, which a `banner` is not.
+ */
+function compileWhileLoading(): Plugin {
+  return {
+    name: 'compile-while-loading',
+    generateBundle: {
+      order: 'post',
+      handler(_options, bundle) {
+        for (const file of Object.values(bundle)) {
+          if (file.type === 'chunk' && startScripts.some(({ name }) => name === file.name)) {
+            file.code = `//# allFunctionsCalledOnLoad\n${file.code}`;
+          }
+        }
+      },
+    },
+  };
+}

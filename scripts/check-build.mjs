@@ -5,7 +5,13 @@ await withProductionBuild(async ({ browser, address }) => {
   const { page } = await openPhone(browser);
   const errors = [];
   page.on('pageerror', (error) => errors.push(error));
-  await page.goto(`${address}?platform=android`);
+
+  // on a slow network the configuration must travel beside the large scripts, not after them
+  const layoutAsked = page.waitForRequest('**/layouts/layout.json');
+  await page.route(/\/assets\/(react|libraries|app)-/, (route) => layoutAsked.then(() => route.continue()));
+  await page.goto(`${address}?platform=android`, { waitUntil: 'commit' });
+  await layoutAsked;
+
   for (const text of ['Muddy Boots', 'New today', 'The Sleepy Star'])
     await page.getByText(text).first().waitFor();
   if (errors.length > 0) throw new AggregateError(errors, 'The home screen reported errors');

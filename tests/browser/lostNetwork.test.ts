@@ -85,7 +85,7 @@ test('so does a login page', async () => {
 });
 
 test('a start that has lost its own scripts begins anew once they can be had', async () => {
-  const { page, mend } = await openWithout(/assets\/index-/, devices[0]!);
+  const { page, mend } = await openWithout(/assets\/app-/, devices[0]!);
   expect(await page.locator('#root').innerHTML()).toBe('');
   mend();
   await page.getByText('Muddy Boots').first().waitFor();
