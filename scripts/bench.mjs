@@ -1,5 +1,7 @@
 // How fast the app is beside the same screens written by hand (scripts/by-hand), both as production builds:
 // node scripts/bench.mjs [times the CPU is slowed down, "1,4"] [runs, 5] [parts: start, rows, taps]
+// The driver attaches a debugger. That slows the start of both pages, and more of a page whose large scripts throw or
+// fetch as they are first run: the browser reads such a script a second time, for the stack's line numbers.
 import { resolve } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { newPhone, openPhone, withProductionBuild } from './production.mjs';
