@@ -84,6 +84,22 @@ test('so does a login page', async () => {
   await page.frameLocator('iframe').getByPlaceholder('Your name').waitFor();
 });
 
+test('also one whose failure is heard of only after the network is back', async () => {
+  const { page, mend } = await openWithout(/\/pages\//, devices[0]!);
+  let askedByFrame: Route | undefined;
+  await page.route(/\/pages\//, async (route) => {
+    if (route.request().isNavigationRequest()) askedByFrame = route;
+    else await route.fallback();
+  });
+  await showScreen(page, 'Explore');
+  await page.getByText('Members only').tap();
+  await expect.poll(() => askedByFrame).toBeDefined();
+  mend();
+  await blink(page);
+  await askedByFrame?.abort();
+  await page.frameLocator('iframe').getByPlaceholder('Your name').waitFor();
+});
+
 test('a start that has lost its own scripts begins anew once they can be had', async () => {
   const { page, mend } = await openWithout(/assets\/app-/, devices[0]!);
   expect(await page.locator('#root').innerHTML()).toBe('');

@@ -4,7 +4,7 @@ import type { WebView as NativeWebView, WebViewProps } from 'react-native-webvie
 import { connectPage, pageAt, pageOf, type Visited, writePage } from '../browser/framedPage';
 import { enterPage, type FramedPage } from '../browser/pageKeys';
 import { hostPlatform } from '../device/platform';
-import { onNetworkReturn } from '../networkReturn';
+import { countNetworkReturns, onNetworkReturn } from '../networkReturn';
 import { hasWebView, NoWebView } from './NoWebView';
 
 export { hasWebView };
@@ -34,6 +34,7 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
   const timer = useRef<ReturnType<typeof setInterval>>(undefined);
   const [load, setLoad] = useState<Load>();
   const isLost = useRef(false);
+  const returnsAtStart = useRef(0);
 
   const address = addressOf(props);
   const isHeard = usesBridge(props);
@@ -78,6 +79,7 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     report(latest.current, { url, title, progress: progress.current, visited: visited.current });
 
   const start = (url: string) => {
+    returnsAtStart.current = countNetworkReturns();
     progress.current = 0;
     tellState(url);
     // a frame tells nothing on the way
@@ -129,6 +131,8 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     if (page?.location.href === EMPTY_PAGE) return void fill(page, load);
     // the browser's own error page is as closed to the app as a foreign one
     isLost.current = !page && (isWritten || !navigator.onLine);
+    // a frame tells late of its failure: the network may have come back meanwhile
+    if (isLost.current && countNetworkReturns() > returnsAtStart.current) return show(load.url);
     if (page && !('ReactNativeWebView' in page)) connect(page);
     const { injectedJavaScript } = latest.current;
     if (page && injectedJavaScript) page.eval(injectedJavaScript);
