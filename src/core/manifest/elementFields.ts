@@ -76,5 +76,4 @@ export const shownForOther = (selectKey: string) => ({
 export const changed = (
   fields: Fields,
   attributes: Readonly<Record<string, Partial<ManifestField>>>,
-): ManifestField[] =>
-  fields.map((field) => (attributes[field.key] ? { ...field, ...attributes[field.key] } : field));
+): ManifestField[] => fields.map((field) => ({ ...field, ...attributes[field.key] }));
