@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { untilConnected } from '../../core/network/connection';
 import { preloadRest } from '../../core/plugins/preload';
 import { appStore } from '../../core/store/appStore';
 import { HandlePlayable } from '../../player/views';
@@ -10,6 +11,7 @@ const PRELOAD_DELAY = 3000;
 export function usePreloadedScreens(): void {
   useEffect(() => {
     const preload = async () => {
+      await untilConnected();
       await HandlePlayable.preload();
       await preloadRest(appStore.get('plugins'));
     };

@@ -15,3 +15,16 @@ export const isOnline = (info = connection.get()): boolean | null =>
 
 /** Whether to do without the network. Televisions always have one. */
 export const isOffline = (): boolean => !isTV() && isOnline() !== true;
+
+/** Completes at once, unless the network is known to be gone: then when it is back. */
+export const untilConnected = (): Promise<void> =>
+  new Promise((resolve) => {
+    const unsubscribe = connection.subscribe(check);
+    check();
+
+    function check() {
+      if (isOnline() === false) return;
+      unsubscribe();
+      resolve();
+    }
+  });

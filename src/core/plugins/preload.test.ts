@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { whenAsked } from '../late/whenAsked';
+import { connection } from '../network/connection';
 import type { CellStyles, LayoutDocument } from '../types/configuration';
 import { preloadHomeScreen, preloadRest } from './preload';
 import { exportPlugin } from './registry';
@@ -50,4 +51,19 @@ test("once that screen stands the rest is fetched, but no other platform's plugi
   await preloadRest([ours]);
   track('what came since');
   await vi.waitFor(() => expect(fetched).toEqual(['dialog', 'ours', 'what came since']));
+});
+
+test('while the network is gone the rest waits for it', async () => {
+  const connect = (isConnected: boolean) =>
+    connection.set({ type: 'wifi', isConnected, isInternetReachable: isConnected, details: {} });
+  const preload = vi.fn(async () => undefined);
+
+  connect(false);
+  const rest = preloadRest([exportPlugin('Late', { preload }, 'general', 'late')]);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(preload).not.toHaveBeenCalled();
+
+  connect(true);
+  await rest;
+  expect(preload).toHaveBeenCalledOnce();
 });

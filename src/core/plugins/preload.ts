@@ -1,5 +1,6 @@
 import { chunk } from 'es-toolkit';
 import type { Preloading } from '../late/lateModule';
+import { untilConnected } from '../network/connection';
 import type { CellStyles, LayoutDocument } from '../types/configuration';
 import type { PluginRecord } from '../types/plugin';
 
@@ -44,7 +45,11 @@ export async function preloadRest(plugins: Plugins): Promise<void> {
   isPreloading = true;
   const rest = [...ownCode, ...lateCodeIn(plugins).map(({ preload }) => preload)];
   ownCode.clear();
-  for (const some of chunk(rest, AT_ONCE)) await Promise.all(some.map((preload) => preload()));
+  for (const some of chunk(rest, AT_ONCE)) {
+    // each is asked for once, and older browsers keep to a failure
+    await untilConnected();
+    await Promise.all(some.map((preload) => preload()));
+  }
 }
 
 export const preloadPlugins = (plugins: Plugins) =>
