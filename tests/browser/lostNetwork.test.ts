@@ -127,3 +127,42 @@ test('a phone tells when its network goes and when it is back, also after a star
   await setNetwork(page, 'wifi');
   await bar.getByText('You are back online').waitFor();
 });
+
+/** Opens a phone on which the search screen's script fails while `isLost` says so of a request for it; counts the page's loads. */
+async function openWithoutSearch(isLost: (isImport: boolean) => boolean) {
+  const counted = { loads: 0, failures: 0 };
+  const answer = (route: Route) => {
+    if (!isLost(route.request().resourceType() === 'script')) return route.continue();
+    counted.failures += 1;
+    return route.abort();
+  };
+  const page = await openApp({
+    prepare: (opening) =>
+      opening.on('load', () => counted.loads++).route('**/assets/MobileSearchScreen-*', answer),
+  });
+  await expect.poll(() => counted.failures).toBeGreaterThan(0);
+  return { page, counted };
+}
+
+test('a browser that keeps to a failed script loads the page anew once that is wanted, and only once', async () => {
+  const { page, counted } = await openWithoutSearch((isImport) => isImport);
+  await page.waitForTimeout(1000);
+  expect(counted.loads).toBe(1);
+
+  await showScreen(page, 'Search');
+  await expect.poll(() => counted.loads).toBe(2);
+
+  await showScreen(page, 'Search');
+  await page.waitForTimeout(5000);
+  expect(counted.loads).toBe(2);
+});
+
+test('a script that the network does not bring is waited for, on the same page', async () => {
+  let isDown = true;
+  const { page, counted } = await openWithoutSearch(() => isDown);
+  await showScreen(page, 'Search');
+  await page.waitForTimeout(3000);
+  isDown = false;
+  await page.getByTestId('search_text_area').waitFor();
+  expect(counted.loads).toBe(1);
+});

@@ -4,6 +4,7 @@ import { hostPlatform } from '../device/platform';
 import { installHost } from '../host';
 import { listenForBack } from './backHandler';
 import { announce } from './events';
+import { reloadForLostScripts } from './lostScripts';
 import { browserModules } from './modules';
 import { followOrientations } from './orientation';
 import { guardPresses } from './presses';
@@ -13,6 +14,7 @@ Object.assign(globalThis, { global: globalThis });
 installHost(browserModules);
 followOrientations();
 guardPresses();
+reloadForLostScripts();
 
 listenForBack(hostPlatform.isTV);
 if (hostPlatform.isTV) onRemoteKey((key) => void announce('onTvKeyDown', { key }));
