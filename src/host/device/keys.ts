@@ -2,7 +2,6 @@ import { TVEventHandler } from 'react-native';
 import type { Unsubscribe } from '../contract';
 import { isLeftoverKey } from '../secondPress';
 import type { RemoteKey, RemoteKeyListener } from './keys.types';
-import { hostPlatform } from './platform';
 
 const KEY_OF_EVENT: Readonly<Record<string, RemoteKey>> = {
   up: 'ArrowUp',
@@ -28,19 +27,22 @@ const KEY_OF_HOLD: Readonly<Record<string, RemoteKey>> = {
 const REPEAT_MS = 100;
 
 const KEY_PRESSED = 0;
-const KEY_RELEASED = 1;
-/** tvOS tells of a key once, when it comes up again; Android of both, and repeats the first while it is held. */
-const IGNORED_ACTION = hostPlatform.os === 'ios' ? KEY_PRESSED : KEY_RELEASED;
 
 /** Calls the listener on every key of the remote control. */
 export function onRemoteKey(listener: RemoteKeyListener): Unsubscribe {
   let repeats: ReturnType<typeof setInterval> | undefined;
+  /** Most televisions tell of a key only when it comes up again. This key's release follows a press that was told. */
+  let pressedKey: RemoteKey | undefined;
   const subscription = TVEventHandler.addListener(({ eventType, eventKeyAction }) => {
     clearInterval(repeats);
     const held = KEY_OF_HOLD[eventType];
     if (held && eventKeyAction === KEY_PRESSED) repeats = setInterval(() => listener(held), REPEAT_MS);
     const key = KEY_OF_EVENT[eventType];
-    if (!key || eventKeyAction === IGNORED_ACTION) return;
+    if (!key) return;
+    const isPress = eventKeyAction === KEY_PRESSED;
+    const wasPressed = key === pressedKey;
+    pressedKey = isPress ? key : undefined;
+    if (wasPressed && !isPress) return;
     // the system doesn't tell when the key was pressed
     if (!isLeftoverKey(key, Date.now())) listener(key);
   });
