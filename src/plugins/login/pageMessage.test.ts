@@ -9,6 +9,8 @@ test.each([
   { data: '{"access_token":"t"}', url: 'https://partner.example', kind: 'login' },
   { data: '{"access_token":"t"}', url: 'https://login.example.evil.example/', kind: 'refused' },
   { data: '{"access_token":"t"}', url: 'about:blank', kind: 'refused' },
+  { data: '{"access_token":"t"}', url: 'https://www.login.example/', kind: 'login' },
+  { data: '{"access_token":"t"}', url: 'http://login.example/', kind: 'refused' },
   { data: '{"access_token":""}', kind: 'refused' },
   { data: '{}', kind: 'refused' },
   { data: 'null', kind: 'refused' },

@@ -1,4 +1,4 @@
-import { originOf } from '../../core/utils/originOf';
+import { originOf, originsOf } from '../../core/utils/originOf';
 import { isLoginResponse, type LoginResponse } from './LoginResponse';
 
 type PageMessage =
@@ -32,6 +32,6 @@ export function readPageMessage({ data, url }: Posted, origins: readonly string[
     : { kind: 'refused', reason: 'it holds no token' };
 }
 
-/** The login page's own origin, and those that the settings name. */
+/** The origins of the login page, and of the pages that the settings name. */
 export const trustedOrigins = (endpoint: string | null, further: unknown): readonly string[] =>
-  [endpoint ?? '', ...String(further ?? '').split(/[\s,]+/)].flatMap((url) => originOf(url) ?? []);
+  [endpoint ?? '', ...String(further ?? '').split(/[\s,]+/)].flatMap(originsOf);

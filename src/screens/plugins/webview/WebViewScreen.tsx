@@ -15,7 +15,7 @@ import { CloseButtonIcon } from '../icons';
 import { highlight } from './bar/BarButton';
 import { Menu } from './bar/Menu';
 import { NavBar } from './bar/NavBar';
-import { mayCommand } from './bridge/mayCommand';
+import { mayCommand, originsWithBridge } from './bridge/mayCommand';
 import { ConfigurationContext, type PageState, WebViewContext } from './contexts';
 import { webViewLogger } from './logger';
 import type { NavigationReport, WebViewHandle } from './page/types';
@@ -57,8 +57,8 @@ function WebViewScreen(props: WebViewScreenProps) {
 
   const uri = usePageAddress(entry);
   const [hasBridge] = useState(() => mayCommand(entry));
-  const origin = originOf(uri);
-  const canCloseItself = hasBridge && (!page.uri || (origin !== undefined && originOf(page.uri) === origin));
+  const bridgeOrigins = hasBridge ? originsWithBridge(entry, uri) : [];
+  const canCloseItself = page.uri ? bridgeOrigins.includes(originOf(page.uri) ?? '') : hasBridge;
   const close = useLeave(hooksProps);
   useScreenOrientation();
   useBrowsingEvents(page.uri);
@@ -129,7 +129,7 @@ function WebViewScreen(props: WebViewScreenProps) {
           uri={uri}
           currentPageUrl={page.uri}
           hooksProps={hooksProps}
-          hasBridge={hasBridge}
+          bridgeOrigins={bridgeOrigins}
           onNavigationStateChange={(report) => setPage(readReport(report))}
         />
       </FocusableGroup>

@@ -2,7 +2,8 @@ import { beforeAll, expect, test } from 'vitest';
 import { createVettoStore } from '../../../../app/createVettoStore';
 import { servicesOrigin } from '../../../../config/settings';
 import { loadAppContext } from '../../../../core/store/context';
-import { mayCommand } from './mayCommand';
+import type { PipesEntry } from '../../../../core/types/feed';
+import { mayCommand, originsWithBridge } from './mayCommand';
 
 beforeAll(() => {
   const screens = [
@@ -29,4 +30,12 @@ test.each([
 ])('of the pages that links name, %s commands the app: %s', (href, expected) => {
   expect(mayCommand({ link: { href }, isDeepLink: true })).toBe(expected);
   expect(mayCommand({ link: { href } })).toBe(true);
+});
+
+test('a page that a deep link names has the bridge at its own address alone', () => {
+  const uri = 'http://pages.example/rules';
+  const originsFor = (entry: PipesEntry) => originsWithBridge(entry, uri);
+  expect(originsFor({ link: { href: uri }, isDeepLink: true })).toEqual(['http://pages.example']);
+  for (const configured of [{ link: { href: uri } }, { isDeepLink: true }])
+    expect(originsFor(configured)).toContain('https://www.pages.example');
 });

@@ -1,15 +1,15 @@
 import { servicesOrigin } from '../../../../config/settings';
 import { appStore } from '../../../../core/store/appStore';
 import type { PipesEntry } from '../../../../core/types/feed';
-import { originOf } from '../../../../core/utils/originOf';
+import { originOf, originsOf } from '../../../../core/utils/originOf';
 
 /**
  * Whether the opened page has the bridge. Anybody can write a deep link, so the page that one names must come from a
  * server that the app knows: its services' own, or one that a screen or an endpoint record names.
  */
 export function mayCommand(entry: PipesEntry | undefined): boolean {
-  const href = entry?.link?.href;
-  if (!entry?.isDeepLink || !href) return true;
+  const href = linkedPage(entry);
+  if (!href) return true;
 
   const { rivers, pipesEndpoints } = appStore.getState();
   const settings = Object.values(rivers).flatMap(({ general, data }) => [
@@ -21,3 +21,11 @@ export function mayCommand(entry: PipesEntry | undefined): boolean {
     (address) => origin !== undefined && typeof address === 'string' && originOf(address) === origin,
   );
 }
+
+/** The origins at which the page, opened at `uri`, has the bridge. A deep link's page has it at its first origin alone. */
+export function originsWithBridge(entry: PipesEntry | undefined, uri: string | undefined): readonly string[] {
+  const origins = originsOf(uri);
+  return linkedPage(entry) ? origins.slice(0, 1) : origins;
+}
+
+const linkedPage = (entry: PipesEntry | undefined) => (entry?.isDeepLink ? entry.link?.href : undefined);

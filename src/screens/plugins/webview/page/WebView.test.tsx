@@ -8,6 +8,7 @@ import { NavigationContext } from '../../../../core/navigation/NavigationContext
 import type { Navigator } from '../../../../core/navigation/types';
 import { parseDefaultStyles } from '../../../../core/theme/configurationValues';
 import { observable } from '../../../../core/utils/observable';
+import { originsOf } from '../../../../core/utils/originOf';
 import { host } from '../../../../host/host';
 import { ConfigurationContext, type WebViewConfiguration } from '../contexts';
 import { getGeneral, getLocalization, getStyles } from '../manifest/sections';
@@ -60,7 +61,7 @@ function show(hooksProps: HookProps = {}, hasBridge = true) {
               headers={{ Authorization: 'token' }}
               currentPageUrl={PAGE}
               hooksProps={hooksProps}
-              hasBridge={hasBridge}
+              bridgeOrigins={hasBridge ? originsOf(PAGE) : []}
             />
           </ConfigurationContext>
         </SafeAreaProvider>
@@ -85,8 +86,10 @@ test('headers stay with the server that they were made for', () => {
     uri: 'https://pages.example/next',
     headers: { Authorization: 'token' },
   });
-  follow('https://elsewhere.example/');
-  expect(hostView.props.source).toEqual({ uri: 'https://elsewhere.example/', headers: {} });
+  for (const uri of ['https://elsewhere.example/', 'https://www.pages.example/']) {
+    follow(uri);
+    expect(hostView.props.source).toEqual({ uri, headers: {} });
+  }
 });
 
 test('a page commands the app, and nobody else does', () => {
@@ -101,7 +104,8 @@ test('a page commands the app, and nobody else does', () => {
   post({ type: 'NAVIGATE_TO_ENTRY', payload: { entry: ENTRY } });
   expect(navigator.push.mock.calls).toEqual([[ENTRY]]);
   post({ type: 'CLOSE_WEBVIEW' });
-  expect(navigator.goBack).toHaveBeenCalledTimes(1);
+  post({ type: 'CLOSE_WEBVIEW' }, 'https://www.pages.example/play');
+  expect(navigator.goBack).toHaveBeenCalledTimes(2);
 });
 
 test("a stranger's page is not listened to, and dials no number without a tap", () => {
@@ -146,7 +150,7 @@ test('an answer goes back to whoever asked, in pages of that server alone', asyn
     return answer.mock.calls;
   };
   expect(run('https://elsewhere.example')).toEqual([]);
-  expect(run('https://pages.example')).toEqual([
-    ['");steal("', [expect.objectContaining({ platform: 'ios' })]],
-  ]);
+  for (const own of ['https://pages.example', 'https://www.pages.example']) {
+    expect(run(own)).toEqual([['");steal("', [expect.objectContaining({ platform: 'ios' })]]]);
+  }
 });

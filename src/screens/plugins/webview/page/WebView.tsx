@@ -20,7 +20,7 @@ import type { PageProps } from './types';
 
 /** The page, with its loading stripe, its rule for links and its bridge to the app. */
 export function WebView({ ref, ...props }: PageProps) {
-  const { uri, headers, userAgent, currentPageUrl, hooksProps, hasBridge, onNavigationStateChange } = props;
+  const { uri, headers, userAgent, currentPageUrl, hooksProps, onNavigationStateChange } = props;
   const { general, styles } = useContext(ConfigurationContext);
   const { rivers } = usePickFromState('rivers');
   const { isBottomBarVisible } = useNavigation();
@@ -36,9 +36,11 @@ export function WebView({ ref, ...props }: PageProps) {
   const [source, setSource] = useState(uri);
 
   const origin = originOf(first);
-  const [bridge] = useState(() => onlyAt(origin, jsBridge(hooksProps, rivers, insets)));
+  const [bridgeOrigins] = useState(props.bridgeOrigins);
+  const hasBridge = bridgeOrigins.length > 0;
+  const [bridge] = useState(() => onlyAt(bridgeOrigins, jsBridge(hooksProps, rivers, insets)));
   const hear = usePageMessages(hooksProps, (script) =>
-    webView.current?.injectJavaScript(onlyAt(origin, script)),
+    webView.current?.injectJavaScript(onlyAt(bridgeOrigins, script)),
   );
 
   const mayLoad: WebViewProps['onShouldStartLoadWithRequest'] = ({ url, navigationType, isTopFrame }) => {
@@ -82,7 +84,7 @@ export function WebView({ ref, ...props }: PageProps) {
           onMessage={
             hasBridge
               ? ({ nativeEvent }) => {
-                  if (origin && originOf(nativeEvent.url) === origin) hear(nativeEvent.data);
+                  if (bridgeOrigins.includes(originOf(nativeEvent.url) ?? '')) hear(nativeEvent.data);
                 }
               : undefined
           }

@@ -1,3 +1,3 @@
-/** Runs the script in pages of that origin alone: wherever the visitor has got to meanwhile, nobody else sees it. */
-export const onlyAt = (origin: string | undefined, script: string): string =>
-  `if (location.origin === ${JSON.stringify(origin ?? '')}) { ${script} } true;`;
+/** Runs the script in pages of those origins alone: wherever the visitor has got to meanwhile, nobody else sees it. */
+export const onlyAt = (origins: readonly string[], script: string): string =>
+  `if (${JSON.stringify(origins)}.indexOf(location.origin) >= 0) { ${script} } true;`;

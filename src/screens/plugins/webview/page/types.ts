@@ -17,8 +17,8 @@ export interface PageProps extends Pick<WebViewProps, 'onLoadStart' | 'onLoadEnd
   /** The address that the page reported last. */
   readonly currentPageUrl: string;
   readonly hooksProps: HookProps;
-  /** Whether the page may talk with the app. */
-  readonly hasBridge: boolean;
+  /** The origins whose pages may talk with the app. A stranger's page has none. */
+  readonly bridgeOrigins: readonly string[];
   readonly userAgent?: string;
   readonly onNavigationStateChange?: (report: NavigationReport) => void;
 }
