@@ -12,6 +12,13 @@ test.each([
   { data: '{"access_token":"t"}', url: 'https://www.login.example/', kind: 'login' },
   { data: '{"access_token":"t"}', url: 'http://login.example/', kind: 'refused' },
   { data: '{"access_token":""}', kind: 'refused' },
+  { data: `{"extensions":{"storage_keys":{"club":{"id":7}}}}`, kind: 'login' },
+  {
+    data: `{"extensions":{"storage_keys":{"club":{"id":7}}}}`,
+    url: 'https://club.example/',
+    kind: 'refused',
+  },
+  { data: `{"extensions":{"storage_keys":{"club":{"id":""},"none":{},"text":"id"}}}`, kind: 'refused' },
   { data: '{}', kind: 'refused' },
   { data: 'null', kind: 'refused' },
   { data: '[{"access_token":"t"}]', kind: 'refused' },

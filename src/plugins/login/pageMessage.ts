@@ -1,5 +1,5 @@
 import { originOf, originsOf } from '../../core/utils/originOf';
-import { isLoginResponse, type LoginResponse } from './LoginResponse';
+import { handsOverItems, isLoginResponse, type LoginResponse } from './LoginResponse';
 
 type PageMessage =
   | { readonly kind: 'title'; readonly title: string }
@@ -27,9 +27,9 @@ export function readPageMessage({ data, url }: Posted, origins: readonly string[
 
   const title = (message as { screenTitle?: unknown } | null)?.screenTitle;
   if (title !== undefined && title !== null) return { kind: 'title', title: String(title) };
-  return isLoginResponse(message)
+  return isLoginResponse(message) || handsOverItems(message)
     ? { kind: 'login', response: message }
-    : { kind: 'refused', reason: 'it holds no token' };
+    : { kind: 'refused', reason: 'it holds neither a token nor items to keep' };
 }
 
 /** The origins of the login page, and of the pages that the settings name. */
