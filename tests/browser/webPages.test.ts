@@ -45,10 +45,7 @@ test('a page that is being left opens nothing more', async () => {
 test('a page that the visitor has got to elsewhere commands nothing', async () => {
   const page = await openWebPage();
   const elsewhere = pageElsewhere(page);
-  await inPage(page, 'Play corner').evaluate(
-    (_, href) => void setTimeout(() => location.assign(href)),
-    elsewhere.href,
-  );
+  await leadTo(page, elsewhere);
   await expect.poll(() => page.getByTestId('page-address-text').textContent()).toBe(elsewhere.href);
 
   const frame = page.frames().find((each) => each.url() === elsewhere.href);
@@ -59,6 +56,28 @@ test('a page that the visitor has got to elsewhere commands nothing', async () =
   expect(hasBridge).toBe(false);
   await page.waitForTimeout(300);
   expect(await page.evaluate(() => window.appNavigation?.get().currentRoute)).toContain(screenId('Web page'));
+});
+
+test('a page that has gone to another server has a close button only while no bar leads back', async () => {
+  const page = await openScreen('Explore');
+  const custom_url = new URL('/pages/play-corner.html', page.url()).href;
+  const hideAppBar = (hide_app_nav_bar: boolean) =>
+    page.evaluate((general) => window.testTools.installTestPlugins({ 'Web page': { general } }), {
+      custom_url,
+      hide_app_nav_bar,
+    });
+  const cross = page.getByTestId('webview_close_button');
+
+  await hideAppBar(true);
+  await page.getByText('A page that talks').tap();
+  await inPage(page, 'Play corner').waitFor();
+  expect(await cross.count()).toBe(0);
+  await leadTo(page, pageElsewhere(page));
+  await cross.waitFor();
+  await hideAppBar(false);
+  await cross.waitFor({ state: 'detached' });
+  await page.getByTestId('nav_bar_left_icon').last().tap();
+  await page.getByText('A page that talks').waitFor();
 });
 
 test('a page turns the device for as long as it shows', async () => {
@@ -173,6 +192,10 @@ function pageElsewhere(page: Page): URL {
   address.hostname = address.hostname === 'localhost' ? '127.0.0.1' : 'localhost';
   return address;
 }
+
+/** The page goes there by itself, without a tap. */
+const leadTo = (page: Page, { href }: URL) =>
+  inPage(page, 'Play corner').evaluate((_, address) => void setTimeout(() => location.assign(address)), href);
 
 const inPage = (page: Page, text: string) =>
   page.frameLocator('iframe[title="Web page"]').getByText(text).first();

@@ -1,10 +1,11 @@
 import { type ComponentType, type ReactNode, useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAnalytics } from '../../core/analytics/AnalyticsContext';
+import { AppBarContext } from '../../core/contexts/AppBarContext';
 import type { ScreenData } from '../../core/navigation/types';
 import { useCurrentScreenData } from '../../core/navigation/useCurrentScreenData';
 import { useNavBarStateForScreen } from '../../core/navigation/useNavBarStateForScreen';
-import { isNavBarVisible } from '../../core/navigation/visibility';
+import { isMenuVisible, isNavBarVisible } from '../../core/navigation/visibility';
 import { getPlugin } from '../../core/plugins/lookup';
 import { useStoreState } from '../../core/store/bindings';
 import { useTheme } from '../../core/theme/ThemeManager';
@@ -45,14 +46,15 @@ export function Screen({ pathname, screenData, NavBar, navBarProps, style }: Pro
   // a hook's route names its river, which knows nothing of the hook
   const shown = { ...current, hookPlugin: screenData?.hookPlugin };
   const background = isVisibleColour(backgroundColor) ? backgroundColor : theme?.app_background_color;
+  const hasBar = NavBar ? isNavBarVisible(pathname, shown, navBarFlag) : isMenuVisible(pathname, screenData);
   return (
     <View style={[styles.screen, { backgroundColor: background as string | undefined }, style]}>
-      {NavBar && navBarProps && isNavBarVisible(pathname, shown, navBarFlag) ? (
-        <NavBar key={pathname} {...navBarProps} />
-      ) : null}
-      <OfflineFallback screenData={screenData ?? {}}>
-        <RouteManager pathname={pathname} screenData={screenData} />
-      </OfflineFallback>
+      {NavBar && navBarProps && hasBar ? <NavBar key={pathname} {...navBarProps} /> : null}
+      <AppBarContext value={hasBar}>
+        <OfflineFallback screenData={screenData ?? {}}>
+          <RouteManager pathname={pathname} screenData={screenData} />
+        </OfflineFallback>
+      </AppBarContext>
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { useContext, useEffect, useRef, useState } from 'react';
 import { StatusBar, type StatusBarStyle, StyleSheet, View } from 'react-native';
+import { AppBarContext } from '../../../core/contexts/AppBarContext';
 import { FocusableGroup } from '../../../core/focus/Focusable';
 import { PressArea } from '../../../core/focus/PressArea';
 import { useLeave } from '../../../core/hooks/useLeave';
@@ -86,7 +87,8 @@ function WebViewScreen(props: WebViewScreenProps) {
   };
   const share = () => void sharePage(page);
   const hasNavBar = !general.hide_webview_nav_bar || Boolean(entry?.extensions?.showNavBar);
-  const mustClose = !hasNavBar && !canCloseItself;
+  const hasAppBar = useContext(AppBarContext);
+  const mustClose = !hasNavBar && !hasAppBar && !canCloseItself;
   const PageView = general.use_pipes_endpoint ? PageOfEndpoint : Page;
 
   if (!hasWebView) return null;
