@@ -1,3 +1,4 @@
+import { omit } from 'es-toolkit';
 import { idOf } from '../../src/config/ids';
 import { layout } from '../../src/config/layout';
 import { colours } from '../../src/config/look';
@@ -29,6 +30,9 @@ export function withBottomTabs(
   return {
     ...layout,
     id: idOf('layout', name),
-    navigations: layout.navigations?.map((own) => (own.category === 'menu' ? tabs : own)),
+    // the nav bar's menu button has no menu to open here
+    navigations: layout.navigations?.map((own) =>
+      own.category === 'menu' ? tabs : { ...own, assets: omit(own.assets ?? {}, ['menu_button']) },
+    ),
   };
 }

@@ -21,7 +21,8 @@ export function NavBarLeftButtons(props: Props) {
   const { navigator, menu, assets = {}, toggleMenu, ...analytics } = props;
   const isRTL = useIsRTL();
   const [leadsBack] = useState(() => navigator.canGoBack() || !(menu || navigator.activeRiver?.home));
-  if (!leadsBack && menu !== 'drawer') return null;
+  // the host's own menu icon would promise a menu that does not open; a picture that the layout names stays
+  if (!leadsBack && menu !== 'drawer' && !assets.menu_button) return null;
 
   const { icon, flip } = leadsBack
     ? { icon: assets.back_button || IMAGES.NAVBAR_BACK_BUTTON, flip: isRTL }
