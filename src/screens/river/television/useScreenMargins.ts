@@ -5,17 +5,18 @@ import { useTheme } from '../../../core/theme/ThemeManager';
 import type { RiverRecord } from '../../../core/types/configuration';
 import { useScreenConfiguration } from '../useScreenConfiguration';
 
-/** What a television's screen keeps free for the menu or its search bar, and below. One without them has it all. */
+/**
+ * What a television's screen keeps free above and below its content: the margins that the screen itself names, else the
+ * theme's, which make room for the menu or the search bar and do not count on screens without them.
+ */
 export function useScreenMargins(): { readonly top: number; readonly bottom: number } {
   const current = useCurrentScreenData() as Partial<RiverRecord>;
   const { marginTop, marginBottom } = useScreenConfiguration(current.id);
   const theme = useTheme();
   const { currentRoute, screenData } = useNavigation();
-  if (!isMenuVisible(currentRoute, screenData) && screenData?.type !== 'lm_search_screen') {
-    return { top: 0, bottom: 0 };
-  }
+  const hasBar = isMenuVisible(currentRoute, screenData) || screenData?.type === 'lm_search_screen';
   return {
-    top: marginTop ?? theme.screen_margin_top ?? 0,
-    bottom: marginBottom ?? theme.screen_margin_bottom ?? 0,
+    top: marginTop ?? (hasBar ? theme.screen_margin_top : 0) ?? 0,
+    bottom: marginBottom ?? (hasBar ? theme.screen_margin_bottom : 0) ?? 0,
   };
 }
