@@ -39,6 +39,12 @@ test.each([
     feed,
     expected: { data: null },
   },
+  {
+    name: 'the screen where the feed lacks the entry',
+    query: { data_source: 'feed', entry_id: 'gone', screen_id: 'home' },
+    feed,
+    expected: { data: home },
+  },
 ])('presents $name', ({ query, feed: loaded, expected }) => {
   expect(present(query as never, loaded)).toMatchObject({ kind: 'present', ...expected });
 });

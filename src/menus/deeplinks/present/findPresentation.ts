@@ -37,12 +37,12 @@ export function findPresentation({ query, url, rivers, feed }: Situation): Prese
 
   if (link_url) return present(linkEntry(query, rivers));
   if (rivers_configuration_id) return { kind: 'switchLayout', layoutId: rivers_configuration_id };
+  const river = findRiver({ screen_id, rivers });
   if (feed?.data) {
     if (!entry_id) return present({ content: { src: data_source }, screen_type: screen_id });
     const entry = feedEntry(query, feed.data);
-    return { ...present(entry), entry };
+    return { ...present(entry ?? river), entry };
   }
-  const river = findRiver({ screen_id, rivers });
   // its first letter has always been a Cyrillic one: logs are searched for it
   if (screen_id && !river) throw new Error('сan not proceed this URL');
   if (data_source && (feed?.loading || !feed?.error)) return { kind: 'wait' };
