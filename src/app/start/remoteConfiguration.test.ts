@@ -86,6 +86,13 @@ test('what has no address is taken from the built-in configuration', async () =>
   expect(loaded.get('LOAD_PIPESENDPOINTS')).toBe(builtInConfiguration.pipesEndpoints.endpoints);
 });
 
+test('endpoints are built in where the published document names none', async () => {
+  documents['/endpoints.json'] = {};
+  const loaded = await load(false, { ...URLS, pipes_endpoints_url: '/endpoints.json' });
+  expect(loaded.get('LOAD_CELLSTYLES')).toEqual({ phone: {} });
+  expect(loaded.get('LOAD_PIPESENDPOINTS')).toBe(builtInConfiguration.pipesEndpoints.endpoints);
+});
+
 test('one missing document leaves the store as it is', async () => {
   delete documents['/styles.json'];
   await expect(load(false)).rejects.toThrow('cannot retrieve configuration data for styles_url');

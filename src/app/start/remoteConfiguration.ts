@@ -151,8 +151,9 @@ function withLayoutId(url: string, layoutId: string): string {
   return segments.join('/');
 }
 
-/** Kinds that no address was given for. */
-async function withBuiltInKinds(kinds: RemoteKinds): Promise<RemoteKinds> {
+/** Kinds that no address was given for, and the endpoints where the published document names none. */
+async function withBuiltInKinds({ pipesEndpoints, ...others }: RemoteKinds): Promise<RemoteKinds> {
+  const kinds: RemoteKinds = pipesEndpoints?.endpoints ? { ...others, pipesEndpoints } : others;
   const hasCellStyles = kinds.cellStyles ?? kinds.tabletCellStyles;
   if (hasCellStyles && kinds.remoteConfigurations && kinds.pipesEndpoints) return kinds;
   return {

@@ -88,7 +88,7 @@ test.each<[keyof Documents, unknown]>([
   ['layout', {}],
   ['layout', { screens: {} }],
   ['pluginConfigurations', {}],
-  ['pipesEndpoints', {}],
+  ['pipesEndpoints', null],
   ['cellStyles', []],
   ['styles', '<html>'],
 ])('no %s is left of %j', (kind, value) => {

@@ -105,18 +105,15 @@ const SHAPES: { readonly [Kind in keyof Documents]: Shape } = {
     styles: section,
     localizations,
   }),
-  pipesEndpoints: record(
-    {
-      endpoints: mapOf(
-        record({
-          method: text,
-          context_keys: listOf(text),
-          context_obj: listOf(record({ key: text, type: text }, ['key'])),
-        }),
-      ),
-    },
-    ['endpoints'],
-  ),
+  pipesEndpoints: record({
+    endpoints: mapOf(
+      record({
+        method: text,
+        context_keys: listOf(text),
+        context_obj: listOf(record({ key: text, type: text }, ['key'])),
+      }),
+    ),
+  }),
 };
 
 const configuration = record({ localizations, synced_feed: dataSource });
