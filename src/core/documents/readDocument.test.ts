@@ -22,7 +22,7 @@ test.each<[string, keyof Documents, unknown, unknown]>([
   [
     'sections of another shape',
     'layout',
-    component({ styles: [], rules: 'x', data: { source: 5 } }),
+    component({ styles: [], rules: 'x', data: { source: {} } }),
     component({ data: {} }),
   ],
   ['null components', 'layout', screen({ ui_components: [null, {}] }), screen({ ui_components: [] })],
@@ -93,6 +93,11 @@ test.each<[keyof Documents, unknown]>([
   ['styles', '<html>'],
 ])('no %s is left of %j', (kind, value) => {
   expect(() => readDocument(kind, value)).toThrow();
+});
+
+test('the id of a collection may be a number', () => {
+  const collection = (source: unknown) => component({ data: { source, type: 'TESSALINE_COLLECTION' } });
+  expect(readDocument('layout', collection(12))).toEqual(collection('12'));
 });
 
 test.each([

@@ -17,7 +17,8 @@ const sections = {
 };
 
 const dataSource = record({
-  source: text,
+  // an address, or an id that some publishers write as a number
+  source: words,
   type: text,
   method: text,
   target: id,
