@@ -46,12 +46,6 @@ test.each<[string, keyof Documents, unknown, unknown]>([
     limited(missing, missing, missing, missing, missing, '3', 0, ''),
   ],
   [
-    'switches that are none',
-    'layout',
-    screen({ general: { allow_screen_plugin_presentation: 5, hide_app_nav_bar: 'false' } }),
-    screen({ general: { hide_app_nav_bar: false } }),
-  ],
-  [
     'texts that cannot be shown',
     'layout',
     component({ localizations: { en: { title: {}, year: 2026, none: '' }, pt: 'x' } }),
@@ -93,6 +87,25 @@ test.each<[keyof Documents, unknown]>([
   ['styles', '<html>'],
 ])('no %s is left of %j', (kind, value) => {
   expect(() => readDocument(kind, value)).toThrow();
+});
+
+test.each([
+  [true, true],
+  ['true', true],
+  [1, true],
+  ['1', true],
+  ['false', false],
+  [false, false],
+  [0, 0],
+  ['', ''],
+  [null, null],
+])('a switch published as %j is read as %j', (published, expected) => {
+  const withSwitches = (value: unknown) =>
+    screen({
+      styles: { use_video_modal: value },
+      general: { allow_screen_plugin_presentation: value, hide_app_nav_bar: value },
+    });
+  expect(readDocument('layout', withSwitches(published))).toEqual(withSwitches(expected));
 });
 
 test('the id of a collection may be a number', () => {

@@ -59,6 +59,7 @@ const hooks = listOf(record({ identifier: text, screen_id: id }, ['identifier'])
 const screen = record(
   {
     ...sections,
+    styles: record({ use_video_modal: toggle }),
     general: record({ allow_screen_plugin_presentation: toggle, hide_app_nav_bar: toggle }),
     id,
     name: words,

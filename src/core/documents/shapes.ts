@@ -11,10 +11,10 @@ export const text: Shape = (value) => (typeof value === 'string' ? value : undef
 export const count: Shape = (value) =>
   (typeof value === 'number' || typeof value === 'string') && Number(value) >= 0 ? value : undefined;
 
-/** On or off, which may be written as a text. */
+/** On or off: as in JavaScript, but the text "false" means off. */
 export const toggle: Shape = (value) => {
   const read = readSwitch(value);
-  return typeof read === 'boolean' ? read : undefined;
+  return read ? true : read;
 };
 
 /** What is shown to users. A number shows as well. */

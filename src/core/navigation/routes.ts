@@ -49,10 +49,8 @@ export const findRiver = ({ screen_id, rivers }: { screen_id: string | undefined
   getOwn(rivers, screen_id) ?? null;
 
 /** Whether the item's screen asks for the video modal in place of a route. */
-export function usesVideoModal(item: object, rivers: Rivers, contentTypes: ContentTypes): boolean {
-  const setting = findItemRiver(item, { rivers, contentTypes })?.styles?.use_video_modal;
-  return setting === true || setting === 'true' || setting === 1;
-}
+export const usesVideoModal = (item: object, rivers: Rivers, contentTypes: ContentTypes): boolean =>
+  Boolean(findItemRiver(item, { rivers, contentTypes })?.styles?.use_video_modal);
 
 /** Whether a player stands on top of another screen. */
 export const isScreenPlayable = (route: string): boolean =>
