@@ -17,12 +17,13 @@ const KEY_OF_EVENT: Readonly<Record<string, RemoteKey>> = {
   menu: 'Backspace',
 };
 
-/** An arrow that is held. tvOS tells when it starts and ends, not how often the key would repeat. */
+/** A key that is held. The system tells when that starts and ends, not how often the key would repeat. */
 const KEY_OF_HOLD: Readonly<Record<string, RemoteKey>> = {
   longUp: 'ArrowUp',
   longDown: 'ArrowDown',
   longLeft: 'ArrowLeft',
   longRight: 'ArrowRight',
+  longSelect: 'Enter',
 };
 const REPEAT_MS = 100;
 
@@ -31,18 +32,23 @@ const KEY_PRESSED = 0;
 /** Calls the listener on every key of the remote control. */
 export function onRemoteKey(listener: RemoteKeyListener): Unsubscribe {
   let repeats: ReturnType<typeof setInterval> | undefined;
-  /** Most televisions tell of a key only when it comes up again. This key's release follows a press that was told. */
+  /** The key that is down. Most televisions tell of a short press only when the key comes up again. */
   let pressedKey: RemoteKey | undefined;
+
   const subscription = TVEventHandler.addListener(({ eventType, eventKeyAction }) => {
     clearInterval(repeats);
-    const held = KEY_OF_HOLD[eventType];
-    if (held && eventKeyAction === KEY_PRESSED) repeats = setInterval(() => listener(held), REPEAT_MS);
-    const key = KEY_OF_EVENT[eventType];
+    const heldKey = KEY_OF_HOLD[eventType];
+    const key = heldKey ?? KEY_OF_EVENT[eventType];
     if (!key) return;
+
     const isPress = eventKeyAction === KEY_PRESSED;
     const wasPressed = key === pressedKey;
     pressedKey = isPress ? key : undefined;
-    if (wasPressed && !isPress) return;
+    // a key that is held chooses once, also when it opens a window that hears of the key anew
+    const mayRepeat = isPress && key !== 'Enter';
+    if ((wasPressed && !mayRepeat) || (heldKey && !isPress)) return;
+
+    if (heldKey && mayRepeat) repeats = setInterval(() => listener(heldKey), REPEAT_MS);
     // the system doesn't tell when the key was pressed
     if (!isLeftoverKey(key, Date.now())) listener(key);
   });
