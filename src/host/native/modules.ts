@@ -11,10 +11,13 @@ import type { ForegroundState, HostModules, LumenoCommunicationModule } from '..
 import { hostPlatform } from '../device/platform';
 import { castKit } from './castKit';
 import { dialogs } from './dialogs';
+import { readLocale } from './locale';
 import { network } from './network';
 
+const communication = communicationModule();
+
 export const nativeModules: HostModules = {
-  LumenoCommunicationModule: communicationModule(),
+  LumenoCommunicationModule: communication,
   LocalStorage: NativeModules.LocalStorage,
   SessionStorage: NativeModules.SessionStorage,
   AnalyticsBridge: NativeModules.AnalyticsBridge ?? undefined,
@@ -55,7 +58,7 @@ export const nativeModules: HostModules = {
     canOpenURL: (url) => Linking.canOpenURL(url),
   },
   dialogs,
-  locale: { identifier: I18nManager.getConstants().localeIdentifier ?? 'en_US' },
+  locale: { identifier: readLocale(I18nManager.getConstants(), communication) },
 };
 
 /** On iOS these modules only send to emitters of their own. */
