@@ -1,8 +1,17 @@
-import { type ComponentRef, type ComponentType, type Ref, useImperativeHandle, useRef } from 'react';
+import { isEqual } from 'es-toolkit';
+import {
+  type ComponentRef,
+  type ComponentType,
+  type Ref,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import type { PlayerViewHandle, PlayerViewProps } from './PlayerView.types';
 import PlayerViewNativeComponent, { Commands } from './PlayerViewNativeComponent';
 
 type View = ComponentRef<typeof PlayerViewNativeComponent>;
+type Seek = PlayerViewProps['seek'];
 
 /** The view's events come with data of their own; the app reads them as unknown. */
 const NativePlayerView = PlayerViewNativeComponent as unknown as ComponentType<
@@ -11,11 +20,29 @@ const NativePlayerView = PlayerViewNativeComponent as unknown as ComponentType<
 
 /** The host's own player view. */
 export function PlayerView({ ref, ...props }: PlayerViewProps) {
+  const seek = useSeek(props.seek);
   const view = useRef<View>(null);
   useImperativeHandle(
     ref,
     (): PlayerViewHandle => ({ playerClose: () => view.current && Commands.playerClose(view.current) }),
     [],
   );
-  return <NativePlayerView ref={view} {...props} />;
+  return <NativePlayerView ref={view} {...props} seek={seek} />;
+}
+
+/** In seconds: too little to notice. */
+const WIDER = 0.001;
+
+/**
+ * The toolkit hands the view only a record whose values have changed, so a second seek to the same place would be lost.
+ * That seek gets a slightly wider tolerance.
+ */
+function useSeek(seek: Seek): Seek {
+  const [last, setLast] = useState({ seek, told: seek });
+  if (seek === last.seek) return last.told;
+
+  const isRepeated = seek.time !== undefined && isEqual(seek, last.told);
+  const told = isRepeated ? { ...seek, tolerance: (seek.tolerance ?? 0) + WIDER } : seek;
+  setLast({ seek, told });
+  return told;
 }
