@@ -10,7 +10,7 @@ import { host } from '../host/host';
 interface AppStateListener {
   readonly isAppStateListener?: boolean;
   readonly weight?: number;
-  /** Answers false, at once or later, to keep the change from the next listeners. */
+  /** Answers true, at once or later, to let the next listener know too. */
   readonly run: (
     state: ForegroundState,
     configuration: unknown,
@@ -53,7 +53,7 @@ async function tell(
 ): Promise<void> {
   for (const { module, configuration, identifier } of listeners) {
     try {
-      if ((await module?.run(state, configuration, { previousAppState })) === false) return;
+      if (!(await module?.run(state, configuration, { previousAppState }))) return;
     } catch (error) {
       coreAppLogger.error({ message: `The app-state listener ${identifier} failed`, error });
     }

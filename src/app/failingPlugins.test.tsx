@@ -43,7 +43,7 @@ test('an action plugin whose provider fails costs that provider alone', () => {
   expect(container.textContent).toBe('First Last first,wraps,draws,last');
 });
 
-test('listeners of the app state hear of it after others that fail, until one answers false', async () => {
+test('listeners of the app state hear of it after others that fail, until one does not answer true', async () => {
   const heard: string[] = [];
   const listener = (name: string, answer: () => unknown) => ({
     isAppStateListener: true,
@@ -59,11 +59,11 @@ test('listeners of the app state hear of it after others that fail, until one an
         throw new Error('broken');
       }),
       rejects: listener('rejects', () => Promise.reject(new Error('broken'))),
+      passes: listener('passes', async () => true),
       silent: listener('silent', () => undefined),
-      last: listener('last', async () => false),
       never: listener('never', () => true),
     },
   );
   await act(async () => void document.dispatchEvent(new Event('visibilitychange')));
-  await vi.waitFor(() => expect(heard).toEqual(['throws', 'rejects', 'silent', 'last']));
+  await vi.waitFor(() => expect(heard).toEqual(['throws', 'rejects', 'passes', 'silent']));
 });
