@@ -119,9 +119,10 @@ test.each([
     { localizations: { en: { close: 'Close' } }, size: '3' },
   ],
   [{ size: 3, localizations: 'x' }, { size: 3 }],
-  ['[]', null],
-  ['not JSON', null],
-  [undefined, null],
+  ['["a","b"]', ['a', 'b']],
+  ['not JSON', 'not JSON'],
+  ['{"size":', '{"size":'],
+  [undefined, undefined],
 ])("a plugin's configuration %j is read as %j", (published, expected) => {
   expect(readConfiguration(published)).toEqual(expected);
 });

@@ -120,9 +120,11 @@ const SHAPES: { readonly [Kind in keyof Documents]: Shape } = {
 
 const configuration = record({ localizations, synced_feed: dataSource });
 
-/** A plugin's own settings, published as JSON text or as they are. */
-export const readConfiguration = (published: unknown): unknown =>
-  configuration(parseJsonIfNeeded(published)) ?? null;
+/** A plugin's own settings, published as JSON text or as they are. Plain texts and lists are for the plugin to read. */
+export function readConfiguration(published: unknown): unknown {
+  const value = parseJsonIfNeeded(published);
+  return configuration(value) ?? value;
+}
 
 /**
  * The one way for published documents into the app: what has another shape than the app reads counts as missing, so that
