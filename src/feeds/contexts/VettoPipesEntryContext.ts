@@ -1,5 +1,4 @@
 import { chunk, isEqual, omit } from 'es-toolkit';
-import { useContext } from 'react';
 import { v4 as uuid } from 'uuid';
 import type { PipesEntry } from '../../core/types/feed';
 import { randomBytes } from '../../host/device/random';
@@ -26,7 +25,7 @@ export const VettoPipesEntryContext = createVettoPipesContext<
 
 /** Selects an entry on a route that is known only by then. */
 export function useSelectEntry(): (entry: PipesEntry, route: string) => void {
-  const { setContext } = useContext(VettoPipesEntryContext.Context);
+  const { setContext } = VettoPipesEntryContext.useSource().get();
   return (entry, route) => setContext((entries) => storeEntry(entry, entries, route));
 }
 

@@ -4,19 +4,21 @@ import {
   createContext,
   type Dispatch,
   type PropsWithChildren,
+  type ProviderProps,
+  type ReactNode,
   type SetStateAction,
   useCallback,
   useContext,
+  useMemo,
   useState,
   useSyncExternalStore,
 } from 'react';
-import { observable } from '../../core/utils/observable';
+import { type Observable, observable } from '../../core/utils/observable';
 
-/** What a context hands its readers. It stays the same when the value changes: only `subscribe` tells of that. */
-export interface PipesContextValue<Held> {
+/** What a context hands its readers, made anew with each value. */
+interface PipesContextValue<Held> {
   readonly context?: Held;
   readonly setContext: Dispatch<SetStateAction<Held | undefined>>;
-  readonly subscribe?: (listener: () => void) => () => void;
 }
 
 interface ContextOptions<Held, Selected, Value, Args extends unknown[]> {
@@ -26,7 +28,10 @@ interface ContextOptions<Held, Selected, Value, Args extends unknown[]> {
   readonly prepareContext?: (value: Value, held: Held | undefined, ...args: Args) => Held;
 }
 
-/** A value that everything inside its `Provider` can read and replace. */
+/**
+ * A value that everything inside its `Provider` can read and replace. Components that read `Context` itself are drawn
+ * again with each new value, those that use the hook only when their part of the value changes.
+ */
 export function createVettoPipesContext<
   Held,
   Selected = Held | undefined,
@@ -37,11 +42,31 @@ export function createVettoPipesContext<
   { selector, prepareContext }: ContextOptions<Held, Selected, Value, Args> = {},
 ) {
   const Context = createContext(defaultValue);
+  /** The hooks' way to the same value. It stays the same when the value changes. */
+  const SourceContext = createContext(observable(defaultValue));
+
+  const provide = (
+    source: Observable<PipesContextValue<Held>>,
+    value: PipesContextValue<Held>,
+    children: ReactNode,
+  ) => (
+    <SourceContext value={source}>
+      <Context value={value}>{children}</Context>
+    </SourceContext>
+  );
 
   function Provider({ first = defaultValue.context, children }: PropsWithChildren<{ first?: Held }>) {
-    const [holder] = useState(() => createHolder(first));
-    return <Context.Provider value={holder}>{children}</Context.Provider>;
+    const [source] = useState(() => createSource(first));
+    const value = useSyncExternalStore(source.subscribe, source.get, source.get);
+    return provide(source, value, children);
   }
+
+  /** Gives the hooks the same value as the readers of `Context`, which `<Context value>` alone would not. */
+  function ValueProvider({ value, children }: ProviderProps<PipesContextValue<Held>>) {
+    const source = useMemo(() => observable(value), [value]);
+    return provide(source, value, children);
+  }
+  Context.Provider = ValueProvider as typeof Context.Provider;
 
   /** `firstFor` gives the value that is there from the first drawing on. */
   const withProvider = <Props extends object>(
@@ -56,9 +81,12 @@ export function createVettoPipesContext<
       );
     };
 
+  /** The value as it is at any moment, for those who needn't be drawn again when it changes. */
+  const useSource = (): Observable<PipesContextValue<Held>> => useContext(SourceContext);
+
   /** Sets a value for these arguments without reading any. */
   function useSetVettoPipesContext(...args: Args): (value: Value) => void {
-    const { setContext } = useContext(Context);
+    const { setContext } = useSource().get();
     // biome-ignore lint/correctness/useExhaustiveDependencies: arguments are compared by their text
     return useCallback(
       (value) =>
@@ -70,28 +98,27 @@ export function createVettoPipesContext<
   }
 
   function useVettoPipesContext(...args: Args): readonly [Selected, (value: Value) => void] {
-    const holder = useContext(Context);
+    const source = useSource();
     const set = useSetVettoPipesContext(...args);
-    const select = () =>
-      selector ? selector(holder.context, ...args) : (holder.context as unknown as Selected);
-    const selected = useSyncExternalStore(holder.subscribe ?? neverChanges, select, select);
+    const select = () => {
+      const { context } = source.get();
+      return selector ? selector(context, ...args) : (context as unknown as Selected);
+    };
+    const selected = useSyncExternalStore(source.subscribe, select, select);
     return [selected, set];
   }
 
-  return { Context, Provider, withProvider, useVettoPipesContext, useSetVettoPipesContext };
+  return { Context, Provider, withProvider, useSource, useVettoPipesContext, useSetVettoPipesContext };
 }
 
-function createHolder<Held>(first: Held | undefined): PipesContextValue<Held> {
-  const { get, set, subscribe } = observable(first);
-  return {
-    get context() {
-      return get();
-    },
-    setContext: (next) => set(typeof next === 'function' ? (next as Update<Held>)(get()) : next),
-    subscribe,
+function createSource<Held>(first: Held | undefined): Observable<PipesContextValue<Held>> {
+  const setContext: PipesContextValue<Held>['setContext'] = (next) => {
+    const { context: held } = source.get();
+    const context = typeof next === 'function' ? (next as Update<Held>)(held) : next;
+    if (!Object.is(context, held)) source.set({ context, setContext });
   };
+  const source = observable<PipesContextValue<Held>>({ context: first, setContext });
+  return source;
 }
 
 type Update<Held> = (held: Held | undefined) => Held | undefined;
-
-const neverChanges = () => noop;

@@ -1,4 +1,4 @@
-import { type ReactNode, useContext, useMemo } from 'react';
+import { type ReactNode, useMemo } from 'react';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { PipesEntry } from '../../../core/types/feed';
 import { storeEntry, VettoPipesEntryContext } from '../../../feeds/contexts/VettoPipesEntryContext';
@@ -8,12 +8,16 @@ import { storeEntry, VettoPipesEntryContext } from '../../../feeds/contexts/Vett
  * tab's place for the screen that it opens.
  */
 export function TabEntry({ tab, children }: { tab: PipesEntry; children: ReactNode }) {
-  const { context: entries, setContext } = useContext(VettoPipesEntryContext.Context);
+  const { context: entries, setContext } = VettoPipesEntryContext.useSource().get();
   const { currentRoute } = useNavigation();
   // biome-ignore lint/correctness/useExhaustiveDependencies: later entries are those of tapped cells
   const value = useMemo(
     () => ({ context: storeEntry(tab, entries, currentRoute), setContext }),
     [tab, currentRoute],
   );
-  return <VettoPipesEntryContext.Context value={value}>{children}</VettoPipesEntryContext.Context>;
+  return (
+    <VettoPipesEntryContext.Context.Provider value={value}>
+      {children}
+    </VettoPipesEntryContext.Context.Provider>
+  );
 }
