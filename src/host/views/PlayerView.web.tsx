@@ -87,6 +87,11 @@ export function PlayerView(props: PlayerViewProps) {
     };
   }, [src, type]);
 
+  // other hosts may find a film by its entry's id. The app hears of errors once all effects have run
+  useEffect(() => {
+    if (!src) queueMicrotask(() => report('onVideoError', { message: 'There is no source' }));
+  }, [src]);
+
   // at once: later, the first one would come after the stream has opened, and play it again
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change of `paused` is a wish
   useLayoutEffect(() => {

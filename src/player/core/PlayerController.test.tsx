@@ -24,7 +24,7 @@ const source = { get: () => navigator, subscribe: () => () => undefined } as unk
 const store = createStore(() => ({ plugins: [], rivers: {}, contentTypes: {}, appData: {} }));
 appStore.set(store as never);
 
-const commands = { seeking: vi.fn(), pause: vi.fn() };
+const commands = { seeking: vi.fn(), pause: vi.fn(), onVideoError: vi.fn() };
 /** Answers for the entry that it plays. */
 function Player({ ref, entry }: PlayerPluginProps) {
   useImperativeHandle(
@@ -32,6 +32,7 @@ function Player({ ref, entry }: PlayerPluginProps) {
     () => ({
       seeking: (time) => commands.seeking(entry.id, time),
       pause: () => commands.pause(entry.id),
+      onVideoError: commands.onVideoError,
     }),
     [entry.id],
   );
@@ -58,6 +59,12 @@ it('goes on where the entry was left, once it has loaded', () => {
   const { unmount } = open(otter);
   send('load');
   expect(commands.seeking).toHaveBeenCalledWith('otter', 120);
+  unmount();
+});
+
+it('leaves an entry without an address to the player', () => {
+  const { unmount } = open(otter);
+  expect(commands.onVideoError).not.toHaveBeenCalled();
   unmount();
 });
 

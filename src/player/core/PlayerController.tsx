@@ -88,13 +88,7 @@ export function PlayerController({
   /** A phone on its side shows its film full screen in any case: there is but one step down, to the strip. */
   const isOneStepUp = () => isModal && navigator.videoModalState.mode === 'MAXIMIZED';
 
-  /** Nobody could play it: an error like any other, for the player to tell. */
-  const requireSource = () => {
-    if (!item.content?.src) playerManager.onVideoError({ nativeEvent: { message: 'There is no source' } });
-  };
-
   const answers: Partial<Record<PlayerManagerEvent, (payload: unknown) => void>> = {
-    player_mounts: requireSource,
     close,
     load: () => {
       const resumeTime = Number(item.extensions?.resumeTime);
@@ -138,7 +132,6 @@ export function PlayerController({
       setPlayerContent(item);
       playerManager.setSource(item);
       playerManager.invokeHandler('source_changed', { item });
-      requireSource();
     },
     itemId: item.id,
     onEvent: (name, ...args) => {

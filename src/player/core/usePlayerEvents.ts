@@ -12,7 +12,6 @@ import { playerManager } from './playerManager';
 import type { PlayerManagerEvent, RegisteredPlayer } from './types';
 
 const EVENTS = [
-  'player_mounts',
   'close',
   'canplay',
   'canplaythrough',
