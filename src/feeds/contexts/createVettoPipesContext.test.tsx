@@ -3,9 +3,12 @@ import { useContext } from 'react';
 import { expect, test } from 'vitest';
 import { createVettoPipesContext } from './createVettoPipesContext';
 
-const { Context, Provider, useSource, useVettoPipesContext } = createVettoPipesContext(undefined, {
-  selector: (held: string | undefined) => held?.[0],
-});
+const { Context, Provider, ValueProvider, useSource, useVettoPipesContext } = createVettoPipesContext(
+  undefined,
+  {
+    selector: (held: string | undefined) => held?.[0],
+  },
+);
 
 const drawn: string[] = [];
 let set: (value: string) => void;
@@ -43,9 +46,9 @@ test('each new value draws the readers of the context, and those of the hook who
   expect(drawnBy(() => set('bee'))).toEqual([]);
 });
 
-test('a value given to the context itself reaches the hook, too', () => {
+test('a value that the caller keeps reaches the readers of the context and those of the hook', () => {
   const value = { context: 'moon', setContext: () => undefined };
-  const given = <Context.Provider value={value}>{readers}</Context.Provider>;
+  const given = <ValueProvider value={value}>{readers}</ValueProvider>;
   expect(drawnBy(() => void render(<Provider>{given}</Provider>))).toEqual([
     'context moon',
     'hook m',

@@ -61,12 +61,11 @@ export function createVettoPipesContext<
     return provide(source, value, children);
   }
 
-  /** Gives the hooks the same value as the readers of `Context`, which `<Context value>` alone would not. */
+  /** Gives a value that the caller keeps, to the hooks as well as to the readers of `Context`. */
   function ValueProvider({ value, children }: ProviderProps<PipesContextValue<Held>>) {
     const source = useMemo(() => observable(value), [value]);
     return provide(source, value, children);
   }
-  Context.Provider = ValueProvider as typeof Context.Provider;
 
   /** `firstFor` gives the value that is there from the first drawing on. */
   const withProvider = <Props extends object>(
@@ -108,7 +107,15 @@ export function createVettoPipesContext<
     return [selected, set];
   }
 
-  return { Context, Provider, withProvider, useSource, useVettoPipesContext, useSetVettoPipesContext };
+  return {
+    Context,
+    Provider,
+    ValueProvider,
+    withProvider,
+    useSource,
+    useVettoPipesContext,
+    useSetVettoPipesContext,
+  };
 }
 
 function createSource<Held>(first: Held | undefined): Observable<PipesContextValue<Held>> {

@@ -27,7 +27,7 @@ function MobileSearchScreen({ screenData }: ScreenPluginProps) {
   return (
     <View style={styles.screen} onStartShouldSetResponder={() => true} onResponderRelease={Keyboard.dismiss}>
       <SearchBar styles={river.styles} query={query} setQuery={setQuery} onBack={leave} />
-      <VettoPipesSearchContext.Context.Provider value={search}>
+      <VettoPipesSearchContext.ValueProvider value={search}>
         <SearchResults
           shouldShowResults={canBeSearched(searched)}
           riverComponents={river.ui_components}
@@ -35,7 +35,7 @@ function MobileSearchScreen({ screenData }: ScreenPluginProps) {
           fallbackScreenId={river.general?.fallback as string | undefined}
           feedUrl={getResultsUrl(river, searched, layoutVersion)}
         />
-      </VettoPipesSearchContext.Context.Provider>
+      </VettoPipesSearchContext.ValueProvider>
     </View>
   );
 }

@@ -38,7 +38,7 @@ function TvSearchScreen({ screenData }: ScreenPluginProps) {
         />
       </FocusableGroup>
       <FocusableGroup ref={results} id="results-screen" nextFocusUp={bar}>
-        <VettoPipesSearchContext.Context.Provider value={search}>
+        <VettoPipesSearchContext.ValueProvider value={search}>
           <SearchResults
             shouldShowResults={canBeSearched(searched)}
             riverComponents={river.ui_components}
@@ -46,7 +46,7 @@ function TvSearchScreen({ screenData }: ScreenPluginProps) {
             fallbackScreenId={river.general?.fallback as string | undefined}
             groupId="search-screen"
           />
-        </VettoPipesSearchContext.Context.Provider>
+        </VettoPipesSearchContext.ValueProvider>
       </FocusableGroup>
     </View>
   );

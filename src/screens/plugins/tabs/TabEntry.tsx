@@ -16,8 +16,6 @@ export function TabEntry({ tab, children }: { tab: PipesEntry; children: ReactNo
     [tab, currentRoute],
   );
   return (
-    <VettoPipesEntryContext.Context.Provider value={value}>
-      {children}
-    </VettoPipesEntryContext.Context.Provider>
+    <VettoPipesEntryContext.ValueProvider value={value}>{children}</VettoPipesEntryContext.ValueProvider>
   );
 }
