@@ -17,6 +17,14 @@ const startScripts = [
   { name: 'app', test: /\.tsx?$/ },
 ];
 
+/** For tests that each drive a browser of several processes. */
+const withBrowser = {
+  maxWorkers: '40%',
+  hookTimeout: 120_000,
+  expect: { poll: { timeout: 15_000 } },
+  testTimeout: 60_000,
+};
+
 export default defineConfig({
   plugins: [
     react(),
@@ -80,11 +88,16 @@ export default defineConfig({
           name: 'browser',
           include: ['tests/browser/**/*.test.ts'],
           globalSetup: ['tests/browser/server.ts'],
-          // each drives a browser of several processes
-          maxWorkers: '40%',
-          hookTimeout: 120_000,
-          expect: { poll: { timeout: 15_000 } },
-          testTimeout: 60_000,
+          ...withBrowser,
+        },
+      },
+      {
+        extends: true,
+        test: {
+          name: 'native',
+          include: ['tests/native/**/*.test.ts'],
+          globalSetup: ['tests/native/setup.ts'],
+          ...withBrowser,
         },
       },
     ],

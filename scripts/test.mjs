@@ -20,6 +20,7 @@ test('Unit tests', 'unit');
 test('Browser tests', 'browser');
 check('Production build', 'node', ['scripts/check-build.mjs']);
 check('Native bundles', 'node', ['scripts/bundle.mjs']);
+test('Native tests', 'native');
 finish();
 
 function check(title, command, args) {

@@ -1,0 +1,174 @@
+import { readFile } from 'node:fs/promises';
+import { setTimeout as wait } from 'node:timers/promises';
+import { type Browser, chromium } from 'playwright-core';
+import { afterAll, beforeAll, expect, inject, onTestFinished, vi } from 'vitest';
+import { createAnimations } from './animations';
+import { createEngine } from './engine';
+import { describeModel, type System } from './models';
+import { createModules, type Stored } from './modules';
+import { createNetwork } from './network';
+import { createPlayer } from './player';
+import { openScreen } from './screen';
+import { createViews, type NativeView, type ViewProps } from './views';
+
+interface DeviceOptions {
+  /** Written with an underscore: "pt_BR". */
+  readonly locale?: string;
+  readonly isTablet?: boolean;
+  /** What the device keeps when the app ends. Give it to a second device to start the app again. */
+  readonly stored?: Stored;
+  /** The link that starts the app. */
+  readonly initialLink?: string;
+}
+
+type Key = 'up' | 'down' | 'left' | 'right' | 'select' | 'back';
+
+const PATIENCE = 20_000;
+/** The app has answered once it has drawn nothing new for so long. A film always brings something new. */
+const REST = 400;
+const LONGEST_ANSWER = 1500;
+
+const KEY_RELEASED = 1;
+
+let browser: Browser;
+
+beforeAll(async () => {
+  browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+});
+
+afterAll(() => browser.close());
+
+/**
+ * Starts the app's native bundle on a phone or television that is played here: it has the toolkit's native modules, a
+ * screen that Chromium lays out, touches, keys and a network. The test fails if the app throws.
+ */
+export async function openDevice(
+  system: System,
+  { locale = 'en_US', isTablet = false, stored = {}, initialLink }: DeviceOptions = {},
+) {
+  const { origin, pageScript } = inject('nativeDevice');
+  const model = describeModel(system, locale, isTablet);
+  const script = await readFile(`dist/native/${model.isApple ? 'ios' : 'android'}.js`, 'utf8');
+  const errors: string[] = [];
+  const onError = (error: string) => void errors.push(error);
+
+  const { inApp, emit, start, stop } = createEngine(onError);
+  const views = createViews({
+    inApp,
+    onScrollTo: (...place) => setImmediate(() => screen.scrollTo(...place)),
+  });
+  const animations = createAnimations({ views, emit, inApp });
+  const screen = await openScreen({ browser, pageScript, model, views, animations });
+  const network = createNetwork({ model, origin, emit });
+  const others = {
+    Networking: network.requests,
+    RNCNetInfo: network.information,
+    NativeAnimatedModule: animations.module, // on Android
+    NativeAnimatedTurboModule: animations.module, // on iOS
+    NativeDOMCxx: views.measures,
+    NativeMicrotasksCxx: { queueMicrotask: (run: () => void) => queueMicrotask(() => inApp(run)) },
+  };
+  const findModule = createModules({ model, stored, initialLink, onError, others });
+  const player = createPlayer(views);
+
+  async function close(): Promise<void> {
+    player.stop();
+    stop();
+    await screen.close();
+  }
+  onTestFinished(async () => {
+    await close();
+    expect(errors).toEqual([]);
+  });
+  start({ script, viewManager: views.manager, findModule });
+
+  const isShown = (view: NativeView) => views.frameOf(view).isShown;
+  const texts = () => views.find((view) => view.type === 'RCTText' && isShown(view)).map(textOf);
+  const find = (name: string) => views.find((view) => isCalled(view, name) && isShown(view))[0];
+
+  /** Touches a view once it is there, moves no more and is not covered. */
+  async function tap(name: string): Promise<void> {
+    let last: string | undefined;
+    const findTarget = async () => {
+      const view = find(name);
+      if (!view) throw new Error(`"${name}" is not on the screen, but ${texts().join(', ')}`);
+      const { middle } = views.frameOf(view);
+      const before = last;
+      last = String(middle);
+      if (last !== before) throw new Error(`"${name}" moves on and on`);
+      const target = await screen.viewAt(middle);
+      if (!target || !(isWithin(target, view) || isWithin(view, target))) {
+        throw new Error(`Something else lies on "${name}"`);
+      }
+      return { target, middle };
+    };
+    const { target, middle } = await vi.waitFor(findTarget, { timeout: PATIENCE, interval: 100 });
+    await screen.touch(target, middle);
+    await rest();
+  }
+
+  /** Until the app has answered what was done last. */
+  async function rest(): Promise<void> {
+    const start = Date.now();
+    const isAnswering = () => Date.now() - Math.max(start, screen.lastDrawn()) < REST;
+    do await wait(50);
+    while (isAnswering() && Date.now() - start < LONGEST_ANSWER);
+  }
+
+  return {
+    /** All views that the app has drawn. `views.send(field, 'topChange', { text: 'boat' })` types into one. */
+    views,
+    /** The view on the screen that has this text or `testID`. One that another hides counts, too. */
+    find,
+    texts,
+    /** The text of what the remote control has highlighted. */
+    highlighted(): string | undefined {
+      const view = views.find((candidate) => isSelected(candidate.props) && isShown(candidate))[0];
+      return view && textOf(view);
+    },
+    film: player.film,
+    /** Touches what has this text or `testID`, once it is there. */
+    tap,
+    /** Presses a key of the remote control, or of an Android phone. Stock devices tell of it once, as it comes up. */
+    async press(key: Key): Promise<void> {
+      emit('onTvKeyDown', { key }); // the app around the bundle tells of keys, too
+      if (key === 'back' && !model.isApple) emit('hardwareBackPress');
+      else emit('onHWKeyEvent', { eventType: key === 'back' ? 'menu' : key, eventKeyAction: KEY_RELEASED });
+      await rest();
+    },
+    /** Moves the longest list on by so many points. */
+    async scroll(distance: number): Promise<void> {
+      const hiddenHeight = (view: NativeView) =>
+        views.frameOf(view).contentHeight - views.frameOf(view).height;
+      const lists = views.find((view) => /ScrollView$/.test(view.type) && isShown(view));
+      const [list] = lists.sort((one, other) => hiddenHeight(other) - hiddenHeight(one));
+      if (!list) throw new Error('No list is on the screen');
+      screen.scrollTo(list, 0, views.frameOf(list).scrollY + distance);
+      await rest();
+    },
+    /** Opens a link to the app while it runs. */
+    async openLink(url: string): Promise<void> {
+      emit('url', { url });
+      emit('handleOpenUrl', { url }); // the app around the bundle tells of links, too
+      await rest();
+    },
+    setOnline: network.setOnline,
+    async screenshot(path: string): Promise<void> {
+      await rest();
+      await screen.screenshot(path);
+    },
+    /** Ends the app. The end of the test does so, too. */
+    close,
+  };
+}
+
+const textOf = ({ props, children }: NativeView): string => props.text ?? children.map(textOf).join('');
+
+const isWithin = (view: NativeView, outer: NativeView): boolean =>
+  view.tag === outer.tag || outer.children.some((child) => isWithin(view, child));
+
+const isCalled = (view: NativeView, name: string) =>
+  view.props.testID === name || (view.type === 'RCTText' && textOf(view) === name);
+
+const isSelected = ({ accessibilityState }: ViewProps) =>
+  Boolean((accessibilityState as { selected?: boolean } | undefined)?.selected);

@@ -1,0 +1,87 @@
+import vm from 'node:vm';
+
+interface Bundle {
+  readonly script: string;
+  /** What the toolkit draws with. */
+  readonly viewManager: object;
+  readonly findModule: (name: string) => object | null;
+}
+
+interface CallableModules {
+  readonly AppRegistry: { runApplication(name: string, parameters: object): void };
+  readonly RCTDeviceEventEmitter: { emit(event: string, ...details: unknown[]): void };
+}
+
+type Run = (...given: unknown[]) => unknown;
+
+const APPLICATION = 'LumenoApp';
+const FRAME_MS = 16;
+/** The app's own log records are no faults: without a network there are many. */
+const LOG_RECORD = /^\[Lumeno/;
+
+/** Runs a native bundle with the globals that it finds on a device: none of a browser's, and none of Node's. */
+export function createEngine(onError: (error: string) => void) {
+  const callableModules = new Map<string, () => unknown>();
+  let isRunning = false;
+
+  const moduleOf = <Name extends keyof CallableModules>(name: Name) =>
+    callableModules.get(name)?.() as CallableModules[Name];
+
+  /** Runs what belongs to the app, unless the app has ended, and reports what it throws. */
+  function inApp(run: () => unknown): void {
+    if (!isRunning) return;
+    try {
+      run();
+    } catch (error) {
+      onError((error as Error).stack ?? String(error));
+    }
+  }
+  const later =
+    (run: Run) =>
+    (...given: unknown[]) =>
+      inApp(() => run(...given));
+
+  function noteError(...details: unknown[]): void {
+    const text = details.join(' ');
+    if (!LOG_RECORD.test(text)) onError(text);
+  }
+
+  const globals = {
+    console: new Proxy({}, { get: (_, level) => (level === 'error' ? noteError : () => undefined) }),
+    __nativeComponentRegistry__hasComponent: (name: string) => name !== 'AirPlayButtonModule', // a device may lack it
+    RN$Bridgeless: true,
+    RN$registerCallableModule: (name: string, load: () => unknown) => callableModules.set(name, load),
+    nativePerformanceNow: () => performance.now(),
+    performance: { now: () => performance.now() },
+    setTimeout: (run: Run, ...rest: [number?]) => setTimeout(later(run), ...rest),
+    clearTimeout,
+    setInterval: (run: Run, ...rest: [number?]) => setInterval(later(run), ...rest),
+    clearInterval,
+    setImmediate: (run: Run, ...given: unknown[]) => setImmediate(later(run), ...given),
+    clearImmediate,
+    requestAnimationFrame: (draw: Run) => setTimeout(() => later(draw)(performance.now()), FRAME_MS),
+    cancelAnimationFrame: clearTimeout,
+  };
+
+  return {
+    inApp,
+    emit: (event: string, ...details: unknown[]) =>
+      inApp(() => moduleOf('RCTDeviceEventEmitter').emit(event, ...details)),
+    start({ script, viewManager, findModule }: Bundle): void {
+      isRunning = true;
+      const engine: Record<string, unknown> = {
+        ...globals,
+        nativeFabricUIManager: viewManager,
+        __turboModuleProxy: findModule,
+        nativeModuleProxy: new Proxy({}, { get: (_, name) => findModule(String(name)) }),
+      };
+      engine.global = engine;
+      engine.globalThis = engine;
+      vm.runInContext(script, vm.createContext(engine), { filename: 'app.js' });
+      moduleOf('AppRegistry').runApplication(APPLICATION, { rootTag: 1, initialProps: {}, fabric: true });
+    },
+    stop: () => {
+      isRunning = false;
+    },
+  };
+}

@@ -1,0 +1,87 @@
+import type { Model } from './models';
+
+interface Options {
+  readonly model: Model;
+  /** The demo server's, for what the app asks of the services that it was built for. */
+  readonly origin: string;
+  readonly emit: (event: string, details: unknown) => void;
+}
+
+interface Request {
+  readonly method: string;
+  readonly url: string;
+  readonly headers: Record<string, string>;
+  readonly data: { readonly string?: string };
+  readonly responseType: string;
+}
+
+type AppleRequest = [request: Request, tellNumber: (id: number) => void];
+type AndroidRequest = [
+  method: string,
+  url: string,
+  id: number,
+  headers: Record<string, string>,
+  data: Request['data'],
+  responseType: string,
+];
+
+const BUILT_IN_ORIGIN = /^http:\/\/localhost:\d+/;
+
+export function createNetwork({ model, origin, emit }: Options) {
+  const running = new Map<number, AbortController>();
+  let isOnline = true;
+  let lastRequest = 0;
+
+  async function send(id: number, { method, url, headers, data, responseType }: Request): Promise<void> {
+    const abortion = new AbortController();
+    running.set(id, abortion);
+    try {
+      if (!isOnline) throw new Error('The device is offline');
+      const address = url.replace(BUILT_IN_ORIGIN, origin);
+      const answer = await fetch(address, {
+        method,
+        headers,
+        body: data.string || undefined,
+        signal: abortion.signal,
+      });
+      const content = Buffer.from(await answer.arrayBuffer());
+      emit('didReceiveNetworkResponse', [id, answer.status, Object.fromEntries(answer.headers), url]);
+      emit('didReceiveNetworkData', [id, content.toString(responseType === 'base64' ? 'base64' : 'utf8')]);
+      emit('didCompleteNetworkResponse', [id, '', false]);
+    } catch (error) {
+      if (!abortion.signal.aborted) emit('didCompleteNetworkResponse', [id, (error as Error).message, false]);
+    } finally {
+      running.delete(id);
+    }
+  }
+
+  const state = () => ({
+    type: isOnline ? 'wifi' : 'none',
+    isConnected: isOnline,
+    isInternetReachable: isOnline,
+    details: isOnline ? {} : null,
+  });
+
+  return {
+    requests: {
+      // iOS numbers the requests itself, Android is given the number
+      sendRequest(...given: AppleRequest | AndroidRequest) {
+        if (model.isApple) {
+          const [request, tellNumber] = given as AppleRequest;
+          lastRequest += 1;
+          tellNumber(lastRequest);
+          void send(lastRequest, request);
+        } else {
+          const [method, url, id, headers, data, responseType] = given as AndroidRequest;
+          void send(id, { method, url, headers, data, responseType });
+        }
+      },
+      abortRequest: (id: number) => running.get(id)?.abort(),
+    },
+    information: { getCurrentState: async () => state() },
+    setOnline(online: boolean): void {
+      isOnline = online;
+      emit('netInfo.networkStatusDidChange', state());
+    },
+  };
+}
