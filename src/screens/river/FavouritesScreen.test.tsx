@@ -10,13 +10,19 @@ import type { Navigator } from '../../core/navigation/types';
 import { PLAIN_ROW } from '../../core/plugins/componentTraits';
 import { exportPlugin } from '../../core/plugins/registry';
 import { ThemeManager } from '../../core/theme/ThemeManager';
+import type { DataSourceRecord } from '../../core/types/configuration';
 import { observable } from '../../core/utils/observable';
 import { getNumberOfLines } from './emptyTextStyles';
 import { Favorites } from './FavouritesScreen';
 import type { UIComponentProps } from './types';
 
-const List = ({ vettoPipesData }: UIComponentProps) =>
-  vettoPipesData.data?.entry?.map(({ id, title }) => <Text key={id}>{title}</Text>);
+const drawnData = vi.fn();
+
+function List({ component, vettoPipesData }: UIComponentProps) {
+  drawnData(component.data);
+  return vettoPipesData.data?.entry?.map(({ id, title }) => <Text key={id}>{title}</Text>);
+}
+
 const plugins = [exportPlugin('list', List, 'ui_component', 'list', PLAIN_ROW)];
 const navigation = observable({ currentRoute: '/river/hearts' } as Navigator);
 const entry = (id: string) => ({ id, title: `Film ${id}` });
@@ -26,8 +32,9 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-function open() {
-  const river = { id: 'hearts', type: 'favorites', ui_components: [{ id: 'one', component_type: 'list' }] };
+function open(data?: DataSourceRecord) {
+  const ui_components = [{ id: 'one', component_type: 'list', data }];
+  const river = { id: 'hearts', type: 'favorites', ui_components };
   const store = createVettoStore({ initialState: { plugins, rivers: { hearts: river } } });
   render(
     <Provider store={store}>
@@ -50,6 +57,13 @@ test('the screen follows the list, also when one entry takes the place of anothe
   await setAsFavorite(entry('b'));
   await screen.findByText('Film b');
   expect(screen.queryByText('Film a')).toBeNull();
+});
+
+test('the component keeps the screen that its entries open, but not a feed of its own', async () => {
+  await setAsFavorite(entry('a'));
+  open({ source: '/feed', mapping: {}, target: 'player', connected: true });
+  await screen.findByText('Film a');
+  expect(drawnData).toHaveBeenLastCalledWith({ type: 'FAVOURITES', target: 'player', connected: true });
 });
 
 test('a list that cannot be read shows as an empty one', async () => {

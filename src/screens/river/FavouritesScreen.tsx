@@ -23,9 +23,10 @@ export function Favorites({ screenData }: { screenData: unknown }) {
   return count > 0 ? <ComponentsMap riverId={id} riverComponents={components} /> : <NoFavourites />;
 }
 
+/** The feed gives way to the favourites; where a tapped one leads stays as published. */
 const withFavourites = (component: UIComponentRecord): UIComponentRecord => ({
   ...component,
-  data: { type: FAVOURITES },
+  data: { type: FAVOURITES, target: component.data?.target, connected: component.data?.connected },
 });
 
 function NoFavourites() {
