@@ -44,6 +44,7 @@ function Rows({
   riverComponents,
   riverId,
   feed,
+  hasFeedFailed,
   pullToRefreshProps,
   ErrorView,
   ...itemProps
@@ -51,7 +52,7 @@ function Rows({
   const rows = useMemo(() => getRows(riverComponents, feed), [riverComponents, feed]);
   const order = useRowOrder(rows);
   const { reportRow, firstUnfinished, lastReady } = order;
-  const { rowsView, isLoadingAnew, hasFailed } = useEmptyScreen(order);
+  const { rowsView, isLoadingAnew, hasFailed } = useEmptyScreen(order, hasFeedFailed);
   // at once, not as a transition: on slow devices those wait until the finger has stopped
   const [inViewport, setInViewport] = useIdSet(() => rows.slice(0, FIRST_ROWS).map(({ id }) => id));
 

@@ -88,6 +88,8 @@ export interface ComponentsMapProps {
   readonly riverId?: string;
   /** Gives the components their feeds by position. */
   readonly feed?: PipesFeed;
+  /** That feed could not be loaded: the components show their own, if they have any. */
+  readonly hasFeedFailed?: boolean;
   readonly groupId?: string;
   readonly isScreenWrappedInContainer?: boolean;
   /** For televisions: how far below their anchor points the components rest. */

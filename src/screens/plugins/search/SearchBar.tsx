@@ -48,7 +48,8 @@ export function SearchBar({ styles, query, setQuery, onBack }: Props) {
           returnKeyType="search"
           value={query}
           onChangeText={setQuery}
-          placeholder={look.search_hint_android_text}
+          // a hint that was published empty stays empty
+          placeholder={styles?.search_hint_android_text === '' ? '' : look.search_hint_android_text}
           placeholderTextColor={look.search_hint_android_text_color}
           selectionColor={look.search_text_selection_android_color}
           cursorColor={look.search_text_selection_android_color}

@@ -31,13 +31,15 @@ export const SearchResults = memo(function SearchResults(props: Props) {
       />
     ) : null;
   }
-  if (feedUrl && !feed.data) return <FeedGap feed={feed} />;
+  const hasFeedFailed = Boolean(feed.error) && !feed.loading;
+  if (feedUrl && !feed.data && !hasFeedFailed) return <FeedGap feed={feed} />;
   return (
     <ComponentsMap
       riverId={screenId}
       groupId={groupId}
       riverComponents={riverComponents}
       feed={feed.data ?? undefined}
+      hasFeedFailed={hasFeedFailed}
       ErrorView={RiverError}
       scrollViewExtraProps={listProps}
     />

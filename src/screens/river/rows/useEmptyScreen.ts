@@ -6,14 +6,17 @@ import type { useRowOrder } from './useRowOrder';
  * What a screen says in place of its rows once all have ended and none shows anything: that one has failed, or that one
  * loads anew. Rows without entries are no failure, and most of them take no room.
  */
-export function useEmptyScreen({
-  firstUnfinished,
-  failedRows,
-  reloadingRows,
-}: Pick<ReturnType<typeof useRowOrder>, 'firstUnfinished' | 'failedRows' | 'reloadingRows'>) {
+export function useEmptyScreen(
+  {
+    firstUnfinished,
+    failedRows,
+    reloadingRows,
+  }: Pick<ReturnType<typeof useRowOrder>, 'firstUnfinished' | 'failedRows' | 'reloadingRows'>,
+  hasFeedFailed = false,
+) {
   const rows = useRef<View>(null);
   const [isEmpty, setEmpty] = useState(false);
-  const matters = firstUnfinished === -1 && failedRows + reloadingRows > 0;
+  const matters = firstUnfinished === -1 && (hasFeedFailed || failedRows + reloadingRows > 0);
   const measure = () => setEmpty(matters && rows.current?.getBoundingClientRect().height === 0);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever a row may have come or gone
