@@ -39,6 +39,22 @@ test("a television's row without sizes is readable, and the text false keeps its
   await press(page, 'ArrowRight', 'The Flat Cake');
 });
 
+test.each([{ platform: 'ios', kind: 'phone' }, television] as const)(
+  'cells without a cell style are never wider than their place on a $kind',
+  async (device) => {
+    const page = await openScreen('Explore', device);
+    const data = playlist('programmes');
+    const styles = { component_columns: 5, horizontal_list_cell_width: 150 };
+    await openInstead(page, 'Explore', {
+      components: [component('grid-lm', { data, styles }), component('horizontal_list_lm', { data, styles })],
+    });
+    const cells = page.getByTestId('bramble-lane').locator('visible=true');
+    await expect.poll(() => cells.count()).toBe(2);
+    const excess = await cells.evaluateAll((all) => all.map((cell) => cell.scrollWidth - cell.clientWidth));
+    expect(Math.max(...excess)).toBeLessThanOrEqual(1); // widths are rounded
+  },
+);
+
 test('a television without margins shows a first row whole, below a search bar and without a menu', async () => {
   const page = await openScreen('Explore', television);
   const topOf = async (shown: Locator) => (await shown.boundingBox())?.y;

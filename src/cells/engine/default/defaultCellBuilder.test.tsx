@@ -25,7 +25,7 @@ test.each([
   ['grid-lm', GridCell],
   ['hero-lm', HeroCell],
   ['group-info-lm', HeaderCell],
-  ['horizontal_list_lm', GridCell],
+  ['horizontal_list_lm', DefaultCell],
   ['list-lm', DefaultCell],
 ])('%s has its own default cell', (component_type, tree) => {
   expect(viewTreeResolver({ id: 'a', component_type })).toBe(tree);

@@ -11,13 +11,12 @@ type ViewTree = (styles: StylesDocument) => CellConfiguration;
 const phoneTrees: Readonly<Record<string, ViewTree>> = {
   hero: HeroCell,
   grid: GridCell,
-  horizontal_list: GridCell,
   'group-info': HeaderCell,
 };
 const televisionTrees: typeof phoneTrees = { hero: HeroCellTV, 'group-info': HeaderCellTV };
 
 /** Installed components carry a suffix: "grid-lm" is a grid. */
-const kindOf = ({ component_type }: UIComponentRecord): string => component_type.replace(/[-_]lm$/, '');
+const kindOf = ({ component_type }: UIComponentRecord): string => component_type.replace(/-lm$/, '');
 
 const televisionContainers: Readonly<Record<string, ViewStyle>> = {
   hero: { flex: 1, width: 1154 },
@@ -43,7 +42,7 @@ export const defaultCellBuilder = ({
 
 function containerStyleResolver(component: UIComponentRecord): ViewStyle {
   if (!isTV()) return defaultContainerStyle;
-  return televisionContainers[kindOf(component)] ?? { flex: 1, width: 429 };
+  return { maxWidth: '100%', ...(televisionContainers[kindOf(component)] ?? { flex: 1, width: 429 }) };
 }
 
 export function viewTreeResolver(component: UIComponentRecord): ViewTree {

@@ -1,23 +1,24 @@
+import { Dimensions } from 'react-native';
 import { cellConfigurationOf, FOCUSABLE_STATES } from '../cellConfiguration';
 import type { CellConfiguration, CellElement, CellState, ElementStyle } from '../types';
 
-/** A picture with the title beside it. */
+/** A picture with the title beside it, or below it where hardly a word would fit beside. */
 export const DefaultCell = () =>
-  phoneCell({ margin: 12, flexDirection: 'row' }, [
+  phoneCell({ margin: 12, flexDirection: 'row', flexWrap: 'wrap' }, [
     image({ borderRadius: 3, width: 169, height: 97 }),
-    title({ flex: 1 }, { fontSize: 16, padding: 6 }),
+    title({ flex: 1, flexBasis: 80 }, { fontSize: 16, padding: 6 }),
   ]);
 
-/** A picture with the title below it, as wide as its column or its place in a row. */
+/** A picture with the title below it. */
 export const GridCell = () =>
-  phoneCell({ padding: 6, width: '100%' }, [
-    image({ borderRadius: 3, aspectRatio: 16 / 9 }),
+  phoneCell({ margin: 12, maxWidth: 169 }, [
+    image({ borderRadius: 3, width: 169, height: 80 }),
     title(undefined, { fontSize: 16, padding: 3 }),
   ]);
 
-/** A picture as wide as the component, under its title. */
+/** A picture as wide as the window, under its title. */
 export const HeroCell = () =>
-  phoneCell({ padding: 12, width: '100%' }, [
+  phoneCell({ padding: 12, maxWidth: Dimensions.get('window').width }, [
     image({ borderRadius: 3, aspectRatio: 16 / 9 }),
     title(
       { position: 'absolute', top: 0, left: 12, right: 12, margin: 12 },
@@ -29,9 +30,10 @@ export const HeroCell = () =>
 export const HeaderCell = () =>
   phoneCell({ marginVertical: 12, marginHorizontal: 16 }, [title(undefined, { fontSize: 20 })]);
 
+/** Each has the width that its style allows, but no more than its place. */
 const phoneCell = (style: ElementStyle, elements: readonly CellElement[]): CellConfiguration =>
   cellConfigurationOf(FOCUSABLE_STATES, (state) => [
-    { type: 'View', style: { ...style, ...background(state) }, elements },
+    { type: 'View', style: { alignSelf: 'stretch', ...style, ...background(state) }, elements },
   ]);
 
 const background = (state: CellState): ElementStyle =>
@@ -41,7 +43,7 @@ const background = (state: CellState): ElementStyle =>
 
 const image = (style: ElementStyle): CellElement => ({
   type: 'Image',
-  style,
+  style: { maxWidth: '100%', ...style },
   data: [{ func: 'image_src_from_media_item', args: ['thumbnail-small'], propName: 'uri' }],
 });
 
