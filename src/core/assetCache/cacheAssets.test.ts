@@ -83,6 +83,14 @@ test('stored images that have gone missing are fetched again', async () => {
   expect(asked()).toEqual(['jpeg', 'png']);
 });
 
+test('stored images are shown from where an update of the app has moved them, and are not fetched again', async () => {
+  const given = configuration('one', 'https://a.test/icon.png');
+  await start(given);
+  host.OfflineAssetsBridge = { ...bridge, getFilesDirectory: async () => '/moved/files' };
+  expect((await start(given)).icon).toMatch(/^\/moved\/files\/rivers\/[0-9a-f]{32}\.png$/);
+  expect(asked()).toEqual(['jpeg']);
+});
+
 test('a host that fails loses nothing that is stored', async () => {
   await start(configuration('one', 'https://a.test/icon.png'));
   storeFiles.mockRejectedValueOnce(new Error('disk full'));

@@ -3,7 +3,7 @@ import { localStorage } from '../bridge/storage';
 import { id, listOf, record, text } from '../documents/shapes';
 import type { CellStyles, LayoutDocument, PluginConfigurationRecord } from '../types/configuration';
 import { coreAppLogger } from '../utils/logger';
-import type { StoredFile } from './files';
+import { getNativeRootPath, type StoredFile } from './files';
 
 export const logger = coreAppLogger.addSubsystem('AssetCache');
 
@@ -30,8 +30,14 @@ export interface CacheRecord {
 export async function readCacheRecord(): Promise<CacheRecord | undefined> {
   const [last] = Object.values((await localStorage.getItem(RECORD_KEY)) ?? {});
   const known = shapeOfRecord(last) as CacheRecord | undefined;
-  const present = known && (await host.OfflineAssetsBridge?.getStoredFiles?.());
-  if (!present) return known;
+  if (!known) return undefined;
+  const root = await getNativeRootPath();
+  const files = known.files.map(({ file, url }) => ({ file: movedTo(root, file), url }));
+  const present = await host.OfflineAssetsBridge?.getStoredFiles?.();
+  if (!present) return { ...known, files };
   const names = new Set(present);
-  return { ...known, files: known.files.filter(({ file }) => names.has(file)) };
+  return { ...known, files: files.filter(({ file }) => names.has(file)) };
 }
+
+/** iOS moves the app's files to another directory at each update of the app. */
+const movedTo = (root: string, file: string): string => [root, ...file.split('/').slice(-2)].join('/');
