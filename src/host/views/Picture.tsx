@@ -4,6 +4,9 @@ import type { PictureProps } from './Picture.types';
 import { svgMarkup } from './svgImage';
 import { useShownAddress } from './useShownAddress';
 
+/** How a drawing fills its box, in its own words. */
+const ASPECT_RATIOS = { cover: 'xMidYMid slice', contain: 'xMidYMid meet', stretch: 'none' };
+
 /** Draws an image address; drawings need the vector view. */
 export function Picture({ uri, placeholder, style, ...props }: PictureProps) {
   const { address, onError } = useShownAddress({ uri, placeholder });
@@ -11,11 +14,14 @@ export function Picture({ uri, placeholder, style, ...props }: PictureProps) {
   if (address && !drawing && !address.includes('.svg'))
     return <Image {...props} source={{ uri: address }} onError={onError} style={style} />;
 
-  const size = { width: '100%', height: '100%' } as const;
+  const preserveAspectRatio = ASPECT_RATIOS[props.resizeMode ?? 'cover'];
+  const filling = { width: '100%', height: '100%', preserveAspectRatio } as const;
   return (
-    <View style={StyleSheet.flatten(style)}>
-      {drawing ? <SvgXml xml={drawing} {...size} /> : null}
-      {address && !drawing ? <SvgUri uri={address} onError={onError} {...size} /> : null}
+    <View style={[styles.box, StyleSheet.flatten(style)]}>
+      {drawing ? <SvgXml xml={drawing} {...filling} /> : null}
+      {address && !drawing ? <SvgUri uri={address} onError={onError} {...filling} /> : null}
     </View>
   );
 }
+
+const styles = StyleSheet.create({ box: { overflow: 'hidden' } });
