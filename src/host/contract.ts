@@ -178,8 +178,8 @@ export interface AlertButton {
 }
 
 export interface Dialogs {
-  /** At most three buttons. */
-  alert(title: string, message?: string, buttons?: readonly AlertButton[]): void;
+  /** At most three buttons. `onDismiss` is called when the dialog goes without an answer. */
+  alert(title: string, message?: string, buttons?: readonly AlertButton[], onDismiss?: () => void): void;
   share(content: { title?: string; message?: string; url?: string }): Promise<{ action: string }>;
 }
 

@@ -31,6 +31,19 @@ test('one dialog stands for those equal to it, whose askers hear that they were 
   expect(shown).toHaveLength(5);
 });
 
+test('a dialog that the system took away was cancelled, and can be shown again', () => {
+  const alert = vi.fn();
+  const dialogs = singleDialogs({ alert, share: vi.fn() });
+  const onCancel = vi.fn();
+  const ask = () => dialogs.alert('Stop?', undefined, [{ text: 'No', style: 'cancel', onPress: onCancel }]);
+
+  ask();
+  alert.mock.lastCall?.[3]();
+  expect(onCancel).toHaveBeenCalledOnce();
+  ask();
+  expect(alert).toHaveBeenCalledTimes(2);
+});
+
 test('what is being shared is not offered again until that has ended, well or not', async () => {
   let end = { resolve: (_answer: { action: string }) => {}, reject: (_error: Error) => {} };
   const share = vi.fn(

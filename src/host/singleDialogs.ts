@@ -9,10 +9,8 @@ export function singleDialogs(dialogs: Dialogs): Dialogs {
   return {
     alert(title, message, buttons = [OK]) {
       const key = JSON.stringify([title, message, buttons]);
-      if (standing.has(key)) {
-        buttons.find(({ style }) => style === 'cancel')?.onPress?.();
-        return;
-      }
+      const cancel = () => buttons.find(({ style }) => style === 'cancel')?.onPress?.();
+      if (standing.has(key)) return cancel();
       standing.add(key);
       const closing = buttons.map((button) => ({
         ...button,
@@ -21,7 +19,10 @@ export function singleDialogs(dialogs: Dialogs): Dialogs {
           button.onPress?.();
         },
       }));
-      dialogs.alert(title, message, closing);
+      dialogs.alert(title, message, closing, () => {
+        standing.delete(key);
+        cancel();
+      });
     },
     async share(content) {
       const key = JSON.stringify(content);

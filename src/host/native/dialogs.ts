@@ -3,7 +3,9 @@ import type { Dialogs } from '../contract';
 import { hostPlatform } from '../device/platform';
 
 export const dialogs: Dialogs = {
-  alert: (title, message, buttons) => Alert.alert(title, message, buttons && [...buttons]),
+  // Android shows one dialog at a time: the next takes its place
+  alert: (title, message, buttons, onDismiss) =>
+    Alert.alert(title, message, buttons && [...buttons], { onDismiss }),
   // Android shares the message alone
   share: ({ title, message, url }) =>
     Share.share(
