@@ -1,9 +1,12 @@
-import { cleanup, render } from '@testing-library/react';
-import { afterEach, expect, test } from 'vitest';
+import { act, cleanup, render } from '@testing-library/react';
+import { afterEach, expect, test, vi } from 'vitest';
 import { Picture } from './Picture.tsx';
 import { svgImage } from './svgImage';
 
-afterEach(cleanup);
+afterEach(() => {
+  cleanup();
+  vi.unstubAllGlobals();
+});
 
 test.each([
   [undefined, 'xMidYMid slice'],
@@ -15,4 +18,15 @@ test.each([
     <Picture uri={svgImage('0 0 2 1', '<path d="M0 0h2"/>')} resizeMode={resizeMode} />,
   );
   expect(container.querySelector('svg')?.getAttribute('preserveAspectRatio')).toBe(ratio);
+});
+
+test('on devices a drawing is fetched once, however often it is drawn', async () => {
+  const fetch = vi.fn(async () => new Response('<svg viewBox="0 0 2 1"><path d="M0 0h2"/></svg>'));
+  vi.stubGlobal('fetch', fetch);
+  const picture = () => <Picture uri="https://a.test/icon.svg" />;
+  const { container, rerender } = render(picture());
+  await vi.waitFor(() => expect(container.querySelector('path')).toBeTruthy());
+  rerender(picture());
+  await act(async () => undefined);
+  expect(fetch).toHaveBeenCalledOnce();
 });

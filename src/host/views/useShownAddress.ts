@@ -1,4 +1,4 @@
-import { useState, useSyncExternalStore } from 'react';
+import { useCallback, useState, useSyncExternalStore } from 'react';
 import { countNetworkReturns, onNetworkReturn } from '../networkReturn';
 import type { PictureProps } from './Picture.types';
 
@@ -10,11 +10,13 @@ export function useShownAddress({ uri, placeholder }: Pick<PictureProps, 'uri' |
   // feeds and settings may hold anything in an address's place
   const address = [uri, placeholder].find((one) => one && typeof one === 'string' && !failed.includes(one));
 
-  return {
-    address,
-    isAskedAgain: failures.addresses.length > failed.length,
-    onError: () => address && setFailures({ returns, addresses: [...failed, address] }),
-  };
+  // devices fetch a drawing anew for each new function
+  const onError = useCallback(
+    () => address && setFailures({ returns, addresses: [...failed, address] }),
+    [address, failed, returns],
+  );
+
+  return { address, onError, isAskedAgain: failures.addresses.length > failed.length };
 }
 
 const NONE: readonly string[] = [];
