@@ -10,7 +10,7 @@ import { StyleSheet, View } from 'react-native';
 import { FocusableGroup } from '../../core/focus/Focusable';
 import { useNavigationValue } from '../../core/navigation/useNavigation';
 import type { PipesEntry } from '../../core/types/feed';
-import { isTV } from '../../core/utils/platform';
+import { isTV, platformSelect } from '../../core/utils/platform';
 import { useElapsed } from '../../core/utils/useElapsed';
 import type { PlayerViewProps } from '../../host/views/PlayerView.types';
 import { PlayerControls } from '../controls';
@@ -176,5 +176,6 @@ function getFonts(configuration: PlayerConfiguration, isAudio: boolean) {
 
 const styles = StyleSheet.create({
   fill: { width: '100%', height: '100%' },
-  above: { ...StyleSheet.absoluteFill, zIndex: 1 },
+  /** A device's player paints its whole place black, and would hide the picture of a song. */
+  above: { ...StyleSheet.absoluteFill, zIndex: 1, opacity: platformSelect({ native: 0, default: 1 }) },
 });
