@@ -4,10 +4,13 @@ import { PlayerView } from './PlayerView.tsx';
 import type { PlayerViewProps } from './PlayerView.types';
 
 const told = vi.hoisted(() => [] as unknown[]);
+const device = vi.hoisted(() => ({}) as { view: PlayerViewProps });
 vi.mock('./PlayerViewNativeComponent', () => ({
   Commands: {},
-  default: ({ seek }: PlayerViewProps) => {
+  default: (props: PlayerViewProps) => {
+    const { seek } = props;
     if (JSON.stringify(seek) !== JSON.stringify(told.at(-1))) told.push(seek);
+    device.view = props;
     return null;
   },
 }));
@@ -22,4 +25,23 @@ test('the device hears of every seek, also of those to one place, and of none th
     rerender(ask(seek));
   }
   expect(told).toEqual([{}, ...Array(3).fill({ time: 0, tolerance: expect.closeTo(1) })]);
+});
+
+test.each([
+  ['a pause that the viewer took back is not told', ['pause', 'resume'], ['resume']],
+  ['a pause by the system is told', ['pause'], ['pause']],
+])('while the film is to play, %s', (_, reports, heard) => {
+  vi.useFakeTimers();
+  const news: string[] = [];
+  const events = {
+    eventVideoPause: () => void news.push('pause'),
+    onPlaybackResume: () => void news.push('resume'),
+  };
+  render(<PlayerView {...({ ...events, seek: {}, paused: false } as unknown as PlayerViewProps)} />);
+  for (const report of reports) {
+    device.view[report === 'pause' ? 'eventVideoPause' : 'onPlaybackResume']({ nativeEvent: {} });
+  }
+  vi.runAllTimers();
+  expect(news).toEqual(heard);
+  vi.useRealTimers();
 });

@@ -3,6 +3,7 @@ import {
   type ComponentRef,
   type ComponentType,
   type Ref,
+  useEffect,
   useImperativeHandle,
   useRef,
   useState,
@@ -27,7 +28,7 @@ export function PlayerView({ ref, ...props }: PlayerViewProps) {
     (): PlayerViewHandle => ({ playerClose: () => view.current && Commands.playerClose(view.current) }),
     [],
   );
-  return <NativePlayerView ref={view} {...props} seek={seek} />;
+  return <NativePlayerView ref={view} {...props} {...useReports(props)} seek={seek} />;
 }
 
 /** In seconds: too little to notice. */
@@ -45,4 +46,26 @@ function useSeek(seek: Seek): Seek {
   const told = isRepeated ? { ...seek, tolerance: (seek.tolerance ?? 0) + WIDER } : seek;
   setLast({ seek, told });
   return told;
+}
+
+/** In milliseconds: by then the device has reported what the app asked for last. */
+const REPORTED_WITHIN = 500;
+
+/**
+ * A device reports a little late that its film has stopped or plays on. After quick taps the app has asked for the
+ * opposite by then: to follow the old report would undo the last tap, the device would report that as well, and the
+ * film would stop and go on for ever. So a report against the app's last wish counts only if none follows that fits it.
+ */
+function useReports({ paused, eventVideoPause, onPlaybackResume }: PlayerViewProps) {
+  const contradiction = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(contradiction.current), []);
+
+  const hear =
+    (isPaused: boolean, tell: typeof eventVideoPause): typeof tell =>
+    (event) => {
+      clearTimeout(contradiction.current);
+      if (isPaused === paused) tell(event);
+      else contradiction.current = setTimeout(tell, REPORTED_WITHIN, event);
+    };
+  return { eventVideoPause: hear(true, eventVideoPause), onPlaybackResume: hear(false, onPlaybackResume) };
 }
