@@ -85,15 +85,20 @@ export function createAnimations({ views, emit, inApp }: Options) {
       { frames = [], toValue, iterations }: Animation,
       onEnd: (result: object) => void,
     ) {
+      const duration = (frames.length * 1000) / FRAMES_PER_SECOND;
+      const start = Date.now();
+      const { value: from } = nodeAt(tag);
       let timer: NodeJS.Timeout | undefined;
       const end = (finished: boolean) => {
         clearTimeout(timer);
         endings.delete(id);
-        if (finished) setValue(tag, toValue);
+        // the app may stop an animation half-way
+        const share = finished ? 1 : Math.min((Date.now() - start) / duration, 1);
+        if (nodes.has(tag)) setValue(tag, from + (toValue - from) * share);
         inApp(() => onEnd({ finished, value: nodes.get(tag)?.value, offset: 0 }));
       };
       endings.set(id, end);
-      if (iterations !== -1) timer = setTimeout(end, (frames.length * 1000) / FRAMES_PER_SECOND, true);
+      if (iterations !== -1) timer = setTimeout(end, duration, true);
     },
     stopAnimation: (id: number) => endings.get(id)?.(false),
   };

@@ -3,6 +3,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { type Browser, chromium } from 'playwright-core';
 import { afterAll, beforeAll, expect, inject, onTestFinished, vi } from 'vitest';
 import { createAnimations } from './animations';
+import { createBlobs } from './blobs';
 import { createEngine } from './engine';
 import { describeModel, type System } from './models';
 import { createModules, type Stored } from './modules';
@@ -55,12 +56,14 @@ export async function openDevice(
   const { inApp, emit, start, stop } = createEngine(onError);
   const views = createViews({
     inApp,
-    onScrollTo: (...place) => setImmediate(() => screen.scrollTo(...place)),
+    onScrollTo: (...place) => screen.scrollOnceDrawn(...place),
   });
   const animations = createAnimations({ views, emit, inApp });
   const screen = await openScreen({ browser, pageScript, model, views, animations });
-  const network = createNetwork({ model, origin, emit });
+  const blobs = createBlobs();
+  const network = createNetwork({ model, origin, blobs, emit });
   const others = {
+    ...blobs.modules,
     Networking: network.requests,
     RNCNetInfo: network.information,
     NativeAnimatedModule: animations.module, // on Android

@@ -13,7 +13,7 @@ interface Options {
 }
 
 /** A device may lack these modules. Televisions have none for casting, either. */
-const MISSING = /^(AppLoaderBridge|OfflineAssetsBridge|BlobModule|FileReaderModule|NativePerformanceCxx)$/;
+const MISSING = /^(AppLoaderBridge|OfflineAssetsBridge|NativePerformanceCxx)$/;
 
 /** Gives the native modules of a device by their names. */
 export function createModules({ model, stored, initialLink, onError, others }: Options) {

@@ -1,9 +1,12 @@
+import { setImmediate as nextTurn } from 'node:timers/promises';
+import type { Blobs } from './blobs';
 import type { Model } from './models';
 
 interface Options {
   readonly model: Model;
   /** The demo server's, for what the app asks of the services that it was built for. */
   readonly origin: string;
+  readonly blobs: Blobs;
   readonly emit: (event: string, details: unknown) => void;
 }
 
@@ -27,7 +30,7 @@ type AndroidRequest = [
 
 const BUILT_IN_ORIGIN = /^http:\/\/localhost:\d+/;
 
-export function createNetwork({ model, origin, emit }: Options) {
+export function createNetwork({ model, origin, blobs, emit }: Options) {
   const running = new Map<number, AbortController>();
   let isOnline = true;
   let lastRequest = 0;
@@ -35,6 +38,7 @@ export function createNetwork({ model, origin, emit }: Options) {
   async function send(id: number, { method, url, headers, data, responseType }: Request): Promise<void> {
     const abortion = new AbortController();
     running.set(id, abortion);
+    await nextTurn(); // Android's toolkit gets to know a request only after it has handed it over
     try {
       if (!isOnline) throw new Error('The device is offline');
       const address = url.replace(BUILT_IN_ORIGIN, origin);
@@ -46,13 +50,18 @@ export function createNetwork({ model, origin, emit }: Options) {
       });
       const content = Buffer.from(await answer.arrayBuffer());
       emit('didReceiveNetworkResponse', [id, answer.status, Object.fromEntries(answer.headers), url]);
-      emit('didReceiveNetworkData', [id, content.toString(responseType === 'base64' ? 'base64' : 'utf8')]);
+      emit('didReceiveNetworkData', [id, readAs(responseType, content)]);
       emit('didCompleteNetworkResponse', [id, '', false]);
     } catch (error) {
       if (!abortion.signal.aborted) emit('didCompleteNetworkResponse', [id, (error as Error).message, false]);
     } finally {
       running.delete(id);
     }
+  }
+
+  function readAs(responseType: string, content: Buffer): unknown {
+    if (responseType === 'blob') return blobs.keep(content);
+    return content.toString(responseType === 'base64' ? 'base64' : 'utf8');
   }
 
   const state = () => ({

@@ -27,13 +27,18 @@ export async function openScreen({ browser, pageScript, model, views, animations
   const scrolled: Record<number, Point> = {};
   let places: ReadonlyMap<number, Frame> = new Map();
   let lastDrawn = 0;
+  /** Scrolling that the app has asked for. It counts for the views that the app has drawn by then. */
+  let scrolls: (() => void)[] = [];
   let isOpen = true;
   const drawing = keepDrawing();
 
   async function keepDrawing(): Promise<void> {
     for (; isOpen; await wait(REDRAW_MS)) {
       const root = views.takeChanges();
+      const due = scrolls;
+      scrolls = [];
       if (root) await draw(root);
+      for (const scroll of due) scroll();
     }
   }
 
@@ -61,6 +66,21 @@ export async function openScreen({ browser, pageScript, model, views, animations
     if (hasMoved) views.send(view, 'topLayout', { layout: { x, y, width, height } });
   }
 
+  function scrollTo(view: NativeView, x: number, y: number): void {
+    const { width, height, contentWidth, contentHeight } = views.frameOf(view);
+    const left = Math.max(0, Math.min(x, contentWidth - width));
+    const top = Math.max(0, Math.min(y, contentHeight - height));
+    scrolled[view.tag] = [left, top];
+    views.noteChange();
+    const details = {
+      contentOffset: { x: left, y: top },
+      contentSize: { width: contentWidth, height: contentHeight },
+      layoutMeasurement: { width, height },
+    };
+    views.send(view, 'topScroll', details);
+    views.send(view, 'topMomentumScrollEnd', details);
+  }
+
   return {
     lastDrawn: () => lastDrawn,
     /** The view that a finger meets. There is none where the page still shows what the app has just taken away. */
@@ -77,20 +97,8 @@ export async function openScreen({ browser, pageScript, model, views, animations
       const up = finger();
       views.send(view, 'topTouchEnd', { ...up, touches: [], changedTouches: [up] });
     },
-    scrollTo(view: NativeView, x: number, y: number): void {
-      const { width, height, contentWidth, contentHeight } = views.frameOf(view);
-      const left = Math.max(0, Math.min(x, contentWidth - width));
-      const top = Math.max(0, Math.min(y, contentHeight - height));
-      scrolled[view.tag] = [left, top];
-      views.noteChange();
-      const details = {
-        contentOffset: { x: left, y: top },
-        contentSize: { width: contentWidth, height: contentHeight },
-        layoutMeasurement: { width, height },
-      };
-      views.send(view, 'topScroll', details);
-      views.send(view, 'topMomentumScrollEnd', details);
-    },
+    scrollTo,
+    scrollOnceDrawn: (...place: Parameters<typeof scrollTo>) => void scrolls.push(() => scrollTo(...place)),
     screenshot: (path: string) => page.screenshot({ path }),
     async close(): Promise<void> {
       isOpen = false;
