@@ -60,3 +60,21 @@ test('a body is sent as JSON, and headers replace the defaults whatever their ca
   const headers = request?.headers as Headers;
   expect([headers.get('accept'), headers.get('content-type')]).toEqual(['text/plain', 'application/json']);
 });
+
+test.each([
+  ['application/x-www-form-urlencoded', 'application/x-www-form-urlencoded'],
+  // fetch writes the header of such a form, with the boundary between its parts
+  ['multipart/form-data', null],
+])('a body of the type %s is sent as a form', async (type, header) => {
+  answering('');
+  const fields = { title: 'Dot & Bo=2', ages: [3, 4], none: null };
+  await http.post('/x', fields, { headers: { 'content-type': type } });
+  const [, request] = vi.mocked(fetch).mock.calls[0] ?? [];
+  const headers = request?.headers as Headers;
+  const body = request?.body as string | FormData;
+  expect(headers.get('content-type')).toBe(header);
+  expect([...(body instanceof FormData ? body : new URLSearchParams(body))]).toEqual([
+    ['title', 'Dot & Bo=2'],
+    ['ages', '[3,4]'],
+  ]);
+});

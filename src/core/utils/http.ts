@@ -22,12 +22,12 @@ export const http = {
 
   // biome-ignore lint/suspicious/noExplicitAny: the caller knows the service
   post: <Data = any>(url: string, body?: unknown, config?: RequestConfig) =>
-    send<Data>(url, { method: 'POST', body: JSON.stringify(body) }, config),
+    send<Data>(url, { method: 'POST', body }, config),
 };
 
 async function send<Data>(
   url: string,
-  request: RequestInit,
+  request: { readonly method: string; readonly body?: unknown },
   given: RequestConfig = {},
 ): Promise<HttpAnswer<Data>> {
   const config = { ...given, url };
@@ -36,9 +36,14 @@ async function send<Data>(
   const timer = timeout ? setTimeout(() => abort.abort(), timeout) : undefined;
   try {
     const address = addParams(url, params);
+    const sent = headersOf({ ...ACCEPT, ...(request.body === undefined ? {} : JSON_BODY) }, headers);
+    const body = writeBody(request.body, sent.get('Content-Type'));
+    // fetch writes this header itself, with the boundary between the form's parts
+    if (body instanceof FormData) sent.delete('Content-Type');
     const answer = await fetch(address, {
-      ...request,
-      headers: headersOf({ ...ACCEPT, ...(request.body ? JSON_BODY : {}) }, headers),
+      method: request.method,
+      headers: sent,
+      body,
       signal: abort.signal,
     });
     const text = await answer.text();
@@ -71,6 +76,17 @@ function headersOf(defaults: Record<string, string>, own: object = {}): Headers 
   return headers;
 }
 
+/** As the content type says: a form's fields, or else JSON. */
+function writeBody(body: unknown, type: string | null): string | FormData | undefined {
+  if (body === undefined) return undefined;
+  if (type?.startsWith('application/x-www-form-urlencoded')) return encodeFields(body as object);
+  if (!type?.startsWith('multipart/form-data')) return JSON.stringify(body);
+
+  const form = new FormData();
+  for (const [name, text] of fieldsOf(body as object)) form.append(name, text);
+  return form;
+}
+
 const READERS = { json: (text: string): unknown => JSON.parse(text), text: (text: string): unknown => text };
 
 function readLoosely(text: string): unknown {
@@ -82,13 +98,21 @@ function readLoosely(text: string): unknown {
 }
 
 export function addParams(url: string, params: object = {}): string {
-  const query = Object.entries(params)
-    .filter(([, value]) => value !== undefined && value !== null)
-    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(textOf(value))}`)
-    .join('&');
+  const query = encodeFields(params);
   if (!query) return url;
   const [address = ''] = url.split('#');
   return `${address}${address.includes('?') ? '&' : '?'}${query}`;
 }
+
+const encodeFields = (fields: object): string =>
+  fieldsOf(fields)
+    .map((field) => field.map(encodeURIComponent).join('='))
+    .join('&');
+
+/** Names with their values as text. Those without a value are left out. */
+const fieldsOf = (fields: object): [name: string, text: string][] =>
+  Object.entries(fields)
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map(([name, value]) => [name, textOf(value)]);
 
 const textOf = (value: unknown) => (typeof value === 'object' ? JSON.stringify(value) : String(value));

@@ -14,7 +14,10 @@ interface Request {
   readonly method: string;
   readonly url: string;
   readonly headers: Record<string, string>;
-  readonly data: { readonly string?: string };
+  readonly data: {
+    readonly string?: string;
+    readonly formData?: readonly { readonly fieldName: string; readonly string: string }[];
+  };
   readonly responseType: string;
 }
 
@@ -45,7 +48,7 @@ export function createNetwork({ model, origin, blobs, emit }: Options) {
       const answer = await fetch(address, {
         method,
         headers,
-        body: data.string || undefined,
+        body: data.formData ? toForm(data.formData) : data.string || undefined,
         signal: abortion.signal,
       });
       const content = Buffer.from(await answer.arrayBuffer());
@@ -93,4 +96,10 @@ export function createNetwork({ model, origin, blobs, emit }: Options) {
       emit('netInfo.networkStatusDidChange', state());
     },
   };
+}
+
+function toForm(parts: NonNullable<Request['data']['formData']>): FormData {
+  const form = new FormData();
+  for (const { fieldName, string } of parts) form.append(fieldName, string);
+  return form;
 }
