@@ -1,7 +1,7 @@
 import './host/browser/polyfills';
 import './app/start/preloadConfiguration';
 import './host/browser/fonts';
-import './host/browser/install';
+import './app/start/installBrowserHost';
 import './app/entry';
 import { preloadWithRest } from './core/plugins/preload';
 

@@ -1,5 +1,5 @@
 // Tests run in the browser host, which must stand before any module of the app.
-import '../src/host/browser/install';
+import '../src/app/start/installBrowserHost';
 import type { HostKeychain } from '../src/host/contract';
 import { host } from '../src/host/host';
 

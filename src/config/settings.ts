@@ -16,14 +16,34 @@ export const playbackPingsUrl = `${servicesOrigin}/services/pings`;
 /** Tells editors how an entry's type finds its screen. */
 export const typeMappingDocsUrl = `${servicesOrigin}/docs/type-mapping`;
 
-const account = 'demo-account';
-const builds = `${servicesOrigin}/vetto/accounts/${account}/apps/com.example.demo`;
-const family = `${servicesOrigin}/vetto/accounts/${account}/app_families/1`;
+/**
+ * The names that the app is published under: its documents' addresses hold them. In a browser the app tells its services
+ * these names, too; on phones and televisions it tells those of the app around it.
+ */
+export const publishedApp = {
+  name: 'Pebblo',
+  accountId: 'demo-account',
+  broadcasterId: 'demo-broadcaster',
+  bundleIdentifier: 'com.example.pebblo',
+  familyId: 'demo-family',
+  store: 'app_store',
+  televisionStore: 'television',
+  version: '1.0.0',
+  build: '1',
+  /** Links that begin with it open in the app. */
+  urlScheme: 'pebblo',
+  /** Playback is counted for the account that has this token. */
+  playbackToken: 'demo-token',
+};
+
+const { accountId, bundleIdentifier, familyId, store, televisionStore, version } = publishedApp;
+const builds = `${servicesOrigin}/vetto/accounts/${accountId}/apps/${bundleIdentifier}`;
+const family = `${servicesOrigin}/vetto/accounts/${accountId}/app_families/${familyId}`;
 
 export const publishedAddresses = {
   /** Documents of one build of the app. */
-  build: (path: string) => `${builds}/app_store/1.0.0/${path}`,
-  televisionBuild: (path: string) => `${builds}/television/1.0.0/${path}`,
+  build: (path: string) => `${builds}/${store}/${version}/${path}`,
+  televisionBuild: (path: string) => `${builds}/${televisionStore}/${version}/${path}`,
   /** Documents that all builds of the app's family share. */
   family: (path: string) => `${family}/${path}`,
 };
@@ -38,7 +58,7 @@ export const defaultAssetAddress = (path: string): string =>
   `${servicesOrigin}/vetto/default_ui_components/default_assets/${path}`;
 
 /** The platform accounts that may use plugins not offered to all. */
-export const pluginAccounts = [account, 'demo-partner'];
+export const pluginAccounts = [accountId, 'demo-partner'];
 
 /** Pictures of plugins' own buttons, until the layout names others. */
 export const pluginAssetAddress = (file: string): string => `${servicesOrigin}/vetto/plugins_assets/${file}`;

@@ -1,27 +1,25 @@
 import { v4 as uuid } from 'uuid';
+import { hostPlatform } from '../device/platform';
 import { randomBytes } from '../device/random';
-import { APP_SCHEME } from './linking';
 import { pose } from './pose';
 import { readKept, warnOfRefusal } from './storage';
 
 const UUID_KEY = 'uuid';
-const VERSION = '1.0.0';
-const BUILD = '1';
 
-const STORES: Readonly<Record<string, string>> = {
-  ios: 'apple_store',
-  tvos: 'apple_store',
-  android: 'google_play',
-  android_tv: 'google_play',
-};
-
-const account = {
-  accountId: 'demo-account',
-  accountsAccountId: 'demo-accounts-account',
-  broadcasterId: 'demo-broadcaster',
-  bundleIdentifier: 'com.example.pebblo',
-  store: STORES[pose.platform] ?? pose.platform,
-};
+/** What phones and televisions know of the app around the page's scripts. A page must be told. */
+export interface PublishedApp {
+  readonly name: string;
+  readonly accountId: string;
+  readonly broadcasterId: string;
+  readonly bundleIdentifier: string;
+  readonly familyId: string;
+  readonly store: string;
+  readonly televisionStore: string;
+  readonly version: string;
+  readonly build: string;
+  readonly urlScheme: string;
+  readonly playbackToken: string;
+}
 
 const device = {
   uuid: deviceIdentifier(),
@@ -33,29 +31,39 @@ const device = {
   locale: pose.locale,
 };
 
+const accountOf = ({ accountId, broadcasterId, bundleIdentifier, store, televisionStore }: PublishedApp) => ({
+  accountId,
+  accountsAccountId: accountId,
+  broadcasterId,
+  bundleIdentifier,
+  store: hostPlatform.isTV ? televisionStore : store,
+});
+
 /** What the communication module tells the app of its device and account. */
-export const hostConstants = {
-  ...account,
+export const hostConstants = (app: PublishedApp) => ({
+  ...accountOf(app),
   ...device,
-  appName: 'Pebblo',
-  versionName: VERSION,
-  buildVersion: BUILD,
-  bver: BUILD,
+  appName: app.name,
+  versionName: app.version,
+  buildVersion: app.build,
+  bver: app.build,
   /** A tablet that is held upright when the app starts is used upright. */
   isTabletPortrait: globalThis.innerHeight > globalThis.innerWidth,
-};
+});
 
 /** The session's items, by namespace. */
-export const sessionItems: Readonly<Record<string, Readonly<Record<string, unknown>>>> = {
-  'tessaline.v2': { ...account, ...device, version_name: VERSION, app_family_id: 'demo-family' },
+export const sessionItems = (
+  app: PublishedApp,
+): Readonly<Record<string, Readonly<Record<string, unknown>>>> => ({
+  'tessaline.v2': { ...accountOf(app), ...device, version_name: app.version, app_family_id: app.familyId },
   lumeno: {
-    version_name: VERSION,
-    urlScheme: [APP_SCHEME],
-    bundleIdentifier: account.bundleIdentifier,
+    version_name: app.version,
+    urlScheme: [app.urlScheme],
+    bundleIdentifier: app.bundleIdentifier,
     osVersion: '18.0',
   },
-  'vetto-analytics-plugin-jw-player': { token: 'demo-token', user_identity_storage_key: UUID_KEY },
-};
+  'vetto-analytics-plugin-jw-player': { token: app.playbackToken, user_identity_storage_key: UUID_KEY },
+});
 
 function deviceIdentifier(): string {
   const known = readKept(UUID_KEY);

@@ -3,18 +3,21 @@ import { onRemoteKey } from '../device/keys.web';
 import { hostPlatform } from '../device/platform';
 import { installHost } from '../host';
 import { listenForBack } from './backHandler';
+import type { PublishedApp } from './constants';
 import { announce } from './events';
 import { reloadForLostScripts } from './lostScripts';
 import { browserModules } from './modules';
 import { followOrientations } from './orientation';
 import { guardPresses } from './presses';
 
-// the toolkit's animations look for Node's name of the global object
-Object.assign(globalThis, { global: globalThis });
-installHost(browserModules);
-followOrientations();
-guardPresses();
-reloadForLostScripts();
+export function installBrowserHost(app: PublishedApp): void {
+  // the toolkit's animations look for Node's name of the global object
+  Object.assign(globalThis, { global: globalThis });
+  installHost(browserModules(app));
+  followOrientations();
+  guardPresses();
+  reloadForLostScripts();
 
-listenForBack(hostPlatform.isTV);
-if (hostPlatform.isTV) onRemoteKey((key) => void announce('onTvKeyDown', { key }));
+  listenForBack(hostPlatform.isTV);
+  if (hostPlatform.isTV) onRemoteKey((key) => void announce('onTvKeyDown', { key }));
+}

@@ -2,11 +2,11 @@ import type { HostKeychain, HostModules } from '../contract';
 import { analytics } from './analytics';
 import { appState } from './appState';
 import { backHandler } from './backHandler';
-import { hostConstants, sessionItems } from './constants';
+import { hostConstants, type PublishedApp, sessionItems } from './constants';
 import { dialogs } from './dialogs';
 import { hasOfflineContent, offlineContent } from './downloads/offlineContent';
 import { announce, events } from './events';
-import { linking } from './linking';
+import { linkingFor } from './linking';
 import { network } from './network';
 import { hasOfflineAssets, offlineAssets } from './offlineAssets';
 import { pluginsManager } from './pluginsManager';
@@ -20,13 +20,13 @@ const keychain: HostKeychain = {
   removeKeychainItem: async (...item) => (await secrets()).removeKeychainItem(...item),
 };
 
-export const browserModules: HostModules = {
+export const browserModules = (app: PublishedApp): HostModules => ({
   LumenoCommunicationModule: {
-    ...hostConstants,
+    ...hostConstants(app),
     lumenoEvent: (name, payload) => announce('lumenoEvent', { name, payload }),
   },
   LocalStorage: { ...pageStorage(() => globalThis.localStorage), ...keychain },
-  SessionStorage: sessionStorage(sessionItems),
+  SessionStorage: sessionStorage(sessionItems(app)),
   AnalyticsBridge: analytics,
   OfflineAssetsBridge: hasOfflineAssets ? offlineAssets : undefined,
   OfflineContentModule: hasOfflineContent ? offlineContent : undefined,
@@ -35,8 +35,8 @@ export const browserModules: HostModules = {
   network,
   appState,
   backHandler,
-  linking,
+  linking: linkingFor(app.urlScheme),
   dialogs,
   locale: { identifier: pose.locale },
   sendBeacon: (url) => navigator.sendBeacon(url),
-};
+});

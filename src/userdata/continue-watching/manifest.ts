@@ -1,3 +1,4 @@
+import { publishedApp } from '../../config/settings';
 import { number, picture, text, toggle } from '../../core/manifest/fields';
 import { fieldsGroup } from '../../core/manifest/fieldsGroup';
 import { PUBLISHED, publishedFor, targetsOf } from '../../core/plugins/publishedFor';
@@ -41,7 +42,7 @@ export const getManifestProperties = () => ({
   general: {},
   api: {},
   dependency_repository_url: [],
-  whitelisted_account_ids: ['demo-account'],
+  whitelisted_account_ids: [publishedApp.accountId],
   deprecated_since_vetto_sdk: '',
   unsupported_since_vetto_sdk: '',
   dependency_name: 'pebblo-continue-watching',
