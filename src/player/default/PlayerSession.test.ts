@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { appStore } from '../../core/store/appStore';
 import { host } from '../../host/host';
+import { playerManager } from '../core/playerManager';
 import { PlayerSession, type SessionProps } from './PlayerSession';
 
 const entry = { id: 'otter', title: 'Otter', type: { value: 'video' }, content: { src: 'a.mp4' } };
@@ -206,6 +207,25 @@ it.each([
   session.appStateChange('active', 'background');
   expect(session.getState().paused).toBe(false);
 });
+
+it.each([false, true])(
+  'a film on a television stays as it is while the phone is locked, paused: %s',
+  (paused) => {
+    playerManager.registerCastingReceiver({});
+    onTestFinished(() => playerManager.unregisterCastingReceiver());
+    const session = start();
+    const command = () => (paused ? session.pause() : session.play());
+    command();
+    session.appStateChange('background', 'active');
+    expect(session.getState().paused).toBe(paused);
+    // told by the television meanwhile
+    vi.spyOn(host.appState, 'currentState', 'get').mockReturnValue('background');
+    onTestFinished(() => void vi.restoreAllMocks());
+    command();
+    session.appStateChange('active', 'background');
+    expect(session.getState().paused).toBe(paused);
+  },
+);
 
 it.each([false, true])('goes on after a cast where the cast began, paused: %s', (paused) => {
   const session = start();

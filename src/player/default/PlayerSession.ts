@@ -6,6 +6,7 @@ import { parseJsonIfNeeded } from '../../core/utils/json';
 import { getLanguageCode } from '../../core/utils/localization';
 import type { PlayerViewEvents, PlayerViewHandle } from '../../host/views/PlayerView.types';
 import { mayPlay, playsInBackground } from '../core/mayPlay';
+import { playerManager } from '../core/playerManager';
 import { SoughtPlace } from '../core/SoughtPlace';
 import type {
   LanguageSelection,
@@ -178,6 +179,7 @@ export class PlayerSession implements RegisteredPlayer {
     this.update({ keyEvent });
   }
   appStateChange(next: string, previous: string): void {
+    if (playerManager.isCasting()) return;
     const goesOn = playsInBackground(this.props.pluginConfiguration);
     if (previous !== 'active' && next === 'active') this.update({ paused: false });
     if (previous === 'active' && next !== 'active' && !goesOn) this.pause();
