@@ -4,6 +4,8 @@ import type { HookScreenData } from './types';
 interface HookScreen {
   readonly path: string | null;
   readonly screenData: HookScreenData | null;
+  /** The screen tells of a failure and waits for the user: nothing is being opened any more. */
+  readonly hasFailed?: boolean;
 }
 type Presentation = 'background' | 'fullScreen';
 

@@ -1,7 +1,8 @@
 import { isEqual } from 'es-toolkit';
-import { useLayoutEffect, useState } from 'react';
+import { useContext, useLayoutEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { VettoHookModalContext } from '../../core/hooks/VettoHookModalContext';
 import { getNavigationType } from '../../core/navigation/navigations';
 import { useBackHandler } from '../../core/navigation/useBackHandler';
 import { useNavigation, useNavigationValue } from '../../core/navigation/useNavigation';
@@ -37,6 +38,7 @@ export function VideoModal() {
   const window = useWindowDimensions();
   const tabBarHeight = useGetBottomTabBarHeight();
   const isReady = useIsReady(item);
+  const hooks = useContext(VettoHookModalContext);
   const isPhoneOnItsSide = !useIsTablet() && orientationOf(window) === 'landscape';
 
   const isMinimised = mode === 'MINIMIZED';
@@ -81,7 +83,7 @@ export function VideoModal() {
           modalHeight={isMinimised ? minimised_height : window.height}
         />
       ) : (
-        <BufferAnimation />
+        !hooks.state.hasFailed && <BufferAnimation />
       )}
     </MovingView>
   );

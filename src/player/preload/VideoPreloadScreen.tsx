@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { PressArea } from '../../core/focus/PressArea';
 import type { HookScreenProps } from '../../core/hooks/types';
 import { useLeave } from '../../core/hooks/useLeave';
+import { VettoHookModalContext } from '../../core/hooks/VettoHookModalContext';
 import { populateConfigurationValues } from '../../core/theme/configurationValues';
 import { Spinner } from '../../core/theme/Spinner';
 import type { PipesEntry } from '../../core/types/feed';
@@ -28,6 +29,7 @@ export function VideoPreloadScreen(props: Partial<HookScreenProps>) {
 /** A failure is told, and then ends the opening. */
 function Preload({ callback, payload, hookPlugin }: Omit<HookScreenProps, 'configuration'>) {
   const [failure, setFailure] = useState<ReturnType<typeof getFailure>>();
+  const { state, setState } = useContext(VettoHookModalContext);
   const { activity_indicator_color } = populateConfigurationValues(manifest.styles.fields, hookPlugin.styles);
 
   const prepare = useEffectEvent(async (): Promise<PipesEntry> => {
@@ -38,6 +40,11 @@ function Preload({ callback, payload, hookPlugin }: Omit<HookScreenProps, 'confi
     logger.log('closeHook: Dispatching payload with stream source');
     callback({ success: true, payload: prepared });
   });
+  const fail = useEffectEvent((error: unknown) => {
+    logger.warning({ message: 'Error preloading video', data: getFailure(error) });
+    setFailure(getFailure(error));
+    setState({ ...state, hasFailed: true });
+  });
 
   useEffect(() => {
     let left = false;
@@ -46,9 +53,7 @@ function Preload({ callback, payload, hookPlugin }: Omit<HookScreenProps, 'confi
         if (!left) succeed(prepared);
       },
       (error) => {
-        if (left) return;
-        logger.warning({ message: 'Error preloading video', data: getFailure(error) });
-        setFailure(getFailure(error));
+        if (!left) fail(error);
       },
     );
     return () => {
