@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { Activity, memo } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTargetScreenData } from '../../core/navigation/useCurrentScreenData';
@@ -11,13 +11,16 @@ import { useLateDrawing } from './useLateDrawing';
 const DRAWN_AFTER = 350;
 
 interface PlayerDetailsProps {
+  /** Behind a film in full screen the river waits out of sight, and is there at once afterwards. */
+  readonly isShown: boolean;
   readonly entry: PipesEntry;
   readonly backgroundColor: string | undefined;
   readonly isTabletLandscape: boolean;
 }
 
 /** The river of the playing entry's screen, below the player or beside it. */
-export const PlayerDetails = memo(({ entry, backgroundColor, isTabletLandscape }: PlayerDetailsProps) => {
+export const PlayerDetails = memo((props: PlayerDetailsProps) => {
+  const { isShown, entry, backgroundColor, isTabletLandscape } = props;
   const river = useTargetScreenData(entry);
   const isDrawn = useLateDrawing(DRAWN_AFTER);
   const { top } = useSafeAreaInsets();
@@ -26,10 +29,12 @@ export const PlayerDetails = memo(({ entry, backgroundColor, isTabletLandscape }
     : { marginTop: -THUMB_ROOM };
 
   return (
-    <View style={[{ flex: 1, backgroundColor }, spacing]}>
-      {river && isDrawn ? (
-        <ComponentsMap riverId={river.id} riverComponents={river.ui_components ?? []} />
-      ) : null}
-    </View>
+    <Activity mode={isShown ? 'visible' : 'hidden'}>
+      <View style={[{ flex: 1, backgroundColor }, spacing]}>
+        {river && isDrawn ? (
+          <ComponentsMap riverId={river.id} riverComponents={river.ui_components ?? []} />
+        ) : null}
+      </View>
+    </Activity>
   );
 });

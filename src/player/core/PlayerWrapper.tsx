@@ -61,8 +61,9 @@ export function PlayerWrapper(props: PlayerWrapperProps) {
       >
         {children(player)}
       </View>
-      {isInlineModal && !docked && (
+      {isModal && !docked && (
         <PlayerDetails
+          isShown={inline}
           entry={entry}
           backgroundColor={backgroundColor}
           isTabletLandscape={isTabletLandscape}
