@@ -10,6 +10,7 @@ import { useNavigation, useNavigationValue } from '../../core/navigation/useNavi
 import { isMenuVisible } from '../../core/navigation/visibility';
 import { useStoreState } from '../../core/store/bindings';
 import { useIsRTL } from '../../core/utils/localization';
+import { InertView } from '../../host/views/InertView';
 import type { MenuComponent, NavBarProps } from '../../menus/types';
 import { VideoModal } from '../../player/core/VideoModal';
 import { getNavigationPluginModule } from './navigationPlugins';
@@ -21,12 +22,15 @@ import { usePreloadedScreens } from './usePreloadedScreens';
 /** The phone's and tablet's shell: the screens with menu and nav bar, and what lies above them. */
 export function Layout() {
   const isVideoVisible = useNavigationValue((navigator) => navigator.videoModalState.visible);
+  const isVideoDocked = useNavigationValue((navigator) => navigator.videoModalState.mode === 'MINIMIZED');
 
   usePreloadedScreens();
 
   return (
     <>
-      <LayoutWithMenu />
+      <InertView isInert={isVideoVisible && !isVideoDocked}>
+        <LayoutWithMenu />
+      </InertView>
       {isVideoVisible && <VideoModal />}
       <HookScreens />
     </>

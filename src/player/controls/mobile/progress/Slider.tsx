@@ -36,6 +36,7 @@ export function Slider(props: SliderProps) {
   return (
     <View
       accessibilityRole="adjustable"
+      accessibilityLabel="Progress"
       accessibilityValue={{ min: 0, max: Math.round(maximumValue), now: Math.round(value) }}
       testID="player-slider"
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
