@@ -19,13 +19,18 @@ afterEach(() => page.evaluate(() => window.appNavigation?.get().uncover('link'))
 test('a tapped entry plays, steps down with the back key, and closes', async () => {
   await play('Three Minutes');
   await expectMode('MAXIMIZED');
-  await page.getByText('The Sleepy Star').first().waitFor();
+  const row = await page.waitForSelector('text=The Sleepy Star');
   expect(await postedEvents()).toContain('Player: Play');
+  await page.keyboard.press('Tab');
+  const reached = await page.evaluate(() => (document.activeElement as HTMLElement).dataset.testid);
+  expect(reached, 'not the covered screen').toMatch(/^player-/);
 
   await press('player-maximize');
   await expectMode('FULLSCREEN');
+  expect(await row.isVisible()).toBe(false);
   await page.keyboard.press('Escape');
   await expectMode('MAXIMIZED');
+  expect(await row.isVisible(), 'the page below the film is drawn no second time').toBe(true);
   await page.keyboard.press('Escape');
   await expectMode('MINIMIZED');
 
@@ -202,6 +207,7 @@ test('a guarded film is signed before it plays; one that has gone says so, and e
 
   await page.getByText('The Lost Film').first().tap();
   await page.getByText('This film has gone').waitFor();
+  expect(await page.getByRole('progressbar').count()).toBe(0);
   await page.getByText('Code: 404').waitFor();
   await page.getByTestId('preload-ok').tap();
   await page.getByText('This film has gone').waitFor({ state: 'detached' });
