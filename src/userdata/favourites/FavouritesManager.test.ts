@@ -6,6 +6,9 @@ import { type HttpAnswer, http } from '../../core/utils/http';
 import { host } from '../../host/host';
 import { FavouritesManager } from './FavouritesManager';
 import type { FavouritesConfiguration } from './manifest';
+// the manager loads these two modules when it needs them: on a busy machine that takes longer than the tests wait
+import '../sync/readSyncedFeed';
+import './sendFavouriteEvent';
 
 const TEXTS = { default_label: 'Add', active_label: 'Remove' };
 const FILM = { id: 'film', title: 'A film' };

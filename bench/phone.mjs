@@ -1,10 +1,10 @@
-// How fast the app is beside the same screens written by hand (scripts/by-hand), both as production builds:
-// node scripts/bench.mjs [times the CPU is slowed down, "1,4"] [runs, 5] [parts: start, rows, taps]
+// Compares the app's speed with that of the same screens written by hand (bench/by-hand), both as production builds:
+// npm run bench -- [times the CPU is slowed down, "1,4"] [runs, 5] [parts: start, rows, taps]
 // The driver attaches a debugger. That slows the start of both pages, and more of a page whose large scripts throw or
 // fetch as they are first run: the browser reads such a script a second time, for the stack's line numbers.
 import { resolve } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { newPhone, openPhone, withProductionBuild } from './production.mjs';
+import { newPhone, openPhone, withProductionBuild } from '../scripts/production.mjs';
 
 const [slowDowns = '1,4', runs = 5, ...chosen] = process.argv.slice(2);
 const LATE_FRAME = 25;
@@ -15,7 +15,7 @@ const WARM_VISIT = 3;
 
 const parts = { start: measureStart, rows: measureRows, taps: measureTaps };
 const byHand = {
-  root: 'scripts/by-hand',
+  root: 'bench/by-hand',
   base: '/by-hand/',
   configFile: resolve('vite.config.mts'),
   build: { outDir: resolve('dist/by-hand'), emptyOutDir: true },

@@ -1,6 +1,6 @@
-// How fast the remote control moves the highlight, in the app as it is shipped:
-// node scripts/bench-television.mjs [times the CPU is slowed down, 4] [rows, "10,25"]
-import { withProductionBuild } from './production.mjs';
+// Measures how fast the remote control moves the highlight in the production build:
+// npm run bench:television -- [times the CPU is slowed down, 4] [rows, "10,25"]
+import { withProductionBuild } from '../scripts/production.mjs';
 
 const [slowDown = 4, counts = '10,25'] = process.argv.slice(2);
 const CELLS = 200;
