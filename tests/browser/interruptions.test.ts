@@ -2,7 +2,7 @@ import type { Page, Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { screenId } from '../../src/config/ids';
 import type { RiverRecord } from '../../src/core/types/configuration';
-import { openApp } from './page';
+import { openApp, openDrawer } from './page';
 
 const HOME = `/river/${screenId('Home')}`;
 const SHOWS = `/river/${screenId('Shows')}`;
@@ -84,13 +84,18 @@ test('a film covers what it was tapped on before its player has come, and back c
   await page.locator('video').waitFor();
 });
 
-test('what is opened from a screen in a modal can be seen, and so is what a link opens over modal, sheet or film', async () => {
+test('what is opened from a screen in a modal can be seen, and so is what a link opens over menu, modal or sheet', async () => {
   const page = await openHome();
   const cross = page.getByTestId('modal_close');
   const openModal = async () => {
     await page.evaluate((id) => window.appNavigation?.get().openModal({ item: { id } }), screenId('Shows'));
     await cross.waitFor();
   };
+
+  await openDrawer(page);
+  await sendLink(page, LINK_TO_SHOWS);
+  await expectRoute(page, SHOWS);
+  await page.getByTestId('side_menu_backdrop').waitFor({ state: 'detached' });
 
   await openModal();
   await page.getByRole('dialog').getByText('Bramble Lane').tap();

@@ -1,13 +1,16 @@
 import type { HookScreenData } from '../hooks/types';
 import type { Interruption, ModalState } from './types';
 
-/** What may lie in the app-wide modal, above the screens. */
-type Cover = 'screen' | 'sheet' | 'hook';
+/** What may lie above the screens: a menu that a button has opened, or what the app-wide modal holds. */
+type Cover = 'menu' | 'screen' | 'sheet' | 'hook';
 
-/** Sheets and hooks see to their own end while the user goes about the app; a screen would hide what it opened. */
+/**
+ * Sheets and hooks see to their own end while the user goes about the app; a menu or a screen would hide what it opened.
+ * A menu answers the back key itself, before the screen below it can.
+ */
 const CLOSED_BY: Readonly<Record<Interruption, readonly Cover[]>> = {
-  navigation: ['screen'],
-  link: ['screen', 'sheet', 'hook'],
+  navigation: ['menu', 'screen'],
+  link: ['menu', 'screen', 'sheet', 'hook'],
   back: ['screen', 'sheet', 'hook'],
 };
 
@@ -21,7 +24,5 @@ export function coverOf(modal: ModalState | null): Cover | undefined {
 export const hookIn = (modal: ModalState | null): HookScreenData | undefined =>
   coverOf(modal) === 'hook' ? ((modal?.props?.screenData ?? modal?.screen) as HookScreenData) : undefined;
 
-export function givesWay(modal: ModalState | null, interruption: Interruption): boolean {
-  const cover = coverOf(modal);
-  return cover !== undefined && CLOSED_BY[interruption].includes(cover);
-}
+export const givesWay = (cover: Cover | undefined, interruption: Interruption): boolean =>
+  cover !== undefined && CLOSED_BY[interruption].includes(cover);

@@ -239,6 +239,22 @@ describe('what covers the screen', () => {
     expect(isCovered()).toBe(expected);
   });
 
+  it.each([
+    ['a screen', () => open(rivers.shows)],
+    ['a film', () => open(clip)],
+    ['a link', () => handlePresentNavigation({ data: rivers.shows, getNavigator: source.get })],
+    ['a link to the screen below', () => handlePresentNavigation({ getNavigator: source.get })],
+  ])('an open menu makes room for %s', (_, interrupt) => {
+    const close = vi.fn();
+    const leave = navigator.coverWithMenu(close);
+    interrupt();
+    expect(close).toHaveBeenCalled();
+    leave();
+    close.mockClear();
+    interrupt();
+    expect(close).not.toHaveBeenCalled();
+  });
+
   it('goes when a link arrives, the playing film included', () => {
     open(clip);
     openSheet();

@@ -45,6 +45,7 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
   let state = initialState;
   let modalState: ModalState | null = null;
   let openingRoute: string | undefined;
+  let closeMenu: (() => void) | undefined;
 
   const dispatch = (action: NavigationAction) => {
     state = navigationReducer(state, action);
@@ -118,7 +119,8 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
     },
 
     uncover(interruption) {
-      const isCovered = givesWay(modalState, interruption);
+      if (givesWay('menu', interruption)) closeMenu?.();
+      const isCovered = givesWay(coverOf(modalState), interruption);
       if (isCovered) dismissModal();
 
       if (interruption === 'navigation') {
@@ -131,6 +133,12 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
       if (!endUnseenRequest() && isHookRoute(state.location.pathname)) members.goBack();
       members.closeVideoModal();
       return isCovered;
+    },
+    coverWithMenu(close) {
+      closeMenu = close;
+      return () => {
+        closeMenu = undefined;
+      };
     },
     openModal({ item, options, props = {} }) {
       const next: ModalState = {

@@ -112,6 +112,8 @@ export interface Navigator extends NavigatorValues {
    * anything.
    */
   uncover(interruption: Interruption): boolean;
+  /** For a menu that opens above the screens: it is closed when it would hide what opens. Call the result once it is gone. */
+  coverWithMenu(close: () => void): () => void;
   openModal(modal: { item: object; options?: ModalOptions; props?: object }): void;
   dismissModal(): void;
   openModalBottomSheet(sheet: BottomSheet & { options?: ModalOptions; props?: object }): void;

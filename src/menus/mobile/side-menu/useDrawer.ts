@@ -1,18 +1,17 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { host } from '../../../host/host';
-import type { MenuSignals } from '../../types';
+import type { MenuProps } from '../../types';
 import { createAnimationManager } from './createAnimationManager';
 
-interface DrawerOptions extends Pick<MenuSignals, 'toggleMenu' | 'closeMenu' | 'openMenu'> {
-  readonly isRTL: boolean;
-}
+type DrawerOptions = Pick<MenuProps, 'isRTL' | 'navigator' | 'toggleMenu' | 'closeMenu' | 'openMenu'>;
 
-/** The drawer opens, closes and toggles as the signals and the back key say. */
-export function useDrawer({ isRTL, ...signals }: DrawerOptions) {
+/** The drawer opens, closes and toggles as the signals and the back key say, and closes when something opens below it. */
+export function useDrawer({ isRTL, navigator, ...signals }: DrawerOptions) {
   const [animation] = useState(() => createAnimationManager(isRTL));
   const [isMenuVisible, setMenuVisible] = useState(false);
   const [isBackdropVisible, setBackdropVisible] = useState(false);
   const isAnimating = useRef(false);
+  const isClosing = useRef(false);
 
   const open = () => {
     setMenuVisible(true);
@@ -21,12 +20,17 @@ export function useDrawer({ isRTL, ...signals }: DrawerOptions) {
       isAnimating.current = false;
     });
   };
-  const close = () =>
+  /** A tapped row closes the drawer, and so does the screen that opens: the second of the two changes nothing. */
+  const close = () => {
+    if (isClosing.current) return;
+    isClosing.current = true;
     animation.closeMenu(() => {
+      isClosing.current = false;
       isAnimating.current = false;
       setMenuVisible(false);
       setBackdropVisible(false);
     });
+  };
 
   /** A toggle that comes while the drawer moves is dropped. */
   const toggle = () => {
@@ -39,6 +43,13 @@ export function useDrawer({ isRTL, ...signals }: DrawerOptions) {
   useSignal(signals.toggleMenu, toggle);
   useSignal(signals.closeMenu, () => isMenuVisible && close());
   useSignal(signals.openMenu, () => !isMenuVisible && open());
+
+  const { coverWithMenu } = navigator;
+  const giveWay = useEffectEvent(close);
+  useEffect(
+    () => (isMenuVisible ? coverWithMenu(() => giveWay()) : undefined),
+    [isMenuVisible, coverWithMenu],
+  );
 
   // asked before the screens, which registered earlier: the press closes the drawer and nothing else
   const pressBack = useRef(toggle);
