@@ -138,6 +138,11 @@ test('a remote control walks through a page, out to its bar, and back in', async
   const selected = (testID: string) => `[data-testid="${testID}"][aria-selected=true]`;
 
   await pressTo([], ':focus', 'Watch a programme');
+  // the first link has its handler fetched, the second one ends at once
+  for (let count = 0; count < 2; count++) {
+    await page.evaluate(() => window.posedDevice?.openLink('x://nobody'));
+    await page.waitForTimeout(500);
+  }
   await pressTo(['ArrowDown'], ':focus', 'What am I shown on?');
   await pressTo(['Enter'], ':focus', 'lg_tv, version 1.0.0');
   await pressTo(['ArrowUp', 'ArrowUp', 'ArrowRight'], selected('forward-button-b2b'));

@@ -1,8 +1,9 @@
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type RefObject, useContext, useEffect, useRef, useState } from 'react';
 import type { WebView as NativeWebView, WebViewProps } from 'react-native-webview';
 import { hostPlatform } from '../../host/device/platform';
 import { takeSystemFocus } from '../../host/views/SystemFocus';
 import { WebView } from '../../host/views/WebView';
+import { CurtainContext } from '../layout/Curtain';
 import { isTV } from '../utils/platform';
 import { Focusable, useInitialFocus } from './Focusable';
 import type { FocusNeighbours, FocusNode } from './focusNode';
@@ -43,12 +44,17 @@ function RemoteWebView({ ref, mayKeepKeys = false, onLoad, ...props }: Props) {
   );
 }
 
-/** Every page that loads has to be given the keys anew. A layout effect can't take them back: React undoes it. */
+/**
+ * Every page that loads has to be given the keys anew, and so has one from which a curtain took them, however briefly it
+ * was drawn. A layout effect can't take them back: React undoes it.
+ */
 function KeysTo({ page }: { readonly page: Props['ref'] }) {
+  const isBehindCurtain = useContext(CurtainContext);
   useEffect(() => {
+    if (isBehindCurtain) return undefined;
     page.current?.requestFocus();
     return takeSystemFocus;
-  }, [page]);
+  }, [page, isBehindCurtain]);
   return null;
 }
 

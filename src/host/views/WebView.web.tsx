@@ -58,6 +58,8 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     reload: () => load && show(pageOf(frame.current)?.location.href ?? load.url),
     requestFocus() {
       frame.current?.focus();
+      // a dialog above keeps the keys, and gives them back
+      if (document.activeElement !== frame.current) return;
       const page = pageOf(frame.current);
       if (page && hostPlatform.isTV) enterPage(page);
     },
