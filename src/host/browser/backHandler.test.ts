@@ -1,8 +1,22 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { host } from '../host';
+import { showDialog } from './dialog';
+import { type FramedPage, hearKey } from './pageKeys';
 
-const pressEscape = () =>
-  document.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true }));
+const ESCAPE = { key: 'Escape' };
+const LG_BACK = { key: 'GoBack', keyCode: 461 };
+const SAMSUNG_BACK = { key: 'XF86Back', keyCode: 10009 };
+
+const press = (key: KeyboardEventInit, target: EventTarget = document) =>
+  target.dispatchEvent(new KeyboardEvent('keydown', { ...key, bubbles: true }));
+const pressEscape = () => press(ESCAPE);
+
+const app = vi.fn(() => true);
+/** Has the app hear of the presses that are left for it. */
+function listen() {
+  app.mockClear();
+  return host.backHandler.addListener(app);
+}
 
 test('the most recent listener is asked first, and a true answer ends the search', () => {
   const asked: string[] = [];
@@ -22,3 +36,43 @@ test('the most recent listener is asked first, and a true answer ends the search
   releases[0]?.();
   releases[2]?.();
 });
+
+test.each([ESCAPE, LG_BACK, SAMSUNG_BACK])(
+  'the first press of $key ends the typing, the next one goes back',
+  (key) => {
+    const stop = listen();
+    const field = document.createElement('input');
+    const framed = document.createElement('input');
+    framed.onkeydown = (event) => hearKey(globalThis as unknown as FramedPage, event);
+    document.body.append(field);
+
+    field.focus();
+    press(key, field);
+    expect(document.activeElement).toBe(document.body);
+    press(key, framed);
+    expect(app).not.toHaveBeenCalled();
+
+    press(key, document.body);
+    framed.type = 'checkbox';
+    press(key, framed);
+    expect(app).toHaveBeenCalledTimes(2);
+    press({ ...key, repeat: true }, document.body);
+    expect(app).toHaveBeenCalledTimes(2);
+
+    field.remove();
+    stop();
+  },
+);
+
+test.each([LG_BACK, SAMSUNG_BACK])(
+  '$key cancels a dialog, and the app behind does not hear it',
+  async (key) => {
+    const stop = listen();
+    const buttons = [{ text: 'Retry' }, { text: 'Cancel', style: 'cancel' }] as const;
+    const answer = showDialog({ title: 'No network', buttons });
+    press(key, document.querySelector('dialog button') as HTMLElement);
+    expect(await answer).toBe(buttons[1]);
+    expect(app).not.toHaveBeenCalled();
+    stop();
+  },
+);

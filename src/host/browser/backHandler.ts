@@ -18,10 +18,14 @@ export const backHandler: BackHandler = {
 /** The codes of the back keys on LG's and Samsung's remote controls. */
 export const TELEVISION_BACK_CODES: readonly number[] = [461, 10009];
 
-/** Escape is the device's back key, on a television Backspace too, and the browser's Back presses it. */
+/**
+ * Escape is the device's back key, on a television Backspace too, and the browser's Back presses it. A key that is held
+ * goes back once: a child leaning on the remote control would leave the app.
+ */
 export function listenForBack(isTelevision: boolean): void {
   globalThis.addEventListener('keydown', (event) => {
-    if (TELEVISION_BACK_CODES.includes(event.keyCode)) return pressEscape();
+    if (event.repeat) return;
+    if (TELEVISION_BACK_CODES.includes(event.keyCode)) return pressEscape(event.target ?? document);
     if (event.key !== 'Escape' && !(isTelevision && event.key === 'Backspace' && !isTyping(event))) return;
     // the first press closes the keyboard
     if (isTyping(event)) (event.target as HTMLElement).blur();
@@ -31,13 +35,13 @@ export function listenForBack(isTelevision: boolean): void {
   history.pushState(null, '');
   globalThis.addEventListener('popstate', () => {
     history.pushState(null, '');
-    pressEscape();
+    pressEscape(document);
   });
 }
 
-/** Through the document, where an open modal takes the key before the app does. */
-function pressEscape(): void {
-  document.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true }));
+/** Where the key was pressed: a text field ends its typing, and an open modal takes the key before the app does. */
+function pressEscape(target: EventTarget): void {
+  target.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true }));
 }
 
 /** Asks a copy: a listener may leave, or a new one come, while it answers. */

@@ -1,6 +1,7 @@
 import type { AlertButton } from '../contract';
 import { hostPlatform } from '../device/platform';
 import { noteNewSight } from '../secondPress';
+import { TELEVISION_BACK_CODES } from './backHandler';
 import css from './dialog.css?inline';
 
 const MAXIMUM_BUTTONS = 3;
@@ -47,9 +48,10 @@ export function showDialog({ title, message, buttons }: DialogContent): Promise<
     event.preventDefault();
     pressBack();
   };
-  // the browser's Back and a remote control's press the key on the document, and no dialog hears of it
+  // no dialog knows a remote control's key, nor hears of the browser's Back, which presses Escape on the document
   const takeBack = (event: KeyboardEvent) => {
-    if (event.target !== document || event.key !== 'Escape') return;
+    const isBrowserBack = event.target === document && event.key === 'Escape';
+    if (!isBrowserBack && !TELEVISION_BACK_CODES.includes(event.keyCode)) return;
     event.stopImmediatePropagation();
     pressBack();
   };

@@ -1,7 +1,7 @@
 import { hostPlatform } from '../device/platform';
 import { TELEVISION_BACK_CODES } from './backHandler';
 import { type Direction, nextBox } from './nextBox';
-import { isEditing } from './typing';
+import { isEditing, isTyping } from './typing';
 
 /** A page of the app's own origin: the browser gives it away; any other stays closed. */
 export type FramedPage = Window & typeof globalThis;
@@ -23,8 +23,12 @@ export function hearKey(page: FramedPage, event: KeyboardEvent): void {
 /** A remote control's arrows lead from one link, button or field to the next, and out where there is none. */
 function isForApp(page: FramedPage, event: KeyboardEvent): boolean {
   const { key, keyCode, target, defaultPrevented } = event;
-  // the device's back key is the app's, wherever one has tapped last
-  if (key === 'Escape' || TELEVISION_BACK_CODES.includes(keyCode)) return true;
+  if (key === 'Escape' || TELEVISION_BACK_CODES.includes(keyCode)) {
+    // the device's back key is the app's, wherever one has tapped last; its first press closes the keyboard
+    if (!isTyping(event)) return true;
+    (target as HTMLElement).blur();
+    return false;
+  }
   if (!hostPlatform.isTV || defaultPrevented || isEditing(event)) return false;
 
   const direction = DIRECTIONS[key];
