@@ -5,7 +5,7 @@ import { River } from '../screens/river/River';
 import { AppContainer } from './AppContainer';
 
 const DisplayError = whenDrawn(async () => (await import('../screens/river/DisplayError')).DisplayError);
-const HookRenderer = whenDrawn(async () => (await import('../core/hooks/HookRenderer')).HookRenderer);
+const HookRenderer = whenDrawn(async () => (await import('../core/screenHooks/HookRenderer')).HookRenderer);
 const TextInputTv = whenDrawn(async () => (await import('../host/views/TextInputTv')).TextInputTv);
 
 /** The components that the tree looks up by name. */

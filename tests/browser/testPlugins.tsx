@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { HookCallback, HookScreenProps } from '../../src/core/hooks/types';
 import type { NavigationSource } from '../../src/core/navigation/NavigationContext';
 import { useNavigationSource } from '../../src/core/navigation/useNavigation';
 import { exportPlugin } from '../../src/core/plugins/registry';
+import type { HookCallback, HookScreenProps } from '../../src/core/screenHooks/types';
 import { appStore } from '../../src/core/store/appStore';
 import { loadAppContext } from '../../src/core/store/context';
 import type { RiverRecord } from '../../src/core/types/configuration';

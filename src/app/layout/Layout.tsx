@@ -1,13 +1,13 @@
 import { type ComponentType, memo, useContext, useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { MenuToggleContext } from '../../core/contexts/MenuToggleContext';
-import { HookScreens } from '../../core/hooks/HookScreens';
 import { getNavigationProps } from '../../core/navigation/navigations';
 import { ScreenNavigation } from '../../core/navigation/ScreenNavigation';
 import { homeRiverSelector } from '../../core/navigation/state';
 import { useAdvertisingInterstitial } from '../../core/navigation/useAdvertisingInterstitial';
 import { useNavigation, useNavigationValue } from '../../core/navigation/useNavigation';
 import { isMenuVisible } from '../../core/navigation/visibility';
+import { HookScreens } from '../../core/screenHooks/HookScreens';
 import { useStoreState } from '../../core/store/bindings';
 import { useIsRTL } from '../../core/utils/localization';
 import { InertView } from '../../host/views/InertView';

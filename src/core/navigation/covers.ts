@@ -1,4 +1,4 @@
-import type { HookScreenData } from '../hooks/types';
+import type { HookScreenData } from '../screenHooks/types';
 import type { Interruption, ModalState } from './types';
 
 /** What may lie above the screens: a menu that a button has opened, or what the app-wide modal holds. */

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { host } from '../../host/host';
-import type { HookPluginModule, HookScreenData } from '../hooks/types';
 import { connection } from '../network/connection';
 import { exportPlugin } from '../plugins/registry';
+import type { HookPluginModule, HookScreenData } from '../screenHooks/types';
 import { appStore } from '../store/appStore';
 import type { StoreState } from '../store/types';
 import { hookIn } from './covers';

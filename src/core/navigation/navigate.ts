@@ -1,8 +1,8 @@
 import { host } from '../../host/host';
-import { isModalHook } from '../hooks/Hook';
-import { type HookEvents, HooksManager } from '../hooks/HooksManager';
-import type { HookPlugin, HookScreenData } from '../hooks/types';
 import { isOffline } from '../network/connection';
+import { isModalHook } from '../screenHooks/Hook';
+import { type HookEvents, HooksManager } from '../screenHooks/HooksManager';
+import type { HookPlugin, HookScreenData } from '../screenHooks/types';
 import { appStore } from '../store/appStore';
 import type { PipesEntry } from '../types/feed';
 import { coreAppLogger } from '../utils/logger';

@@ -1,6 +1,6 @@
 import { useContext, useLayoutEffect } from 'react';
-import { type EntryHookHandlers, runEntryHooks } from '../hooks/runEntryHooks';
-import { VettoHookModalContext } from '../hooks/VettoHookModalContext';
+import { type EntryHookHandlers, runEntryHooks } from '../screenHooks/runEntryHooks';
+import { VettoHookModalContext } from '../screenHooks/VettoHookModalContext';
 import type { PipesEntry } from '../types/feed';
 
 /** Runs the hooks of the entry's screen each time another entry comes; exactly one of the end handlers is called. */

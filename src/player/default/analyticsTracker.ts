@@ -1,7 +1,7 @@
 import { AD_EVENT, PLAYER_DISPLAY_STATES } from '../../core/analytics/playerEvents';
 import { postAnalyticEvent } from '../../core/analytics/sender';
 import type { PipesEntry } from '../../core/types/feed';
-import { isLiveLegacy } from '../core/liveTests';
+import { isLiveLegacy } from '../core/isLive';
 import type { PlayerStateSnapshot } from '../core/types';
 
 type EventData = Readonly<Record<string, unknown>>;

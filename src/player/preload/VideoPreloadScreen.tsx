@@ -1,9 +1,9 @@
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { PressArea } from '../../core/focus/PressArea';
-import type { HookScreenProps } from '../../core/hooks/types';
-import { useLeave } from '../../core/hooks/useLeave';
-import { VettoHookModalContext } from '../../core/hooks/VettoHookModalContext';
+import type { HookScreenProps } from '../../core/screenHooks/types';
+import { useLeave } from '../../core/screenHooks/useLeave';
+import { VettoHookModalContext } from '../../core/screenHooks/VettoHookModalContext';
 import { populateConfigurationValues } from '../../core/theme/configurationValues';
 import { Spinner } from '../../core/theme/Spinner';
 import type { PipesEntry } from '../../core/types/feed';

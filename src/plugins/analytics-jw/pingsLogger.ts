@@ -1,4 +1,4 @@
-import { createLogger } from '../../core/utils/frameworks/createLogger';
+import { createLogger } from '../../core/utils/createLogger';
 import { NAMESPACE } from './constants';
 
 export const { log_error, log_verbose, log_warning } = createLogger({

@@ -1,6 +1,6 @@
 import type { PipesEntry } from '../../core/types/feed';
 import type { MediaLoadRequest } from '../../host/castKit.types';
-import { hasLiveExtension } from '../../player/core/liveTests';
+import { hasLiveExtension } from '../../player/core/isLive';
 
 interface Times {
   readonly start?: number;

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import type { HookScreenProps } from '../../core/hooks/types';
+import type { HookScreenProps } from '../../core/screenHooks/types';
 import type { ScreenPluginProps } from '../../screens/river/types';
 import { LoginFlowScreen } from './LoginFlowScreen';
 import { LoginHookScreen } from './LoginHookScreen';

@@ -1,8 +1,4 @@
 import { TimeoutError, withTimeout } from 'es-toolkit';
-import {
-  isTokenExpired,
-  unixTimestampFromNowAppendingTimestamp,
-} from '../../core/utils/frameworks/tokenExpiry';
 import { turns } from '../../core/utils/turns';
 import { dropFeedsWithStoredKeys } from '../../feeds/dropFeedsWithStoredKeys';
 import type { LoginResponse } from './LoginResponse';
@@ -20,6 +16,7 @@ import {
   usernameModule,
 } from './loginStorage';
 import { NETWORK_ERROR, NO_TOKENS, refresh } from './refresh';
+import { isTokenExpired, unixTimestampFromNowAppendingTimestamp } from './tokenExpiry';
 
 interface RefreshData {
   readonly refreshToken: string;

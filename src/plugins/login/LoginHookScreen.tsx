@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import type { HookPayload, HookScreenProps } from '../../core/hooks/types';
-import { PresentHookPluginOneTime } from '../../core/utils/frameworks/PresentHookPluginOneTime';
+import { PresentHookPluginOneTime } from '../../core/screenHooks/PresentHookPluginOneTime';
+import type { HookPayload, HookScreenProps } from '../../core/screenHooks/types';
 import { LoginPage } from './LoginPage';
 import type { LoginResponse } from './LoginResponse';
 import { log_error, log_info, PLUGIN_ID, reportOf } from './loginLogger';

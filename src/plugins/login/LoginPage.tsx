@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import type { WebViewMessageEvent } from 'react-native-webview';
 import { FocusableGroup } from '../../core/focus/Focusable';
-import { type BarState, BarView } from '../../core/utils/frameworks/BarView';
 import { hasWebView } from '../../host/views/WebView';
+import { type BarState, BarView } from './BarView';
 import type { LoginResponse } from './LoginResponse';
 import { LoginWebView, type PageHandle } from './LoginWebView';
 import { log_error, log_info } from './loginLogger';

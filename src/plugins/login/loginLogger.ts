@@ -1,4 +1,4 @@
-import { createLogger } from '../../core/utils/frameworks/createLogger';
+import { createLogger } from '../../core/utils/createLogger';
 
 export const PLUGIN_ID = 'lumeno-login-flow';
 

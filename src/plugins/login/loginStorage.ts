@@ -1,5 +1,5 @@
 import { DEFAULT_NAMESPACE, localStorage } from '../../core/bridge/storage';
-import { localStorageModule, sessionStorageModule } from '../../core/utils/frameworks/storedItem';
+import { localStorageModule, sessionStorageModule } from '../../core/bridge/storedItem';
 import { PLUGIN_ID } from './loginLogger';
 
 export const resoponseDataStorageModule = localStorageModule('data', PLUGIN_ID);

@@ -1,5 +1,5 @@
-import type { HookCallback, HookPayload, HookPlugin } from '../../core/hooks/types';
-import { PresentHookPluginOneTime, skipHook } from '../../core/utils/frameworks/PresentHookPluginOneTime';
+import { PresentHookPluginOneTime, skipHook } from '../../core/screenHooks/PresentHookPluginOneTime';
+import type { HookCallback, HookPayload, HookPlugin } from '../../core/screenHooks/types';
 import { LoginFlowDataModel } from './LoginFlowDataModel';
 import { log_error, log_info, PLUGIN_ID, reportOf } from './loginLogger';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { HookPlugin } from '../../core/hooks/types';
 import { useNavigationSource } from '../../core/navigation/useNavigation';
+import type { HookPlugin } from '../../core/screenHooks/types';
 import { usePickFromState } from '../../core/store/bindings';
 import type { Rivers } from '../../core/store/types';
 import { usePluginConfiguration } from '../../core/theme/useConfiguration';

@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { ActionButton } from '../../core/focus/ActionButton';
 import { FocusableGroup } from '../../core/focus/Focusable';
 import type { FocusNode } from '../../core/focus/focusNode';
-import type { HookScreenProps } from '../../core/hooks/types';
-import { useLeave } from '../../core/hooks/useLeave';
+import type { HookScreenProps } from '../../core/screenHooks/types';
+import { useLeave } from '../../core/screenHooks/useLeave';
 import { useStoreState } from '../../core/store/bindings';
-import { ActionButton } from '../../core/utils/frameworks/ActionButton';
 import { useLocalizedStrings } from '../../core/utils/localization';
 import { Picture } from '../../host/views/Picture';
 import { AnswerBoxes } from './AnswerBoxes';

@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { HookScreenProps } from '../../core/hooks/types';
+import type { HookScreenProps } from '../../core/screenHooks/types';
 import { Spinner } from '../../core/theme/Spinner';
 import { useTheme } from '../../core/theme/ThemeManager';
 import { checkLogger } from './parentLockLogger';

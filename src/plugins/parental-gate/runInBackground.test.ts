@@ -1,6 +1,6 @@
 import { createStore } from 'redux';
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { HookPlugin, HookPluginModule } from '../../core/hooks/types';
+import type { HookPlugin, HookPluginModule } from '../../core/screenHooks/types';
 import { appStore } from '../../core/store/appStore';
 import { runInBackground } from './runInBackground';
 

@@ -1,12 +1,12 @@
 import { omit } from 'es-toolkit';
+import { getPlugin } from '../../core/plugins/lookup';
 import type {
   HookCallback,
   HookCallbackPayload,
   HookPayload,
   HookPlugin,
   HookPluginModule,
-} from '../../core/hooks/types';
-import { getPlugin } from '../../core/plugins/lookup';
+} from '../../core/screenHooks/types';
 import { appStore } from '../../core/store/appStore';
 import { checkLogger } from './parentLockLogger';
 

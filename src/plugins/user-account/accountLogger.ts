@@ -1,4 +1,4 @@
-import { createLogger } from '../../core/utils/frameworks/createLogger';
+import { createLogger } from '../../core/utils/createLogger';
 
 export const USER_ACCOUNT = 'lumeno-user-account-ui-component';
 

@@ -1,7 +1,7 @@
-import type { HookCallbackPayload } from '../../core/hooks/types';
 import { useNavigationSource } from '../../core/navigation/useNavigation';
 import { isOnline } from '../../core/network/connection';
 import { getPlugin } from '../../core/plugins/lookup';
+import type { HookCallbackPayload } from '../../core/screenHooks/types';
 import { appStore } from '../../core/store/appStore';
 import type { RiverRecord, UIComponentRecord } from '../../core/types/configuration';
 import { log_debug, log_error } from './accountLogger';

@@ -17,7 +17,7 @@ type Screen = ComponentType<ScreenPluginProps>;
 
 const Favorites = screenWhenDrawn(async () => (await import('./FavouritesScreen')).Favorites);
 const HookRenderer = screenWhenDrawn(
-  async () => (await import('../../core/hooks/HookRenderer')).HookRenderer,
+  async () => (await import('../../core/screenHooks/HookRenderer')).HookRenderer,
 );
 const LinkHandler = whenDrawn(async () => (await import('./LinkHandler')).LinkHandler);
 

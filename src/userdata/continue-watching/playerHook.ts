@@ -1,6 +1,6 @@
-import type { HookCallback } from '../../core/hooks/types';
+import type { HookCallback } from '../../core/screenHooks/types';
 import type { PipesEntry } from '../../core/types/feed';
-import { isLive } from '../../player/core/liveTests';
+import { isLive } from '../../player/core/isLive';
 import { continueWatchingLogger as logger } from './continueWatchingLogger';
 import { TrackedItem } from './TrackedItem';
 

@@ -2,7 +2,7 @@ import { pick } from 'es-toolkit';
 import type { PipesEntry, PipesFeed } from '../../core/types/feed';
 import { isEmptyOrNil } from '../../core/utils/empty';
 import { isTV } from '../../core/utils/platform';
-import { isEntryLive, isLiveByManager } from '../../player/core/liveTests';
+import { isEntryLive, isLiveByManager } from '../../player/core/isLive';
 import { CONTINUE_WATCHING } from './manifest';
 
 /** An entry with the place where it was left: `resumeTime`, `progress` and `resumeLastUpdate` in its extensions. */

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { localStorage } from '../../core/bridge/storage';
-import type { HookModalContextValue } from '../../core/hooks/VettoHookModalContext';
+import type { HookModalContextValue } from '../../core/screenHooks/VettoHookModalContext';
 import type { PipesEntry } from '../../core/types/feed';
 import type { AlertButton, OfflineItemRecord } from '../../host/contract';
 import { host } from '../../host/host';
@@ -12,7 +12,7 @@ import type { DownloadsConfiguration } from './manifest';
 const runHooks = vi.hoisted(() =>
   vi.fn(async (entry: PipesEntry) => ({ success: true as boolean, payload: entry })),
 );
-vi.mock('../../core/hooks/runEntryHooks', () => ({ runVettoHooksForEntry: runHooks }));
+vi.mock('../../core/screenHooks/runEntryHooks', () => ({ runVettoHooksForEntry: runHooks }));
 
 const PICTURE = 'https://a.test/x.png';
 const film = (id: string | number = 'film'): PipesEntry => ({

@@ -1,8 +1,8 @@
 import { v4 as uuid } from 'uuid';
 import type { AnalyticsFunctions } from '../../core/analytics/functions';
-import type { HookModalContextValue } from '../../core/hooks/VettoHookModalContext';
 import { whenAsked } from '../../core/late/whenAsked';
 import type { Navigator } from '../../core/navigation/types';
+import type { HookModalContextValue } from '../../core/screenHooks/VettoHookModalContext';
 import type { PipesEntry, PipesFeed } from '../../core/types/feed';
 import type { EntryState } from '../../core/types/plugin';
 import type { OfflineItemRecord, Unsubscribe } from '../../host/contract';

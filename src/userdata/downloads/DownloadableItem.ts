@@ -1,4 +1,4 @@
-import type { HookModalContextValue } from '../../core/hooks/VettoHookModalContext';
+import type { HookModalContextValue } from '../../core/screenHooks/VettoHookModalContext';
 import type { PipesEntry } from '../../core/types/feed';
 import type { EntryState } from '../../core/types/plugin';
 import type { Texts } from './manifest';

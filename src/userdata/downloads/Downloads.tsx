@@ -1,8 +1,8 @@
 import { useContext, useEffect, useLayoutEffect, useMemo, useState } from 'react';
 import { useAnalytics } from '../../core/analytics/AnalyticsContext';
-import { VettoHookModalContext } from '../../core/hooks/VettoHookModalContext';
 import { useNavigationSource } from '../../core/navigation/useNavigation';
 import { useConnectionInfo } from '../../core/network/NetworkStatus';
+import { VettoHookModalContext } from '../../core/screenHooks/VettoHookModalContext';
 import { usePluginConfiguration } from '../../core/theme/useConfiguration';
 import type { PipesEntry } from '../../core/types/feed';
 import type { ActionPluginContext } from '../../core/types/plugin';

@@ -1,5 +1,5 @@
 import { memoize } from 'es-toolkit';
-import { runVettoHooksForEntry } from '../../core/hooks/runEntryHooks';
+import { runVettoHooksForEntry } from '../../core/screenHooks/runEntryHooks';
 import { getOwn } from '../../core/utils/objects';
 import { turns } from '../../core/utils/turns';
 import { type DownloadableItem, supportingOffline } from './DownloadableItem';

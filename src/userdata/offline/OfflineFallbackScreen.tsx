@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import type { HookScreenData } from '../../core/hooks/types';
 import { whenDrawn } from '../../core/late/whenDrawn';
 import { useConnectionInfo } from '../../core/network/NetworkStatus';
+import type { HookScreenData } from '../../core/screenHooks/types';
 import type { OfflineFlags } from './useOfflineNavigation';
 
 const Fallback = whenDrawn(async () => (await import('./Fallback')).Fallback);

@@ -2,7 +2,7 @@ import { isEqual, pick } from 'es-toolkit';
 import { memo, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BufferAnimation } from '../../core/BufferAnimation';
-import { isLive } from '../../core/liveTests';
+import { isLive } from '../../core/isLive';
 import { PlayerLayer } from '../../core/PlayerLayer';
 import { playerManager } from '../../core/playerManager';
 import type { PlayerConfiguration, PlayerControlsProps } from '../../core/types';

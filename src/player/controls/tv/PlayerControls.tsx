@@ -1,6 +1,6 @@
 import { useContext, useEffect, useState } from 'react';
 import { DISPLAY_STATES, DisplayStateContext } from '../../../core/contexts/DisplayStateContext';
-import { isLive } from '../../core/liveTests';
+import { isLive } from '../../core/isLive';
 import type { PlayerControlsProps } from '../../core/types';
 import { usePlayerManager } from '../../core/usePlayerManager';
 import { AndroidClippingHack } from './AndroidClippingHack';

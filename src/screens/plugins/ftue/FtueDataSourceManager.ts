@@ -1,6 +1,6 @@
+import { localStorageModule } from '../../../core/bridge/storedItem';
 import type { Rivers } from '../../../core/store/types';
 import type { Section } from '../../../core/types/configuration';
-import { localStorageModule } from '../../../core/utils/frameworks/storedItem';
 import { log_debug, log_warning, PLUGIN_ID } from './ftueLogger';
 import { type FtueDataSourceItem, prepareDataSource } from './prepareDataSource';
 

@@ -1,4 +1,4 @@
-import type { HookCallback } from '../../../core/hooks/types';
+import type { HookCallback } from '../../../core/screenHooks/types';
 import { ComponentsMap } from '../../river/ComponentsMap';
 import { ScreenResolver } from '../../river/ScreenResolver';
 import type { FtueDataSourceItem } from './prepareDataSource';

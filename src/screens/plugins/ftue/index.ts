@@ -1,6 +1,6 @@
-import type { HookPluginModule } from '../../../core/hooks/types';
 import { screenWhenDrawn } from '../../../core/late/screenWhenDrawn';
 import { exportPlugin } from '../../../core/plugins/registry';
+import type { HookPluginModule } from '../../../core/screenHooks/types';
 import { PLUGIN_ID } from './ftueLogger';
 
 const hook: HookPluginModule = {

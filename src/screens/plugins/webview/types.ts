@@ -1,4 +1,4 @@
-import type { HookCallback, HookPayload, HookPlugin } from '../../../core/hooks/types';
+import type { HookCallback, HookPayload, HookPlugin } from '../../../core/screenHooks/types';
 
 /** Given while the page is a hook. */
 export interface HookProps {

@@ -1,5 +1,5 @@
-import type { HookCallbackPayload } from '../../../../core/hooks/types';
 import type { Navigator } from '../../../../core/navigation/types';
+import type { HookCallbackPayload } from '../../../../core/screenHooks/types';
 import type { Rivers } from '../../../../core/store/types';
 import type { PipesEntry } from '../../../../core/types/feed';
 import { getOwn } from '../../../../core/utils/objects';

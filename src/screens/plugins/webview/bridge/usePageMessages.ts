@@ -1,9 +1,9 @@
-import { useLeave } from '../../../../core/hooks/useLeave';
 import {
   useIsShown,
   useNavigationSource,
   useNavigationValue,
 } from '../../../../core/navigation/useNavigation';
+import { useLeave } from '../../../../core/screenHooks/useLeave';
 import { appStore } from '../../../../core/store/appStore';
 import type { PipesEntry } from '../../../../core/types/feed';
 import { parseJsonIfNeeded } from '../../../../core/utils/json';

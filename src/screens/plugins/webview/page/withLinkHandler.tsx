@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useLeave } from '../../../../core/hooks/useLeave';
+import { useLeave } from '../../../../core/screenHooks/useLeave';
 import { host } from '../../../../host/host';
 import { openOutside } from '../openOutside';
 import type { PageView } from './types';

@@ -1,6 +1,6 @@
-import { localStorage } from '../../bridge/storage';
-import type { Section } from '../../types/configuration';
-import type { PipesEntry } from '../../types/feed';
+import { localStorage } from '../bridge/storage';
+import type { Section } from '../types/configuration';
+import type { PipesEntry } from '../types/feed';
 
 /** Remembers on the device whether a hook's screen has been shown, when the screen asks to be shown only once. */
 export function PresentHookPluginOneTime(

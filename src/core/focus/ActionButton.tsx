@@ -1,6 +1,6 @@
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Picture } from '../../../host/views/Picture';
-import { PressArea, type PressAreaProps } from '../../focus/PressArea';
+import { Picture } from '../../host/views/Picture';
+import { PressArea, type PressAreaProps } from './PressArea';
 
 interface ActionButtonProps extends Omit<PressAreaProps, 'style' | 'children' | 'accessibilityLabel'> {
   readonly imageUrl?: string;

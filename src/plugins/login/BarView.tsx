@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { MIRRORED } from '../../layout/mirrored';
-import { Unmirrored } from '../../layout/Unmirrored';
-import { useIsRTL } from '../localization';
-import { platformSelect } from '../platform';
-import { ActionButton } from './ActionButton';
+import { ActionButton } from '../../core/focus/ActionButton';
+import { MIRRORED } from '../../core/layout/mirrored';
+import { Unmirrored } from '../../core/layout/Unmirrored';
+import { useIsRTL } from '../../core/utils/localization';
+import { platformSelect } from '../../core/utils/platform';
 
 /** What a plugin's screen says of its bar. */
 export interface BarStyles {

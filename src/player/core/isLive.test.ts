@@ -1,5 +1,5 @@
 import { afterEach, expect, it } from 'vitest';
-import { isEntryLive, isLive, isLiveByDuration, isLiveLegacy } from './liveTests';
+import { isEntryLive, isLive, isLiveByDuration, isLiveLegacy } from './isLive';
 import { playerManager } from './playerManager';
 
 afterEach(() => {

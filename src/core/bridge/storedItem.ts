@@ -1,4 +1,4 @@
-import { localStorage, type Storage, sessionStorage } from '../../bridge/storage';
+import { localStorage, type Storage, sessionStorage } from './storage';
 
 /** Reaches one stored item. */
 const itemOf = (storage: Storage) => (key: string, namespace: string) => ({

@@ -1,5 +1,5 @@
 import { omit } from 'es-toolkit';
-import { skipHook } from '../utils/frameworks/PresentHookPluginOneTime';
+import { skipHook } from './PresentHookPluginOneTime';
 import type { HookPayload } from './types';
 
 /** Asks the hooks that follow to be passed over. The item itself is shared, and stays as it is. */

@@ -1,4 +1,4 @@
-import { Logger, pluginsLogger } from '../logger';
+import { Logger, pluginsLogger } from './logger';
 
 /** A plugin's logger, for records of a message and its data. */
 export function createLogger({ subsystem, category }: { subsystem: string; category?: string }) {

@@ -1,9 +1,9 @@
 import { render } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
-import { useIsRTL } from '../localization';
+import { useIsRTL } from '../../core/utils/localization';
 import { BarView } from './BarView';
 
-vi.mock('../localization', () => ({ useIsRTL: vi.fn(() => false) }));
+vi.mock('../../core/utils/localization', () => ({ useIsRTL: vi.fn(() => false) }));
 afterEach(() => vi.mocked(useIsRTL).mockReturnValue(false));
 
 const closable = { backHandler: null, closeHandler: () => {}, title: 'Log in' };
