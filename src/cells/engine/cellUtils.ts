@@ -1,6 +1,7 @@
 import { isPlainObject, upperFirst } from 'es-toolkit';
 import type { Section } from '../../core/types/configuration';
 import type { PipesEntry } from '../../core/types/feed';
+import { TELEVISION_CANVAS } from '../../core/utils/dimensions';
 import { isEmptyOrNil } from '../../core/utils/empty';
 import { getAt } from '../../core/utils/getAt';
 import { utilsLogger } from '../../core/utils/logger';
@@ -8,7 +9,6 @@ import { utilsLogger } from '../../core/utils/logger';
 const cellUtilsLogger = utilsLogger.addSubsystem('cellUtils');
 
 const DEFAULT_RATIO = '16x9';
-const DEFAULT_CELL_WIDTH = 1920;
 const DEFAULT_CELL_HEIGHT = 216;
 
 export const ifEmptyUseFallback = <T, F>(value: T, fallback: F): NonNullable<T> | F =>
@@ -63,7 +63,7 @@ export function getAspectRatio(ratio?: unknown, customRatio: unknown = DEFAULT_R
 /** The value of the first key that names a cell width. */
 export function getCellWidth(styles: Section): number {
   const key = Object.keys(styles).find((name) => name.includes('cell_width'));
-  return (key && Number(styles[key])) || DEFAULT_CELL_WIDTH;
+  return (key && Number(styles[key])) || TELEVISION_CANVAS.width;
 }
 
 export const getHeight = (width: number | null | undefined, aspectRatio: number): number =>

@@ -20,8 +20,8 @@ export function leaveToPlugin(module: unknown): void {
   for (const { preload } of lateCodeOf(module)) ownCode.delete(preload);
 }
 
-/** As many of the home screen's rows are drawn at once. */
-const FIRST_ROWS = 5;
+/** How many of a screen's rows are rendered at first, before the screen is scrolled. */
+export const FIRST_ROWS = 5;
 
 /** Fetches the code of what the home screen shows first, so that all of it is there at once. */
 export async function preloadHomeScreen(

@@ -1,3 +1,23 @@
+/** Tells its listeners that something has changed. They ask for the new state themselves. */
+export interface Signal {
+  send(): void;
+  subscribe(listener: () => void): () => void;
+}
+
+export function signal(): Signal {
+  const listeners = new Set<() => void>();
+
+  return {
+    send() {
+      for (const listener of [...listeners]) listener();
+    },
+    subscribe(listener) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  };
+}
+
 /** One value that can be watched. */
 export interface Observable<T> {
   get(): T;
@@ -6,7 +26,7 @@ export interface Observable<T> {
 }
 
 export function observable<T>(initial: T): Observable<T> {
-  const listeners = new Set<() => void>();
+  const { send, subscribe } = signal();
   let current = initial;
 
   return {
@@ -14,11 +34,8 @@ export function observable<T>(initial: T): Observable<T> {
     set(value) {
       if (Object.is(value, current)) return;
       current = value;
-      for (const listener of [...listeners]) listener();
+      send();
     },
-    subscribe(listener) {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
+    subscribe,
   };
 }

@@ -1,5 +1,6 @@
 import type { PipesEntry } from '../../core/types/feed';
 import { utilsLogger } from '../../core/utils/logger';
+import { signal } from '../../core/utils/observable';
 import { type EventHandler, subscriber } from '../../core/utils/subscriber';
 import type {
   CastingReceiver,
@@ -23,18 +24,15 @@ const hub: PlayerEventHub = subscriber();
 let player: RegisteredPlayer | undefined;
 let receiver: CastingReceiver | undefined;
 
-const listeners = new Set<() => void>();
-const announce = () => {
-  for (const listener of listeners) listener();
-};
+const changes = signal();
 let unfollow: (() => void) | undefined;
 
 /** The player that answers from now on. */
 function follow(next: RegisteredPlayer | undefined): void {
   unfollow?.();
   player = next;
-  unfollow = next?.subscribe?.(announce);
-  announce();
+  unfollow = next?.subscribe?.(changes.send);
+  changes.send();
 }
 
 /** The way to the player that plays now, and to its events. Without a player every call is a quiet nothing. */
@@ -59,10 +57,7 @@ export const playerManager = {
   isRegisteredPlayer: (ref: RegisteredPlayer | null | undefined): boolean => !!ref && ref === player,
 
   /** Tells of every change in what the player answers, a player's coming and going included. */
-  subscribe(listener: () => void): () => void {
-    listeners.add(listener);
-    return () => listeners.delete(listener);
-  },
+  subscribe: changes.subscribe,
 
   registerCastingReceiver(remote: CastingReceiver): void {
     receiver = remote;

@@ -4,6 +4,7 @@ import { GENERAL_EVENT, PLAYBACK_EVENT } from '../../core/analytics/playerEvents
 import type { ActionPluginContext } from '../../core/types/plugin';
 import { parseJsonIfNeeded } from '../../core/utils/json';
 import { getLanguageCode } from '../../core/utils/localization';
+import { signal } from '../../core/utils/observable';
 import type { PlayerViewEvents, PlayerViewHandle } from '../../host/views/PlayerView.types';
 import { mayPlay, playsInBackground } from '../core/mayPlay';
 import { playerManager } from '../core/playerManager';
@@ -58,7 +59,7 @@ export class PlayerSession implements RegisteredPlayer {
 
   private state: State;
   private drawn: State;
-  private readonly listeners = new Set<() => void>();
+  private readonly changes = signal();
   private presented = false;
   /** Whether the current entry's first load has been told. */
   private playbackStarted = false;
@@ -72,10 +73,7 @@ export class PlayerSession implements RegisteredPlayer {
     this.viewEvents = this.createViewEvents();
   }
 
-  subscribe = (listener: () => void): (() => void) => {
-    this.listeners.add(listener);
-    return () => this.listeners.delete(listener);
-  };
+  subscribe = this.changes.subscribe;
   /** The state of the last change that concerns the drawing. */
   getDrawnState = (): State => this.drawn;
 
@@ -95,7 +93,7 @@ export class PlayerSession implements RegisteredPlayer {
     const former = this.props;
     this.props = props;
     if (former.pluginConfiguration !== props.pluginConfiguration || former.fullscreen !== props.fullscreen) {
-      this.announce();
+      this.changes.send();
     }
     if (isCasting(former) !== isCasting(props)) {
       this.lastCastTimePosition = this.state.currentTime;
@@ -314,10 +312,7 @@ export class PlayerSession implements RegisteredPlayer {
     const former = this.state;
     this.state = { ...former, ...changes };
     if (DRAWN_FIELDS.some((field) => !Object.is(former[field], this.state[field]))) this.drawn = this.state;
-    this.announce();
-  }
-  private announce(): void {
-    for (const listener of this.listeners) listener();
+    this.changes.send();
   }
 }
 

@@ -1,5 +1,6 @@
 import { useCallback, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { FIRST_ROWS } from '../../core/plugins/preload';
 import { useTheme } from '../../core/theme/ThemeManager';
 import { isEmptyOrNil } from '../../core/utils/empty';
 import { RefreshControl } from './chrome/RefreshControl';
@@ -13,9 +14,6 @@ import type { ComponentsMapProps } from './types';
 import { type ScreenConfiguration, useScreenConfiguration } from './useScreenConfiguration';
 import { useListHeight } from './viewport/useListHeight';
 import { ViewportTracker } from './viewport/ViewportTracker';
-
-/** As many as a screen shows. */
-const FIRST_ROWS = 5;
 
 /** The components one below the other, in a list that scrolls. */
 export function MobileComponentsMap({ scrollViewExtraProps, ...props }: ComponentsMapProps) {

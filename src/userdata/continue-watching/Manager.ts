@@ -2,8 +2,8 @@ import { isEqual } from 'es-toolkit';
 import { localStorage, type StorageChange, sessionStorage } from '../../core/bridge/storage';
 import { whenAsked } from '../../core/late/whenAsked';
 import type { PipesEntry, PipesFeed } from '../../core/types/feed';
+import { signal } from '../../core/utils/observable';
 import { within } from '../../core/utils/within';
-import type { Unsubscribe } from '../../host/contract';
 import { type Change, ChangeLog } from '../sync/ChangeLog';
 import { LONGEST_WAIT_FOR_SERVICE } from '../sync/longestWait';
 import { getSessionStorageData } from '../sync/storageKey';
@@ -34,7 +34,7 @@ export class Manager {
 
   private state: Items = [];
   private ready = false;
-  private listeners: readonly (() => void)[] = [];
+  private readonly news = signal();
   private config: ContinueWatchingConfiguration | undefined;
   private localizations: Readonly<Record<string, string>> = DEFAULT_TEXTS;
   private intervalID: ReturnType<typeof setInterval> | undefined;
@@ -122,16 +122,9 @@ export class Manager {
     return result;
   };
 
-  addDataSourceListener = (listener: () => void): Unsubscribe => {
-    this.listeners = [...this.listeners, listener];
-    return () => {
-      this.listeners = this.listeners.filter((known) => known !== listener);
-    };
-  };
+  addDataSourceListener = this.news.subscribe;
 
-  invokeListeners = (): void => {
-    for (const listener of this.listeners) listener();
-  };
+  invokeListeners = this.news.send;
 
   private get isSynced(): boolean {
     return Boolean(this.config?.enable_server_sync);

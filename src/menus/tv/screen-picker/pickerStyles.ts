@@ -1,10 +1,8 @@
 import { populateConfigurationValues } from '../../../core/theme/configurationValues';
 import type { Section } from '../../../core/types/configuration';
+import { TELEVISION_CANVAS } from '../../../core/utils/dimensions';
 import { platformSelect } from '../../../core/utils/platform';
 import { manifest, USUAL_WIDTH } from './manifest';
-
-/** The height that televisions are designed for. */
-const SCREEN_HEIGHT = 1080;
 
 /** Pages read the letters of Samsung's sets. */
 const LETTERS = platformSelect({
@@ -63,7 +61,7 @@ export function getPickerStyles(styles: Section | undefined) {
     width: width > 0 ? width : USUAL_WIDTH,
     x: number('screen_picker_x_position'),
     y: number('screen_picker_y_position'),
-    height: SCREEN_HEIGHT - number('screen_picker_y_position'),
+    height: TELEVISION_CANVAS.height - number('screen_picker_y_position'),
     gutter: number('screen_picker_vertical_gutter'),
     numberOfLines: number('number_of_lines'),
     textTransform: text('text_transform'),

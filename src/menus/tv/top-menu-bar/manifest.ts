@@ -4,6 +4,7 @@ import type { Defaults } from '../../../core/manifest/generateFields';
 import { manifestFieldGenerators } from '../../../core/manifest/manifestFieldGenerators';
 import type { Manifest } from '../../../core/manifest/types';
 import { PUBLISHED, publishedFor } from '../../../core/plugins/publishedFor';
+import { TELEVISION_CANVAS } from '../../../core/utils/dimensions';
 
 const { absolutePositionElement, spacingKey, tvMenuLabel } = manifestFieldGenerators;
 
@@ -120,7 +121,7 @@ const menuItemsLabel: Defaults = {
 
 export const styleFields = [
   absolutePositionElement('Top Menu', '', {
-    width: 1920,
+    width: TELEVISION_CANVAS.width,
     xPosition: 0,
     yPosition: 0,
     paddingTop: 60,

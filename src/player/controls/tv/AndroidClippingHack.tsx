@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TELEVISION_CANVAS } from '../../../core/utils/dimensions';
 import { host } from '../../../host/host';
 
 /** Something over the whole film while the app is in the background: some sets keep a cut-off picture without it. */
@@ -9,5 +10,5 @@ export function AndroidClippingHack() {
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', width: 1920, height: 1080, backgroundColor: 'rgba(255, 255, 255, 0.01)' },
+  layer: { position: 'absolute', ...TELEVISION_CANVAS, backgroundColor: 'rgba(255, 255, 255, 0.01)' },
 });
