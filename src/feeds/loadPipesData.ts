@@ -2,6 +2,7 @@ import { noop } from 'es-toolkit';
 import type { UnknownAction } from 'redux';
 import type { ThunkAction, ThunkDispatch } from 'redux-thunk';
 import { getAllFavorites } from '../core/bridge/localFavourites';
+import { appStore } from '../core/store/appStore';
 import type { StoreState } from '../core/store/types';
 import type { PipesFeed } from '../core/types/feed';
 import type { Logger } from '../core/utils/logger';
@@ -15,6 +16,7 @@ import {
 } from './feedCache';
 import { namesOf, vettoPipesLogger } from './loggers';
 import { selectPipesClient } from './pipesClients';
+import { reloadAfterChanges } from './reloadAfterChanges';
 import { createError, getParsedResponse, RESPONSES } from './requestErrors';
 import { toFeed } from './toFeed';
 
@@ -62,6 +64,9 @@ export function loadPipesData(
 
     logger.log({ message: 'request starts', jsOnly: true });
     dispatch(vettoPipesRequestStart(url, { silentRefresh }));
+    reloadAfterChanges(url, getState(), loadLocalFavorites, () => {
+      appStore.dispatch(loadPipesData(url, { loadLocalFavorites, clearCache: true }));
+    });
     if (loadLocalFavorites) return loadFavourites(dispatch, url, options, logger);
 
     const { feed, error } = await requestFeed(getState(), url, options);

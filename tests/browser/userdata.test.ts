@@ -63,6 +63,12 @@ test('televisions show what was begun, and go on with it', async () => {
   await seek(page, 41);
   await expect.poll(() => watchedItems(page)).toEqual([{ id: SLEEPY_STAR, resumeTime: 41 }]);
 
+  await page.keyboard.press('Escape');
+  await page.locator('video').waitFor({ state: 'detached' });
+  await page.locator('[aria-selected=true]').getByText('The Sleepy Star').waitFor();
+  await page.keyboard.press('ArrowUp');
+  await page.getByText('Keep watching').waitFor();
+
   await page.reload();
   await page.getByText('Keep watching').waitFor();
   await openFirstOfSecondRow();

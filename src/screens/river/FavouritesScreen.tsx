@@ -1,12 +1,11 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { View } from 'react-native';
-import { favoritesListener, getAllFavorites } from '../../core/bridge/localFavourites';
 import { useCurrentScreenData } from '../../core/navigation/useCurrentScreenData';
 import { Spinner } from '../../core/theme/Spinner';
 import { useTheme } from '../../core/theme/ThemeManager';
 import type { RiverRecord, UIComponentRecord } from '../../core/types/configuration';
-import type { PipesEntry } from '../../core/types/feed';
 import { useLocalizedStrings } from '../../core/utils/localization';
+import { useFeedLoader } from '../../feeds/useFeedLoader';
 import { Label } from '../../host/views/Label';
 import { ComponentsMap } from './ComponentsMap';
 import { useMenuMeanwhile } from './chrome/useMenuMeanwhile';
@@ -45,15 +44,10 @@ function NoFavourites() {
   );
 }
 
-/** Follows the local favourites; nothing until they have been read. A list that cannot be read counts as empty. */
+/** Nothing until the favourites have been read. A list that cannot be read counts as empty. */
 function useFavouritesCount(): number | undefined {
-  const [count, setCount] = useState<number>();
-
-  useEffect(() => {
-    const follow = (entries: readonly PipesEntry[]) => setCount(entries.length);
-    favoritesListener.on('FAVORITES_CHANGED', follow);
-    getAllFavorites().then(follow, () => follow([]));
-    return () => void favoritesListener.removeHandler('FAVORITES_CHANGED', follow);
-  }, []);
-  return count;
+  const { data, error } = useFeedLoader({ feedUrl: FAVOURITES, pipesOptions: LOCAL_FAVOURITES });
+  return data?.entry?.length ?? (error ? 0 : undefined);
 }
+
+const LOCAL_FAVOURITES = { loadLocalFavorites: true, clearCache: true };

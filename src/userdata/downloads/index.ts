@@ -1,8 +1,9 @@
 import { noop } from 'es-toolkit';
 import { exportPlugin } from '../../core/plugins/registry';
+import type { Unsubscribe } from '../../host/contract';
 import { Context, contextProvider } from './DownloadsContext';
 import { OFFLINE_CONTENT } from './identifier';
-import { loadManager } from './loadManager';
+import { downloads, loadManager } from './loadManager';
 
 export default exportPlugin(
   'offlineContentButton',
@@ -12,8 +13,17 @@ export default exportPlugin(
     context: Context,
     getDataSource: async () => (await loadManager()).getDataSource(),
     addDataSourceListener(reload: () => void) {
-      const listening = loadManager().then((manager) => manager.addDataSourceListener(reload));
-      return () => void listening.then((stop) => stop(), noop);
+      let stop: Unsubscribe | undefined;
+      // the manager may arrive later, once a lost network is back
+      const listen = () => {
+        stop ??= downloads.get()?.manager.addDataSourceListener(reload);
+      };
+      listen();
+      const release = downloads.subscribe(listen);
+      return () => {
+        release();
+        stop?.();
+      };
     },
     preload: () => loadManager().then(noop, noop),
   },

@@ -1,12 +1,8 @@
 import { useEffect, useMemo, useState } from 'react';
-import { favoritesListener } from '../../../core/bridge/localFavourites';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { usePlugin } from '../../../core/plugins/usePlugin';
-import type { PluginModuleMembers } from '../../../core/types/plugin';
-import { pluginServing } from '../../../feeds/client/dataClients';
 import { useFeedLoader } from '../../../feeds/useFeedLoader';
 import { useFeedRefresh } from '../../../feeds/useFeedRefresh';
-import type { FeedState, ReloadData, UIComponentProps } from '../types';
+import type { FeedState, UIComponentProps } from '../types';
 import { chooseDataSource, FAVOURITES } from './dataSource';
 import { isFull, limitEntries } from './limitEntries';
 import { usePatientRefresh } from './usePatientRefresh';
@@ -54,8 +50,6 @@ export function useComponentFeed({
   const fromScreen = useStaticFeed({ component, componentIndex, getStaticComponentFeed });
   const state: FeedState = fromScreen && !loaded.url ? fromScreen : loaded;
 
-  usePluginFeedChanges(url, reloadData);
-  useFavouritesChanges(type, reloadData);
   const { refresh, loadNextData, onStartSeen } = usePatientRefresh({ reloadData, loadNext });
   useFeedRefresh({ reloadData: refresh, component });
 
@@ -91,23 +85,4 @@ function useStaticFeed({
     );
   }, []);
   return getStaticComponentFeed && state;
-}
-
-/** A plugin that serves a feed out of its own data tells when that changes. */
-function usePluginFeedChanges(url: string | null | undefined, reloadData: ReloadData | undefined): void {
-  const identifier = url ? pluginServing(url) : undefined;
-  const module = usePlugin(identifier)?.module as PluginModuleMembers | undefined;
-
-  useEffect(() => {
-    if (reloadData) return module?.addDataSourceListener?.(reloadData);
-  }, [module, reloadData]);
-}
-
-function useFavouritesChanges(type: string | null | undefined, reloadData: ReloadData | undefined): void {
-  useEffect(() => {
-    if (type !== FAVOURITES || !reloadData) return;
-    const reload = () => reloadData();
-    favoritesListener.on('FAVORITES_CHANGED', reload);
-    return () => void favoritesListener.removeHandler('FAVORITES_CHANGED', reload);
-  }, [type, reloadData]);
 }

@@ -1,0 +1,30 @@
+import { favoritesListener } from '../core/bridge/localFavourites';
+import { getPlugin } from '../core/plugins/lookup';
+import type { StoreState } from '../core/store/types';
+import type { PluginModuleMembers } from '../core/types/plugin';
+import { pluginServing } from './client/dataClients';
+
+type Listen = (reload: () => void) => unknown;
+
+const listenToFavourites: Listen = (reload) => favoritesListener.on('FAVORITES_CHANGED', () => reload());
+
+/** By feed URL: where the feed's changes are heard. */
+const followed = new Map<string, Listen>();
+
+/**
+ * Calls `reload` after each change of the device's own data that the feed shows: favourites, begun films, downloads.
+ * It does so for as long as the app runs. A component can't do this: React ends the effects of covered screens, so
+ * their rows would miss the changes.
+ */
+export function reloadAfterChanges(
+  url: string,
+  { plugins }: Pick<StoreState, 'plugins'>,
+  isFavouritesList: boolean | undefined,
+  reload: () => void,
+): void {
+  const module = getPlugin(pluginServing(url), plugins)?.module as PluginModuleMembers | undefined;
+  const listen = isFavouritesList ? listenToFavourites : module?.addDataSourceListener;
+  if (!listen || followed.get(url) === listen) return;
+  followed.set(url, listen);
+  listen(reload);
+}
