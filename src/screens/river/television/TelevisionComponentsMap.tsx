@@ -46,7 +46,7 @@ export function TelevisionComponentsMap({
 
   const restingPlaceOf = useRestingPlace(extraAnchorPointYOffset);
   const track = useRef<SlidingViewHandle>(null);
-  const [column] = useState(() => createColumn((offset) => track.current?.slideTo(offset)));
+  const [column] = useState(() => createColumn((...place) => track.current?.slideTo(...place)));
   useLayoutEffect(() => column.setLayout({ rows, restingPlaceOf }), [column, rows, restingPlaceOf]);
 
   const drawTo = useCallback((index: number) => setDrawnRows((known) => Math.max(known, index + 1)), []);

@@ -1,4 +1,4 @@
-import { memo, useRef, useState } from 'react';
+import { memo, type PropsWithChildren, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { UIComponentRecord } from '../../../core/types/configuration';
 import { ComponentBorder } from '../ComponentBorder';
@@ -37,41 +37,72 @@ export const TelevisionRiverItem = memo(function TelevisionRiverItem({
 }: TelevisionRiverItemProps) {
   const reports = useRowReports(item.id, true, reportRow);
   const [isFocusable, setIsFocusable] = useState(true);
-  const height = useRef<number>(undefined);
+
+  return (
+    <RowPlace id={item.id} column={column} isReady={isReady} isFar={isFar} fillsScreen={fillsScreen}>
+      <FocusableRow disableFocus={!isReady || !isFocusable}>
+        {(focus) => (
+          <ComponentBorder component={item} onFailure={(error) => reports.onLoadFailed({ error, index })}>
+            <RiverComponent
+              {...inputs}
+              {...reports}
+              component={item}
+              componentIndex={index}
+              {...focus}
+              scrollRiverByOffset={column.scrollByOffset}
+              setIsFocusable={setIsFocusable}
+              onReloaded={doNothing}
+            />
+          </ComponentBorder>
+        )}
+      </FocusableRow>
+    </RowPlace>
+  );
+});
+
+/**
+ * Takes on a new height of its content together with the column's move that makes up for it. Otherwise the rows below
+ * would jump for a moment when this one comes or goes above them.
+ */
+function RowPlace({
+  id,
+  column,
+  isReady,
+  isFar,
+  fillsScreen,
+  children,
+}: Pick<TelevisionRiverItemProps, 'column' | 'isReady' | 'isFar' | 'fillsScreen'> &
+  PropsWithChildren<{ id: string }>) {
+  const [height, setHeight] = useState<number>();
+  useLayoutEffect(() => {
+    if (height !== undefined) column.measure(id, height);
+  }, [column, id, height]);
 
   return (
     <View
-      style={[fillsScreen && styles.whole, !isReady && styles.hidden, isFar && { height: height.current }]}
-      onLayout={({ nativeEvent }) => {
-        height.current = nativeEvent.layout.height;
-        column.measure(item.id, height.current);
-      }}
+      style={[
+        fillsScreen ? styles.whole : { height },
+        height === 0 && styles.clipped,
+        !isReady && styles.hidden,
+      ]}
     >
-      <View style={[fillsScreen && styles.whole, isFar && styles.hidden]}>
-        <FocusableRow disableFocus={!isReady || !isFocusable}>
-          {(focus) => (
-            <ComponentBorder component={item} onFailure={(error) => reports.onLoadFailed({ error, index })}>
-              <RiverComponent
-                {...inputs}
-                {...reports}
-                component={item}
-                componentIndex={index}
-                {...focus}
-                scrollRiverByOffset={column.scrollByOffset}
-                setIsFocusable={setIsFocusable}
-                onReloaded={doNothing}
-              />
-            </ComponentBorder>
-          )}
-        </FocusableRow>
+      <View
+        style={[fillsScreen && styles.whole, isFar && styles.hidden]}
+        onLayout={({ nativeEvent: { layout } }) => {
+          // a hidden row has no size
+          if (layout.width) setHeight(layout.height);
+        }}
+      >
+        {children}
       </View>
     </View>
   );
-});
+}
 
 const doNothing = () => undefined;
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
   hidden: { display: 'none' },
+  clipped: { overflow: 'hidden' },
 });

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { createVettoStore } from '../../../app/createVettoStore';
 import { createColumn } from './createColumn';
 
@@ -34,4 +34,19 @@ test('rows come to rest at their anchor points, and a grid where it was left', (
   expect(place).toBe(-50);
   column.scrollByOffset(-10, false, '12');
   expect(place).toBe(-50);
+});
+
+test('a row that appears above the focused one moves the column at once, and one below leaves it alone', () => {
+  const slideTo = vi.fn();
+  const column = createColumn(slideTo);
+  const rows = [rowOf('above'), rowOf('focused'), rowOf('below')] as const;
+  column.setLayout({ rows, restingPlaceOf: () => 0 });
+  column.measure('above', 0);
+  column.enter(rows[1]);
+  column.measure('below', 300);
+  column.measure('above', 300);
+  expect(slideTo.mock.calls).toEqual([
+    [0, false],
+    [300, true],
+  ]);
 });

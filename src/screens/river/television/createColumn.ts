@@ -8,21 +8,25 @@ interface Layout {
 }
 
 /**
- * Moves a river's rows so that the one with the focus comes to rest at its anchor point. Heights that arrive later put
- * the column right.
+ * Moves a river's rows so that the one with the focus comes to rest at its anchor point. When a row above it changes its
+ * height, the column moves at once: the focused row stays where it is on the screen.
  */
-export function createColumn(slideTo: (offset: number) => void) {
+export function createColumn(slideTo: (offset: number, isInstant: boolean) => void) {
   const heights = new Map<string, number>();
   /** How far below a row's top the focus was last. */
   const remembered = new Map<string, number>();
   let layout: Layout = { rows: [], restingPlaceOf: () => 0 };
   let shown: { readonly id: string; readonly below: number } | undefined;
+  let reached: number | undefined;
 
-  function slide() {
+  function slide(isInstant = false) {
     const index = layout.rows.findIndex(({ id }) => id === shown?.id);
     if (!shown || index < 0) return;
     const top = layout.rows.slice(0, index).reduce((sum, { id }) => sum + (heights.get(id) ?? 0), 0);
-    slideTo(top + shown.below);
+    // a slide that is under way to the same place goes on
+    if (top + shown.below === reached) return;
+    reached = top + shown.below;
+    slideTo(reached, isInstant);
   }
 
   return {
@@ -32,7 +36,7 @@ export function createColumn(slideTo: (offset: number) => void) {
     measure(id: string, height: number) {
       if (heights.get(id) === height) return;
       heights.set(id, height);
-      slide();
+      slide(true);
     },
     enter(row: UIComponentRecord) {
       const below = (remembered.get(row.id) ?? 0) - layout.restingPlaceOf(getComponentAnchorPoint(row));
