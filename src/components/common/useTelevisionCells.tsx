@@ -6,7 +6,7 @@ import type { PipesEntry } from '../../core/types/feed';
 import type { UIComponentProps } from '../../screens/river/types';
 import { useCellClick } from '../../screens/river/useCellClick';
 import { useCellResolver } from '../../screens/river/useCellResolver';
-import { keyOfEntry } from './keyOfEntry';
+import { keysOfEntries } from './keyOfEntry';
 import { cellsSelectable } from './manifestFields';
 import { TelevisionCell } from './TelevisionCell';
 import { useReportOnMount } from './useReportOnMount';
@@ -30,6 +30,7 @@ export function useTelevisionCells(
   useEffect(() => onStartSeen?.(isAtStart), [isAtStart, onStartSeen]);
   useReportOnMount(onLoadFinished);
 
+  const keys = useMemo(() => keysOfEntries(entries), [entries]);
   const CellRenderer = useCellResolver({ component: withCellWidth(component, cellWidth) });
   const cellStyle = useMemo(() => ({ width: cellWidth, marginEnd: gutter }), [cellWidth, gutter]);
   const { component_cells_selectable } = readRules(component.rules);
@@ -49,7 +50,7 @@ export function useTelevisionCells(
 
   return {
     data: entries,
-    keyOf: keyOfEntry,
+    keyOf: (_: PipesEntry, index: number) => keys[index] as string,
     // a screen of cells stands ready on both sides of the one with the focus
     range: [Math.max(0, (page - 1) * perScreen), Math.min(entries.length, (page + 3) * perScreen)] as const,
     onReach: show,
