@@ -145,10 +145,19 @@ export class DownloadManager implements ItemHolder {
     this.notifyStateChange(item.entry, item.cellActionState);
   };
 
-  /** The progress itself is followed by the drawing that shows it. */
-  handleProgressChange = ({ identifier, state }: OfflineItemRecord): void => {
-    if (state === OfflineItemState.inProgress) this.state[identifier]?.setState(state);
+  handleProgressChange = ({
+    identifier,
+    state,
+    progress,
+  }: OfflineItemRecord & { progress: number }): void => {
+    const item = this.state[identifier];
+    if (!item || state !== OfflineItemState.inProgress) return;
+    item.progress = progress;
+    item.setState(state);
   };
+
+  /** From 0 to 1; below 0 while the host can't tell. */
+  progressOf = (entryId: string): number => this.state[entryId]?.progress ?? 0;
 
   handleAppStateChange = (): void => undefined;
 

@@ -23,6 +23,7 @@ export class DownloadableItem {
   entry: PipesEntry;
   /** Ends with the next start or removal. */
   task: object | undefined;
+  progress = 0;
 
   constructor(
     readonly manager: ItemHolder,

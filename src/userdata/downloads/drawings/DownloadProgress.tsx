@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePluginConfiguration } from '../../../core/theme/useConfiguration';
 import { OFFLINE_CONTENT_EVENTS } from '../../../host/contract';
 import { host } from '../../../host/host';
 import { SpinningView } from '../../../host/motion/SpinningView';
+import { DownloadManager } from '../DownloadManager';
 import { OFFLINE_CONTENT } from '../identifier';
 import { type DownloadsConfiguration, type Flavour, manifest } from '../manifest';
 import { Ring, type RingProps } from './Ring';
@@ -22,7 +23,7 @@ export function DownloadProgress({
   flavour = 'flavour_1',
   ...size
 }: DrawingProps & { readonly entryId: string }) {
-  const progress = useProgress(entryId);
+  const progress = useSyncExternalStore(followProgress, () => DownloadManager.instance.progressOf(entryId));
   const { configurationFields } = usePluginConfiguration(OFFLINE_CONTENT, manifest);
   const settings = configurationFields as unknown as DownloadsConfiguration;
   const ring = {
@@ -38,21 +39,9 @@ export function DownloadProgress({
   );
 }
 
-function useProgress(entryId: string): number {
-  const [progress, setProgress] = useState(0);
-  useEffect(
-    () =>
-      host.events.addListener<{ identifier: unknown; state: string; progress: number }>(
-        OFFLINE_CONTENT_EVENTS.ItemProgressChanged,
-        (event) => {
-          if (String(event.identifier) === entryId && event.state === 'IN_PROGRESS')
-            setProgress(event.progress);
-        },
-      ),
-    [entryId],
-  );
-  return progress;
-}
+/** The manager has heard each report before: it has listened since the downloads were set up. */
+const followProgress = (onChange: () => void) =>
+  host.events.addListener(OFFLINE_CONTENT_EVENTS.ItemProgressChanged, onChange);
 
 type Size = Pick<DrawingProps, 'width' | 'height'>;
 

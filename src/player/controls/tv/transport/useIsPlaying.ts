@@ -7,6 +7,8 @@ export function useIsPlaying(): boolean {
   const [isPlaying, setPlaying] = useState(() => !playerManager.getState()?.paused);
 
   useEffect(() => {
+    // the film may have stopped while its screen was covered
+    setPlaying(!playerManager.getState()?.paused);
     const handlers = {
       play: () => setPlaying(true),
       pause: () => setPlaying(false),
