@@ -17,7 +17,10 @@ export function useEmptyScreen(
   const rows = useRef<View>(null);
   const [isEmpty, setEmpty] = useState(false);
   const matters = firstUnfinished === -1 && (hasFeedFailed || failedRows + reloadingRows > 0);
-  const measure = () => setEmpty(matters && rows.current?.getBoundingClientRect().height === 0);
+  // browsers report a layout late, and then to the function of an earlier drawing
+  const measure = () => {
+    if (matters) setEmpty(rows.current?.getBoundingClientRect().height === 0);
+  };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever a row may have come or gone
   useLayoutEffect(measure, [matters, failedRows, reloadingRows]);

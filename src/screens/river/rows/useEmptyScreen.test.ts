@@ -1,0 +1,17 @@
+import { act, renderHook } from '@testing-library/react';
+import type { View } from 'react-native';
+import { expect, test } from 'vitest';
+import { useEmptyScreen } from './useEmptyScreen';
+
+test('a layout that is told of only after the last row failed does not hide the failure', () => {
+  const { result, rerender } = renderHook(useEmptyScreen, {
+    initialProps: { firstUnfinished: 0, failedRows: 0, reloadingRows: 0 },
+  });
+  result.current.rowsView.ref.current = { getBoundingClientRect: () => ({ height: 0 }) } as View;
+  const { onLayout } = result.current.rowsView;
+
+  rerender({ firstUnfinished: -1, failedRows: 1, reloadingRows: 0 });
+  expect(result.current.hasFailed).toBe(true);
+  act(onLayout);
+  expect(result.current.hasFailed).toBe(true);
+});
