@@ -5,6 +5,7 @@ import { feed, playlist } from '../../src/config/feeds';
 import { cellStyleId, screenId } from '../../src/config/ids';
 import { servicesOrigin } from '../../src/config/settings';
 import { grid, row } from '../../src/config/television/components';
+import type { PipesEntry, PipesFeed } from '../../src/core/types/feed';
 import { openScreen } from './page';
 
 const television = { platform: 'android_tv', kind: 'television' } as const;
@@ -54,6 +55,47 @@ test.each([{ platform: 'ios', kind: 'phone' }, television] as const)(
     expect(Math.max(...excess)).toBeLessThanOrEqual(1); // widths are rounded
   },
 );
+
+test("long texts keep to a phone's cells and menu", async () => {
+  const title = 'The longest story of a mouse, a boat and a moon that anybody has ever heard';
+  const page = await openScreen('Explore', {
+    prepare: async (opening) => {
+      await opening.route('**/layouts/layout.json', async (route) => {
+        const layout = await (await route.fetch()).text();
+        await route.fulfill({ body: layout.replaceAll('"title":"Tips"', `"title":"${title}"`) });
+      });
+      await changeEntries(opening, (entry) => ({ ...entry, title, summary: title }));
+    },
+  });
+  const data = feed('programmes.json');
+  await openInstead(page, 'Explore', {
+    components: [component('horizontal_list_lm', { data, cell: 'Behind' })],
+  });
+  const cell = page.getByTestId('moon-boat').locator('visible=true');
+  const row = page.getByTestId('side_menu').getByText(title).locator('..');
+  for (const place of [cell, row]) {
+    const excess = await place.evaluate((box) => box.scrollWidth - box.clientWidth);
+    expect(excess).toBeLessThanOrEqual(1); // widths are rounded
+  }
+});
+
+test("the cells in one row of a television's grid are equally high", async () => {
+  const page = await openScreen('Explore', {
+    ...television,
+    prepare: (opening) =>
+      changeEntries(opening, (entry) => (entry.id === 'moon-boat' ? { ...entry, summary: '' } : entry)),
+  });
+  const data = feed('programmes.json');
+  await openInstead(page, 'Explore', { components: [component('grid-lm', { data, cell: 'Film' })] });
+  const heightOf = async (id: string) => (await page.getByTestId(id).boundingBox())?.height;
+  expect(await heightOf('moon-boat')).toBe(await heightOf('bramble-lane'));
+});
+
+const changeEntries = (page: Page, change: (entry: PipesEntry) => PipesEntry) =>
+  page.route('**/feeds/programmes.json', async (route) => {
+    const published: PipesFeed = await (await route.fetch()).json();
+    await route.fulfill({ json: { ...published, entry: published.entry?.map(change) } });
+  });
 
 test('a television without margins shows a first row whole, below a search bar and without a menu', async () => {
   const page = await openScreen('Explore', television);

@@ -32,7 +32,7 @@ const BASE_STYLE = `
     display: flex; flex-direction: column; flex-shrink: 0; align-content: flex-start;
     min-width: 0; min-height: 0; border: 0 solid black; outline: 0 solid;
   }
-  .text { display: block; white-space: pre-wrap; overflow-wrap: break-word; color: black }
+  .text { display: block; max-width: 100%; white-space: pre-wrap; overflow-wrap: break-word; color: black }
   .LumenoDefaultPlayerView, .RNCWebView { background: repeating-linear-gradient(45deg, #223 0 10px, #334 0 20px) }
 `;
 

@@ -96,7 +96,7 @@ const layout = StyleSheet.create({
     borderBottomWidth: 0.5,
   },
   icon: { width: 44, height: 44 },
-  label: { paddingHorizontal: 9, paddingBottom: 3 },
-  marker: { flex: 1, alignItems: 'flex-end', justifyContent: 'center', paddingRight: 16 },
+  label: { flexShrink: 1, paddingHorizontal: 9, paddingBottom: 3 },
+  marker: { flexGrow: 1, alignItems: 'flex-end', justifyContent: 'center', paddingRight: 16 },
   arrow: { width: 16, height: 16 },
 });
