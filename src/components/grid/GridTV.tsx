@@ -38,6 +38,7 @@ export const GridTV = memo(function GridTV(props: UIComponentProps) {
   const renderMeasuredItem = useCallback(
     (cell: Parameters<typeof renderItem>[0]) => (
       <View
+        style={layout.cell}
         onLayout={
           cell.index % columns === 0
             ? ({ nativeEvent: { layout } }) => {
@@ -91,4 +92,8 @@ export const GridTV = memo(function GridTV(props: UIComponentProps) {
 
 const NO_ENTRIES: readonly PipesEntry[] = [];
 
-const layout = StyleSheet.create({ rows: { flexDirection: 'row', flexWrap: 'wrap' } });
+const layout = StyleSheet.create({
+  rows: { flexDirection: 'row', flexWrap: 'wrap' },
+  // makes each cell as high as its row
+  cell: { flexDirection: 'row' },
+});
