@@ -130,6 +130,15 @@ export const programmes: readonly Programme[] = [
   ),
 ];
 
+/** Ids of the episodes that the broadcaster recommends. */
+export const highlights: ReadonlySet<string> = new Set(
+  programmes.flatMap(({ episodes }) => episodes.map(({ id }) => id)).filter((_, index) => index % 9 === 7),
+);
+
+/** Programmes and highlights can stand at the head of a tablet's screen: their pictures are also drawn large. */
+export const hasLargePicture = (id: string): boolean =>
+  highlights.has(id) || programmes.some((known) => known.id === id);
+
 function programme(
   id: string,
   title: string,

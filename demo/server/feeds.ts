@@ -1,5 +1,6 @@
 import { sortBy } from 'es-toolkit';
 import type { PipesEntry, PipesFeed } from '../../src/core/types/feed';
+import { highlights } from '../content/programmes';
 import {
   allEntries,
   brokenEntries,
@@ -32,7 +33,7 @@ const named: Readonly<Record<string, NamedFeed>> = {
   programmes: { title: 'Programmes', entries: programmeEntries },
   'all-series-playlists': { title: 'All series', entries: programmeEntries },
   latest: { title: 'New today', entries: byEpisodeNumber, pageSize: PAGE_SIZE },
-  highlights: { title: 'Highlights', entries: episodeEntries.filter((_, index) => index % 9 === 7) },
+  highlights: { title: 'Highlights', entries: episodeEntries.filter(({ id }) => highlights.has(String(id))) },
   channels: { title: 'Live', entries: channelEntries },
   songs: { title: 'Songs', entries: songEntries },
   members: { title: 'For members', entries: songEntries },

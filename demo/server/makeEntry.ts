@@ -1,6 +1,6 @@
 import type { PipesEntry } from '../../src/core/types/feed';
 import { type Clip, clips } from '../content/clips';
-import type { Episode, Programme } from '../content/programmes';
+import { type Episode, hasLargePicture, type Programme } from '../content/programmes';
 
 /** Episodes play these in turn, so every rail holds one that can be resumed. */
 const EPISODE_CLIPS: readonly Clip[] = [clips.stroll, clips.tracks, clips.long];
@@ -47,6 +47,9 @@ export const images = (picture: string) => [
     media_item: [
       { key: 'image_base', src: `{origin}/pictures/${picture}.jpg` },
       { key: 'thumbnail-small', src: `{origin}/pictures/small/${picture}.jpg` },
+      ...(hasLargePicture(picture)
+        ? [{ key: 'image_large', src: `{origin}/pictures/large/${picture}.jpg` }]
+        : []),
     ],
   },
 ];

@@ -147,6 +147,7 @@ export const pluginConfigurations: readonly PluginConfigurationRecord[] = [
       status_background_color: '#FFFFFF',
       status_theme: 'dark-content',
       screen_padding_top: '16',
+      screen_padding_bottom: '80', // the last row can be scrolled above a docked film
       component_margin_bottom: '14',
       component_gutter_vertical: '14',
       component_gutter_horizontal: '12',
