@@ -4,8 +4,10 @@ import './host/browser/fonts';
 import './app/start/installBrowserHost';
 import './app/entry';
 import { preloadWithRest } from './core/plugins/preload';
+import { forgetReloads } from './host/browser/lostScripts';
 
 // the host keeps secrets without a network too
 preloadWithRest(async () => {
   await import('./host/browser/keychain').catch(() => undefined);
 });
+preloadWithRest(forgetReloads);

@@ -100,9 +100,16 @@ test('also one whose failure is heard of only after the network is back', async 
   await page.frameLocator('iframe').getByPlaceholder('Your name').waitFor();
 });
 
-test('a start that has lost its own scripts begins anew once they can be had', async () => {
+test('a start that has lost its own scripts begins anew once they and the page can be had', async () => {
   const { page, mend } = await openWithout(/assets\/app-/, devices[0]!);
+  let errorPages = 0;
+  await page.route(/\?platform/, (route) => {
+    errorPages += 1;
+    return route.fulfill({ status: 502, body: 'Bad gateway' });
+  });
+  await expect.poll(() => errorPages).toBeGreaterThan(1);
   expect(await page.locator('#root').innerHTML()).toBe('');
+  await page.unroute(/\?platform/);
   mend();
   await page.getByText('Muddy Boots').first().waitFor();
 });
@@ -128,24 +135,33 @@ test('a phone tells when its network goes and when it is back, also after a star
   await bar.getByText('You are back online').waitFor();
 });
 
-/** Opens a phone on which the search screen's script fails while `isLost` says so of a request for it; counts the page's loads. */
-async function openWithoutSearch(isLost: (isImport: boolean) => boolean) {
+/** Opens a device on which a late script fails while `isLost` says so; counts the page's loads. */
+async function openWithoutScript(
+  name: string,
+  isLost: (isImport: boolean, loads: number) => boolean,
+  { status, ...device }: Device & { readonly status?: number } = {},
+) {
   const counted = { loads: 0, failures: 0 };
   const answer = (route: Route) => {
-    if (!isLost(route.request().resourceType() === 'script')) return route.continue();
+    if (!isLost(route.request().resourceType() === 'script', counted.loads)) return route.continue();
     counted.failures += 1;
-    return route.abort();
+    return status ? route.fulfill({ status }) : route.abort();
   };
   const page = await openApp({
-    prepare: (opening) =>
-      opening.on('load', () => counted.loads++).route('**/assets/MobileSearchScreen-*', answer),
+    ...device,
+    prepare: (opening) => opening.on('load', () => counted.loads++).route(`**/assets/${name}-*`, answer),
   });
   await expect.poll(() => counted.failures).toBeGreaterThan(0);
   return { page, counted };
 }
 
-test('a browser that keeps to a failed script loads the page anew once that is wanted, and only once', async () => {
-  const { page, counted } = await openWithoutSearch((isImport) => isImport);
+test.each([
+  ['that the browser keeps to as failed', undefined],
+  ['that a new deployment has removed', 404],
+])('for a script %s the page is loaded anew once, until the script loads', async (_, status) => {
+  let isBack = false;
+  const isLost = (isImport: boolean) => !isBack && (isImport || status === 404);
+  const { page, counted } = await openWithoutScript('MobileSearchScreen', isLost, { status });
   await page.waitForTimeout(1000);
   expect(counted.loads).toBe(1);
 
@@ -155,11 +171,21 @@ test('a browser that keeps to a failed script loads the page anew once that is w
   await showScreen(page, 'Search');
   await page.waitForTimeout(5000);
   expect(counted.loads).toBe(2);
+
+  isBack = true;
+  await page.reload();
+  await expect.poll(() => page.evaluate(() => sessionStorage.length)).toBe(0);
+});
+
+test('a television loads the page anew until the script that draws its first screen comes', async () => {
+  const isLost = (isImport: boolean, loads: number) => isImport && loads < 3;
+  const { page } = await openWithoutScript('TelevisionLayout', isLost, devices[1]);
+  await page.getByText('Muddy Boots').first().waitFor();
 });
 
 test('a script that the network does not bring is waited for, on the same page', async () => {
   let isDown = true;
-  const { page, counted } = await openWithoutSearch(() => isDown);
+  const { page, counted } = await openWithoutScript('MobileSearchScreen', () => isDown);
   await showScreen(page, 'Search');
   await page.waitForTimeout(3000);
   isDown = false;
