@@ -53,7 +53,7 @@ export default defineConfig({
   },
   // the pre-bundler does not read resolve.extensions: it would take libraries' native files
   optimizeDeps: {
-    entries: ['index.html', 'demo/frame/index.html'],
+    entries: ['index.html', 'demo/frame/index.html', 'demo/frame/device.ts'],
     rolldownOptions: { resolve: { extensions } },
   },
   build: {

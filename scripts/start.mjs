@@ -8,11 +8,14 @@ installPackages();
 
 const { createServer } = await import('vite');
 const port = Number(process.env.PORT || 8080);
-const server = await createServer({ server: { port, strictPort: true } });
+// Vite's own option: the server answers other devices of the network too
+const host = process.argv.includes('--host');
+const server = await createServer({ server: { port, host, strictPort: true } });
 try {
   await server.listen();
 } catch (error) {
   console.error(`${error.message}. Choose another: PORT=${port + 1} npm start`);
   process.exit(1);
 }
-console.log(`The app is at http://localhost:${port}`);
+const { local, network } = server.resolvedUrls;
+for (const address of [...local, ...network]) console.log(`The app is at ${address}`);

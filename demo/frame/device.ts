@@ -1,3 +1,7 @@
+// what src/host/browser/polyfills.ts brings older browsers: its `require` is there only in a build
+import 'core-js/es/array';
+import 'core-js/es/object/has-own';
+import 'core-js/es/string/at';
 import type { LogRecord } from '../../src/host/contract';
 import { host } from '../../src/host/host';
 import { poseEdges } from './phoneEdges';

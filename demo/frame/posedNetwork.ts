@@ -28,5 +28,11 @@ function tellServer(type: PosedNetwork): void {
 const { fetch } = globalThis;
 globalThis.fetch = (input, init) => {
   const own = init?.signal ?? (input instanceof Request ? input.signal : undefined);
-  return fetch(input, { ...init, signal: AbortSignal.any([underWay.signal, ...(own ? [own] : [])]) });
+  const either = new AbortController();
+  for (const signal of [underWay.signal, own]) {
+    const abort = () => either.abort(signal?.reason);
+    if (signal?.aborted) abort();
+    else signal?.addEventListener('abort', abort);
+  }
+  return fetch(input, { ...init, signal: either.signal });
 };
