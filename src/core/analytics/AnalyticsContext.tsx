@@ -17,7 +17,7 @@ export function withAnalyticsProvider<P extends object>(Component: ComponentType
   );
 }
 
-/** The reporting functions bound to a view's properties; the same ones while these members stay the same. */
+/** The analytics functions for a view. They change only when a property that they report changes. */
 export function useAnalytics(props: ReportingProps = {}): AnalyticsFunctions {
   const make = useContext(AnalyticsContext);
   const { component, vettoPipesData, item, selected, assets } = props;
@@ -27,7 +27,7 @@ export function useAnalytics(props: ReportingProps = {}): AnalyticsFunctions {
   );
 }
 
-/** Hands the functions to a component as properties. @public */
+/** Passes the analytics functions to the component as props. @public */
 export function withAnalyticsFunctions<P extends object>(
   Component: ComponentType<P & AnalyticsFunctions>,
 ): ComponentType<P> {

@@ -1,7 +1,7 @@
 export const LEGACY_EVENTS = {
   CHANNEL_ITEM_PLAY_WAS_TRIGGERED: 'play',
   HOME_SCREEN_VIEWED: 'screen_view',
-  /** A property's value, not an event. */
+  /** Not an event name, but the value that is reported for a missing target or cell style. */
   ITEM_NOT_AVAILABLE: 'Item Not Available',
   LAUNCH_APP: 'launch_app',
   PLAY_VOD_ITEM: 'play',

@@ -24,7 +24,7 @@ interface FeedState {
   readonly data?: PipesFeed | null;
 }
 
-/** What the functions read of the view that they are bound to. */
+/** The properties of a view that its analytics events report. */
 export interface ReportingProps {
   readonly component?: UIComponentRecord;
   readonly vettoPipesData?: FeedState;
@@ -33,7 +33,7 @@ export interface ReportingProps {
   readonly assets?: Readonly<Record<string, unknown>>;
 }
 
-/** A river, an entry opened with its target screen, or the payload of a hook. */
+/** The data of an opened screen: its layout record, an entry with a `targetScreen`, or a hook's `payload`. */
 interface ScreenData extends Partial<Omit<RiverRecord, 'type'>> {
   readonly type?: unknown;
   readonly payload?: unknown;
@@ -62,7 +62,7 @@ const DOWNLOAD_STATE_EVENTS: Readonly<Record<string, string>> = {
   NOT_EXISTS: DOWNLOADS_EVENTS.download_delete,
 };
 
-/** The screen whose time is being taken. */
+/** The name of the open screen. The time that the user spends on it is being measured. */
 let timedScreen: string | undefined;
 
 export function sendLaunchEvent(launchData?: Readonly<Record<string, unknown>>): void {
@@ -82,7 +82,7 @@ function sendScreenEvent(screenData: ScreenData | null | undefined): void {
   postAnalyticEvent(SCREEN_VIEW_EVENTS.SCREEN_VIEW, properties);
 }
 
-/** The functions by which a view reports what happens in it. */
+/** The functions with which a view sends its events to analytics. */
 export function getAnalyticsFunctions(props: ReportingProps) {
   const cellProperties = ({ item, index, component, vettoPipesData }: CellTap) => {
     const feed = props.vettoPipesData ?? vettoPipesData;

@@ -20,7 +20,7 @@ export const replaceAnalyticsPropsNils = (properties: AnalyticsPayload): Analyti
     Object.entries(properties).map(([name, value]) => [name, isEmptyOrNil(value) ? NOT_GIVEN : value]),
   );
 
-/** An entry, or a menu item, whose type is plain text. */
+/** A feed entry or a menu item. The `type` of a menu item is a plain text. */
 export type ReportedItem = Pick<PipesEntry, 'id' | 'title' | 'content' | 'extensions' | 'screen_type'> & {
   readonly type?: string | { readonly value?: string };
   readonly data?: unknown;

@@ -9,8 +9,7 @@ export const analyticsUtilsLogger = utilsLogger.addSubsystem('analytics');
 const MISSING_BRIDGE = { message: 'Analytics Bridge is missing - no event will be sent' };
 const MILLISECONDS = 1000;
 
-/** Event name -> when it started. */
-const starts = new Map<string, number>();
+const startTimeByEvent = new Map<string, number>();
 
 const isValidAnalyticsData = (name: unknown, properties: unknown = null): boolean =>
   typeof name === 'string' && typeof properties === 'object';
@@ -22,14 +21,14 @@ export const postAnalyticEvent = (
   whenSendable(name, properties, (valid) => host.AnalyticsBridge?.postEvent(valid, properties ?? {}));
 
 export const startAnalyticsTimedEvent = (name: string, properties: AnalyticsPayload | null = null): void =>
-  whenSendable(name, properties, () => starts.set(name, Date.now()));
+  whenSendable(name, properties, () => startTimeByEvent.set(name, Date.now()));
 
-/** Whatever ends, the time is posted as time on screen. */
+/** Posts the measured time as a "time_on_screen" event, also when the event was a film being played. */
 export const endAnalyticsTimedEvent = (name: string, properties: AnalyticsPayload | null = null): void =>
   whenSendable(name, properties, () => {
-    const start = starts.get(name);
+    const start = startTimeByEvent.get(name);
     const duration = start === undefined ? 'N/A' : (Date.now() - start) / MILLISECONDS;
-    starts.delete(name);
+    startTimeByEvent.delete(name);
     postAnalyticEvent(SCREEN_VIEW_EVENTS.TIME_ON_SCREEN, { duration, ...properties });
   });
 

@@ -11,15 +11,19 @@ const without = (files: readonly StoredFile[], others: readonly StoredFile[]) =>
   return files.filter(({ file, url }) => known.get(file) !== url);
 };
 
-/** Remembers across starts which files the last layout has on the device. */
+/** Keeps a record of the last layout's stored files, which the next start of the app reads. */
 export const CacheManager = {
-  /** What changed since the last save. All of another layout's files are new; those it shares not removed. */
+  /**
+   * Compares the layout's files with the saved record. If the record belongs to another layout, all files
+   * count as new; files that both layouts use are not removed.
+   */
   async getFilesToCache(layoutId: string, files: readonly StoredFile[]) {
     if (isTV()) return { removedFiles: [], newFiles: [] };
     const previous = await readCacheRecord();
     const remembered = previous?.files ?? [];
     const wanted = reduced(files);
-    // a file whose address changed is written anew in its place; one whose address is still shown may be on the screen
+    // a file whose address has a new query is overwritten, not removed;
+    // a file whose address is still in use may be on the screen at this moment
     const removedFiles = remembered.filter(
       ({ file, url }) => !wanted.some((other) => other.file === file || other.url === url),
     );

@@ -33,7 +33,7 @@ const configuration = (layoutId: string, icon: string) => ({
   cellStyles: { cell: { configuration: { assets: { badge: 'https://a.test/badge.jpeg?v=1' } } } },
 });
 
-/** One start of the app, and what it leaves for later. */
+/** Starts the app, lets it store new images, and returns the images that the configuration showed. */
 async function start(given: ReturnType<typeof configuration>) {
   const shown = await cacheAssets(given);
   await vi.runAllTimersAsync();
@@ -42,17 +42,17 @@ async function start(given: ReturnType<typeof configuration>) {
     badge: shown.cellStyles.cell.configuration.assets.badge,
   };
 }
-const asked = () => storeFiles.mock.lastCall?.[0].map(({ file }) => file.split('.').at(-1)).sort();
+const requestedTypes = () => storeFiles.mock.lastCall?.[0].map(({ file }) => file.split('.').at(-1)).sort();
 
-test('a start shows the images that earlier ones stored, and stores what is new for the next', async () => {
+test('a start shows the images that earlier starts stored, and stores new images for the next start', async () => {
   const web = { icon: 'https://a.test/icon.png', badge: 'https://a.test/badge.jpeg?v=1' };
   expect(await start(configuration('one', web.icon))).toEqual(web);
-  expect(asked()).toEqual(['jpeg', 'png']);
+  expect(requestedTypes()).toEqual(['jpeg', 'png']);
 
   const second = await start(configuration('one', web.icon));
   // the host could not store the badge
   expect(second).toEqual({ ...web, icon: expect.stringMatching(/^\/files\/rivers\/[0-9a-f]{32}\.png$/) });
-  expect(asked()).toEqual(['jpeg']);
+  expect(requestedTypes()).toEqual(['jpeg']);
 
   expect((await start(configuration('one', 'https://a.test/new.png'))).icon).toBe('https://a.test/new.png');
   expect(remove.mock.calls).toEqual([[second.icon]]);
@@ -67,7 +67,7 @@ test("the pictures of the layout's shared menu are stored too", async () => {
   expect(storeFiles.mock.lastCall?.[0]).toContainEqual(expect.objectContaining({ url: assets.button }));
 });
 
-test('an image whose query changed is stored in the place of the old one, which stays', async () => {
+test('an image whose address has a new query overwrites the stored file, which is not deleted', async () => {
   await start(configuration('one', 'https://a.test/icon.png?v=1'));
   const changed = configuration('one', 'https://a.test/icon.png?v=2');
   expect((await start(changed)).icon).toBe('https://a.test/icon.png?v=2');
@@ -75,23 +75,23 @@ test('an image whose query changed is stored in the place of the old one, which 
   expect((await start(changed)).icon).toContain('/files/');
 });
 
-test('stored images that have gone missing are fetched again', async () => {
+test('stored images that have gone missing are downloaded again', async () => {
   const given = configuration('one', 'https://a.test/icon.png');
   await start(given);
   host.OfflineAssetsBridge = { ...bridge, getStoredFiles: async () => [] };
   expect((await start(given)).icon).toBe('https://a.test/icon.png');
-  expect(asked()).toEqual(['jpeg', 'png']);
+  expect(requestedTypes()).toEqual(['jpeg', 'png']);
 });
 
-test('stored images are shown from where an update of the app has moved them, and are not fetched again', async () => {
+test('stored images that an app update has moved are shown from the new folder and not downloaded again', async () => {
   const given = configuration('one', 'https://a.test/icon.png');
   await start(given);
   host.OfflineAssetsBridge = { ...bridge, getFilesDirectory: async () => '/moved/files' };
   expect((await start(given)).icon).toMatch(/^\/moved\/files\/rivers\/[0-9a-f]{32}\.png$/);
-  expect(asked()).toEqual(['jpeg']);
+  expect(requestedTypes()).toEqual(['jpeg']);
 });
 
-test('a host that fails loses nothing that is stored', async () => {
+test('when the host fails to store new images, the images stored before are kept', async () => {
   await start(configuration('one', 'https://a.test/icon.png'));
   storeFiles.mockRejectedValueOnce(new Error('disk full'));
   await start(configuration('two', 'https://a.test/other.png'));
@@ -105,11 +105,11 @@ test.each([
   ['{"icon":"https://a.test/x.png"}', 0],
   ['see https://a.test/x.png', 0],
   ['/files/rivers/x.png', 0],
-])('%s holds %i images to store', (text, count) => {
+])('the text %s contains %i images to store', (text, count) => {
   expect(collectAssets({ text }, ROOT, 'rivers')).toHaveLength(count);
 });
 
-test('outside names never lead out of the cache, nor to its root', async () => {
+test('no source name or path can write or delete outside the cache, or delete its root folder', async () => {
   for (const source of ['..', '', '../../other', 'a/b']) {
     const [asset] = collectAssets({ image: 'https://a.test/x.png' }, ROOT, source);
     expect(asset?.file).toMatch(/^\/files\/[0-9a-f]{32}\/[0-9a-f]{32}\.png$/);

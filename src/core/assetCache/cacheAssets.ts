@@ -5,12 +5,12 @@ import { isAssetCacheEnabled } from './files';
 
 const storeAssets = whenAsked(async () => (await import('./storeAssets')).storeAssets);
 
-/** By then the first screen has what it needs. */
+/** In milliseconds. Images are stored only after the first screen has loaded, so as not to slow it down. */
 const STORING_DELAY = 3000;
 
 /**
- * Points the configuration at those of its images that earlier starts stored; on any failure it comes back unchanged.
- * The others are stored a little later, for the next start.
+ * Returns the configuration with local files in place of the images that earlier starts stored, or unchanged
+ * if reading them fails. The other images are stored a little later, for the next start.
  */
 export async function cacheAssets<C extends Configuration>(configuration: C): Promise<C> {
   if (!isAssetCacheEnabled() || isTV()) return configuration;
@@ -22,7 +22,7 @@ export async function cacheAssets<C extends Configuration>(configuration: C): Pr
   return withStoredAssets(configuration);
 }
 
-/** The configuration with the files of its stored images in place of their addresses. */
+/** Replaces the addresses of stored images in the configuration by their local files. */
 export async function withStoredAssets<C extends Configuration>(configuration: C): Promise<C> {
   if (!isAssetCacheEnabled() || isTV()) return configuration;
   try {
@@ -43,7 +43,7 @@ async function storeNew(layoutId: string, configuration: Configuration): Promise
   }
 }
 
-/** The value with the files in place of the addresses that they were stored from. Parts without any stay the same. */
+/** Replaces the addresses in `target` that have a stored file. Objects without such addresses are kept. */
 export function remapAssetPath<T>(target: T, fileOf: ReadonlyMap<unknown, string>): T {
   if (typeof target !== 'object' || !target) return (fileOf.get(target) ?? target) as T;
   let remapped = target;

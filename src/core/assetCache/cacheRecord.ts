@@ -20,13 +20,13 @@ export interface Configuration {
   readonly cellStyles?: CellStyles;
 }
 
-/** Which files the last layout has on the device. */
+/** The files on the device that belong to the layout which was stored last. */
 export interface CacheRecord {
   readonly id: string;
   readonly files: readonly StoredFile[];
 }
 
-/** What earlier starts stored, without the files that have gone missing, where the host can tell. */
+/** Reads which files earlier starts stored. Files that the host reports as missing are left out. */
 export async function readCacheRecord(): Promise<CacheRecord | undefined> {
   const [last] = Object.values((await localStorage.getItem(RECORD_KEY)) ?? {});
   const known = shapeOfRecord(last) as CacheRecord | undefined;

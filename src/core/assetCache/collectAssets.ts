@@ -3,12 +3,12 @@ import { md5 } from 'js-md5';
 import type { StoredFile } from './files';
 
 export interface CachedAsset extends StoredFile {
-  /** The keys that lead to the address from the walked object. */
+  /** The keys that lead from the searched object to the address. */
   readonly path: readonly (string | number)[];
   readonly source: string;
 }
 
-/** A text that is an address as a whole: settings may be published as text, with addresses in them. */
+/** Matches a text that is nothing but an address. JSON text that contains addresses does not match. */
 const IMAGE = /^https?:\/\/\S+\.(jpg|png|jpeg)\S*$/i;
 const FILE_ENDING = /^[a-z0-9]{1,5}$/i;
 const FOLDER_NAME = /^[\w-]+$/;
@@ -29,10 +29,10 @@ export function collectAssets(
   });
 }
 
-/** Most addresses stand in a configuration many times over. */
+/** Results are remembered, because a configuration repeats most of its addresses many times. */
 const digest = memoize((text: string) => md5(text));
 
-/** The folder that holds a source's files. Outside ids that are no plain name are digested. */
+/** The folder for a source's files. Sources can contain ids from outside: unsafe folder names are hashed. */
 const sourceFolder = (source: string): string => (FOLDER_NAME.test(source) ? source : digest(source));
 
 function localFile(url: string, rootPath: string, source: string): string | undefined {

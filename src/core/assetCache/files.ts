@@ -4,7 +4,7 @@ export interface StoredFile {
   readonly file: string;
   readonly url: string;
 }
-/** File path -> whether the host holds it; nothing when the host gave no answer. */
+/** File path -> true if the host stored the file. Undefined if the host returned no result. */
 export type StoreResult = Readonly<Record<string, unknown>> | undefined;
 
 const FILE_SCHEME = 'file://';
@@ -14,7 +14,7 @@ export const isAssetCacheEnabled = (): boolean => Boolean(host.OfflineAssetsBrid
 export const getNativeRootPath = async (): Promise<string> =>
   (await host.OfflineAssetsBridge?.getFilesDirectory()) ?? '';
 
-/** Asks the host to download the files; one that fails leaves the others stored. */
+/** Asks the host to download the files. If one download fails, the other files are still stored. */
 export async function storeFiles(
   files: readonly StoredFile[],
   options = { abortOnFail: false },
@@ -29,7 +29,7 @@ export function fileIsSaved(storeResult: StoreResult, { file }: StoredFile): boo
   return [file, bare, FILE_SCHEME + file].some((name) => storeResult[name] === true);
 }
 
-/** Deletes files or folders, but nothing outside the cache's own root nor the root itself. */
+/** Deletes files or folders. Ignores paths outside the cache's root folder, and the root folder itself. */
 export async function deleteFolders(paths: readonly string[]): Promise<void> {
   const bridge = host.OfflineAssetsBridge;
   if (!bridge) return;

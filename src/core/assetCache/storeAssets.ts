@@ -4,7 +4,10 @@ import type { Configuration } from './cacheRecord';
 import { collectAssets } from './collectAssets';
 import { fileIsSaved, getNativeRootPath, storeFiles } from './files';
 
-/** Stores first, then notes it, and deletes last: wherever this is cut short, what the record names is there. */
+/**
+ * Stores the new files, then saves the record, then deletes the old files. In this order every file in the
+ * record exists, even if the app is closed halfway.
+ */
 export async function storeAssets(layoutId: string, configuration: Configuration): Promise<void> {
   const assetFiles = await getLayoutAssets(configuration);
   const { removedFiles, newFiles } = await CacheManager.getFilesToCache(layoutId, assetFiles);
@@ -17,7 +20,7 @@ export async function storeAssets(layoutId: string, configuration: Configuration
   await CacheManager.clearCache(removedFiles);
 }
 
-/** Every image that the configuration names, each file once. */
+/** Lists the images of the configuration without duplicates. */
 async function getLayoutAssets({ layout, pluginConfigurations, cellStyles }: Configuration) {
   const root = await getNativeRootPath();
   const assets = [

@@ -11,7 +11,7 @@ test.each([
   { stored: 7, entries: [], isKept: true },
   { stored: '[{"id":"fi', entries: [], isKept: true },
   { stored: [null, FILM, 'film', [FILM]], entries: [FILM], isKept: true },
-])('of $stored it reads $entries', async ({ stored, entries, isKept = false }) => {
+])('the stored value $stored is read as $entries', async ({ stored, entries, isKept = false }) => {
   const namespace = JSON.stringify(stored) ?? 'none';
   if (stored !== undefined) await localStorage.setItem('films', stored, namespace);
 

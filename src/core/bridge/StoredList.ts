@@ -6,9 +6,9 @@ import { localStorage } from './storage';
 
 type Entries = readonly PipesEntry[];
 
-/** A list of entries that the device keeps as one item. */
+/** A list of entries, stored on the device as one item. */
 export class StoredList {
-  /** The list is always written whole: what reads it to write it back waits for those before. */
+  /** Runs changes one after another: each reads the whole list and writes it back. */
   readonly inTurn = turns();
 
   constructor(
@@ -16,7 +16,10 @@ export class StoredList {
     private readonly namespace: string,
   ) {}
 
-  /** What can't be read is kept beside the list, and doesn't count. To be called in turn. */
+  /**
+   * Reads the entries. If the stored value is damaged, it is copied to another key, and only its valid
+   * entries stay in the list. Must be called within `inTurn`.
+   */
   async read(): Promise<Entries> {
     const { key, namespace } = this;
     const stored = await localStorage.getItem(key, namespace);
@@ -31,6 +34,6 @@ export class StoredList {
     return entries;
   }
 
-  /** To be called in turn. */
+  /** Must be called within `inTurn`. */
   write = (entries: Entries): Promise<void> => localStorage.setItem(this.key, entries, this.namespace);
 }

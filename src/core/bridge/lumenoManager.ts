@@ -30,7 +30,7 @@ const REQUIRED_CONSTANTS = [
 ];
 const REQUIRED_ON_WEB = ['bver', 'store'];
 
-/** Stands in where the host gives no complete set of its own. */
+/** Used if the host lacks any of the required constants. */
 const PLACEHOLDER_APP_DATA = {
   accountId: 'demo-account',
   accountsAccountId: 'demo-accounts-account',
@@ -65,11 +65,11 @@ export function sendLumenoEvent(name: string, payload: object = {}): void {
   host.LumenoCommunicationModule.lumenoEvent(name, payload);
 }
 
-/** The host bridge as the app's composition hands it around. */
+/** The functions of the host bridge, as one object that is passed to the app when it is created. */
 export const LumenoManager = { getAppData, getLegacyInitialProps, sendLumenoEvent, LUMENO_EVENTS };
 export type LumenoManager = typeof LumenoManager;
 
-/** Web devices report no identifier: they keep a random one. */
+/** Web devices report no identifier, so the app creates a random one and stores it. */
 function giveDeviceIdentifier(): void {
   try {
     const pageStorage = globalThis.localStorage;

@@ -1,7 +1,7 @@
 import type { HostStorage } from '../../host/contract';
 import { parseJsonIfNeeded } from '../utils/json';
 
-/** All items of a namespace, as the host wrote them. */
+/** Reads all items of a namespace as the texts that the host stores. */
 export async function readItems(storage: HostStorage, namespace: string): Promise<Record<string, string>> {
   const read = storage.getAllItems ?? storage.getNamespace;
   const items = parseJsonIfNeeded(await read?.call(storage, namespace));

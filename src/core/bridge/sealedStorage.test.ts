@@ -18,7 +18,7 @@ function createDevice(inClear: Record<string, string> = {}) {
   return { device, sealed: sealedStorage(() => device) };
 }
 
-test('nothing written at once is lost, and nothing lies in clear', async () => {
+test('items written at the same time are all kept, and none is stored unencrypted', async () => {
   const { sealed } = createDevice({ token: 'old', name: 'Ann' });
   await Promise.all([sealed.setItem('token', 'new', SPACE), sealed.setItem('id', 'seven', SPACE)]);
 
@@ -30,7 +30,7 @@ test('nothing written at once is lost, and nothing lies in clear', async () => {
   expect(await sealed.getAllItems?.(SPACE)).toEqual({ name: 'Ann', id: 'seven' });
 });
 
-test('what the keychain refuses stays where it is, and is moved the next time', async () => {
+test('when the keychain refuses to store or remove an item, the call fails and the item is kept', async () => {
   const { device, sealed } = createDevice({ token: 'old' });
   device.setKeychainItem.mockResolvedValueOnce(false);
   await expect(sealed.getItem('token', SPACE)).rejects.toThrow();
@@ -40,7 +40,7 @@ test('what the keychain refuses stays where it is, and is moved the next time', 
   await expect(sealed.removeItem('token', SPACE)).rejects.toThrow();
 });
 
-test('what an earlier installation left in the keychain does not count, until it is written anew', async () => {
+test('an item that an earlier installation left in the keychain is ignored until it is written again', async () => {
   const { device, sealed } = createDevice();
   await device.setKeychainItem('token', 'former');
   await device.setKeychainItem('name', 'former');
@@ -54,7 +54,7 @@ test('what an earlier installation left in the keychain does not count, until it
   expect(await sealed.getAllItems?.(SPACE)).toEqual({ token: 'own' });
 });
 
-test('a list of names that cannot be read is no empty one', async () => {
+test('when the list of item names cannot be read, reading and writing fail and no item is lost', async () => {
   const { device, sealed } = createDevice();
   await sealed.setItem('token', 'own', SPACE);
   const getItem = vi.spyOn(device, 'getItem').mockRejectedValue(new Error('locked'));

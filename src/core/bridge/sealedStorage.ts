@@ -4,14 +4,15 @@ import { turns } from '../utils/turns';
 import { readItems } from './readItems';
 
 /**
- * A keychain can't list what it holds, and outlives the app: the names lie beside it, in clear, and go with the app. What
- * they don't name was left by an earlier installation.
+ * The key of a list of the keychain's item names, because a keychain cannot list its items. The list is
+ * stored unencrypted and is deleted with the app, but the keychain is not: an item that is missing from the
+ * list was left by an earlier installation, and is ignored.
  */
 const NAMES = 'sealed_names';
 
 /**
- * Keeps a namespace's items in the device's keychain. What an earlier version left in clear is moved there before
- * anything else is read or written.
+ * Keeps the items of a namespace in the device's keychain. Items that an earlier version of the app stored
+ * unencrypted are moved to the keychain before anything else is read or written.
  */
 export function sealedStorage(device: () => HostStorage & HostKeychain): HostStorage {
   const inTurn = turns();
@@ -37,7 +38,7 @@ export function sealedStorage(device: () => HostStorage & HostKeychain): HostSto
     }
   }
 
-  /** One after another: each write adds to the same list of names. */
+  /** Moves old items first. Runs tasks one by one, because each write changes the same list of names. */
   const whenMoved = <T>(namespace: string, task: () => Promise<T>): Promise<T> =>
     inTurn(async () => {
       if (!moved.has(namespace)) await moveIn(namespace);
@@ -54,7 +55,7 @@ export function sealedStorage(device: () => HostStorage & HostKeychain): HostSto
     removeItem: (key, namespace) =>
       whenMoved(namespace, async () => {
         const isRemoved = await device().removeKeychainItem(key, namespace);
-        // some keychains answer false for what was never there
+        // some keychains return false for an item that never existed
         if (!isRemoved && (await device().getKeychainItem(key, namespace)) != null) {
           throw new Error('The keychain kept it');
         }

@@ -5,7 +5,7 @@ import { readItems } from './readItems';
 import { sealedStorage } from './sealedStorage';
 
 export const DEFAULT_NAMESPACE = 'lumeno';
-/** Where the host keeps what it knows of the device, the account and the session. */
+/** The namespace in which the host stores its data about the device, the account and the session. */
 export const SESSION_NAMESPACE = 'tessaline.v2';
 
 export interface StorageChange {
@@ -15,13 +15,13 @@ export interface StorageChange {
 }
 type StorageListener = (change: StorageChange) => void;
 
-/** A key-value store of the host. Values that are not text are kept as JSON and come back as they were. */
+/** A key-value store of the host. Values other than text are stored as JSON, and keep their type. */
 export class Storage {
   private readonly listeners = new Map<string, Set<StorageListener>>();
 
   constructor(
     protected readonly name: string,
-    /** Read at each call: the host may fill it after this store was made. */
+    /** A function, because the host may set its storage module after this object is created. */
     private readonly module: (namespace: string) => HostStorage,
   ) {}
 
@@ -61,7 +61,7 @@ export class Storage {
     return () => void listeners.delete(listener);
   };
 
-  /** Runs an operation of the host; its failure names the store, the operation and the item, never the value. */
+  /** Runs an operation of the host. Errors name the store, the operation and the key, but never the value. */
   protected async attempt<T>(
     operation: string,
     key: string,
@@ -100,7 +100,7 @@ class LocalStorage extends Storage {
     );
 }
 
-/** What a login leaves on the device. */
+/** The login's items, such as its token. They are kept in the keychain. */
 const SEALED_NAMESPACE = 'lumeno-login-flow';
 const sealed = sealedStorage(() => host.LocalStorage);
 
@@ -109,20 +109,20 @@ export const localStorage = new LocalStorage('LocalStorage', (namespace) =>
 );
 export const sessionStorage = new Storage('SessionStorage', () => host.SessionStorage);
 
-/** Looks in this session first, then in what the device keeps. */
+/** Reads the item from the session storage, or from the local storage if the session has no such item. */
 export async function getItemFromStorage(key: string, namespace?: string): Promise<unknown> {
   return (await sessionStorage.getItem(key, namespace)) ?? (await localStorage.getItem(key, namespace));
 }
 
 const addressOf = (key: string, namespace: string) => JSON.stringify([namespace, key]);
 
-/** A text is stored unchanged, unless it would be read back as something else ("12", "true", "{}"): then quoted. */
+/** Puts a text in quotes if it would otherwise be read back as another type, such as "12" or "true". */
 function writeStored(value: unknown): string {
   if (typeof value !== 'string') return JSON.stringify(value) ?? 'null';
   return readStored(value) === value ? value : JSON.stringify(value);
 }
 
-/** The host writes plain texts too: "1.10" is a version and a long row of digits an id, not numbers. */
+/** The host stores plain texts too. "1.10" is a version and a very long number is an id: both stay texts. */
 function readStored(stored: unknown): unknown {
   const value = parseJsonIfNeeded(stored);
   return typeof value === 'number' && String(value) !== stored ? stored : value;

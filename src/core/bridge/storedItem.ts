@@ -1,6 +1,6 @@
 import { localStorage, type Storage, sessionStorage } from './storage';
 
-/** Reaches one stored item. */
+/** Functions that read, save and remove one item of the storage. */
 const itemOf = (storage: Storage) => (key: string, namespace: string) => ({
   get: () => storage.getItem(key, namespace),
   save: (value: unknown) => storage.setItem(key, value, namespace),
