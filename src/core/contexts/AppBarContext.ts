@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Whether the app's own bar stands above the screen: a phone's nav bar, or a television's menu. */
+/** True while the app shows its own bar with the screen: a phone's nav bar or a television's menu. */
 export const AppBarContext = createContext(false);

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** A screen's own answer to taps on its cells. Only a function counts; otherwise a tap navigates. */
+/** A function that runs when a cell of the screen is tapped. Without a function, the tap opens the entry. */
 export const CellTapContext = createContext<unknown>(undefined);

@@ -1,6 +1,6 @@
 import { createSharedContext } from './createSharedContext';
 
-/** Whether the current screen is drawn inside another screen's container. */
+/** Whether the current screen is shown inside another screen. */
 export const ContainerContext = createSharedContext(
   { isScreenWrappedInContainer: false },
   ({ value }) => typeof value === 'boolean',

@@ -1,14 +1,14 @@
 import { createSharedContext } from './createSharedContext';
 
-/** The player's controls: not yet shown, shown, or hidden behind the playing video. */
+/** The state of the player's controls: not shown yet, visible, or hidden while the video plays. */
 export const DISPLAY_STATES = { DEFAULT: 'DEFAULT', HUD: 'HUD', PLAYER: 'PLAYER' } as const;
 type DisplayState = keyof typeof DISPLAY_STATES;
 
 interface DisplayStateValues {
   displayState: DisplayState;
-  /** Restarts the time after which the controls hide; the controls register it. */
+  /** Restarts the time after which the controls are hidden. The controls themselves set this function. */
   resetHudTimer: () => void;
-  /** Whether a television's controls cover the film at this moment. */
+  /** Whether a television's controls are visible now. */
   isHudShown: boolean;
 }
 

@@ -1,6 +1,6 @@
 import { createSharedContext } from './createSharedContext';
 
-/** Takes the horizontal scroll offset of a television row. */
+/** A function to call with the horizontal scroll offset of a television row. */
 export const HorizontalScrollContext = createSharedContext({
   offsetUpdater: (_offset: number): void => undefined,
 });

@@ -1,6 +1,6 @@
 import { createSharedContext } from './createSharedContext';
 
-/** Signals to the side menu: each new record asks it to toggle, close or open; what the record holds is not read. */
+/** Setting a member to any new object toggles, closes or opens the side menu. */
 export const MenuToggleContext = createSharedContext<Record<'toggleMenu' | 'closeMenu' | 'openMenu', object>>(
   {
     toggleMenu: {},

@@ -1,7 +1,7 @@
 import type { PipesEntry } from '../types/feed';
 import { createSharedContext } from './createSharedContext';
 
-/** What the player shows. */
+/** The entry that the player is showing. */
 export const PlayerContentContext = createSharedContext<{ playerContent: PipesEntry | null }>(
   { playerContent: null },
   ({ value }) => typeof value === 'object',

@@ -1,6 +1,6 @@
 import { createSharedContext } from './createSharedContext';
 
-/** Takes the scroll offset of a river. */
+/** A function to call with the scroll offset of a screen. */
 export const RiverOffsetContext = createSharedContext({
   riverOffsetUpdater: (_offset: number): void => undefined,
 });

@@ -1,6 +1,6 @@
 import { createSharedContext } from './createSharedContext';
 
-/** Callbacks by which a focused television list moves the screen around it. */
+/** Functions with which a focused list on a television scrolls the screen that contains it. */
 export const ScreenScrollingContext = createSharedContext(
   {
     mainOffsetUpdater: (..._position: unknown[]): void => undefined,

@@ -15,19 +15,19 @@ type Setters<Values> = {
 };
 type SharedValue<Values> = Readonly<Values> & Setters<Values>;
 
-/** The readable context, with the wrappers that provide it and hand it on as props. */
+/** A React context with functions that wrap a component in its provider, or pass its values as props. */
 type SharedContext<Values> = Context<SharedValue<Values>> & {
   withProvider<Props extends object>(component: ComponentType<Props>): ComponentType<Props>;
   withConsumer<Props extends object>(
     component: ComponentType<Props & SharedValue<Values>>,
   ): ComponentType<Props>;
-  /** The values as they are at any moment, for those who needn't be drawn again when one changes. */
+  /** Gives access to the current values without rendering the component again when a value changes. */
   useSource(): Observable<SharedValue<Values>>;
 };
 
 const logger = utilsLogger.addSubsystem('contexts');
 
-/** A context of a few values, each with a setter; a value that the validator refuses is not taken. */
+/** Creates a context with a setter for each value. A value that `accepts` refuses is logged and ignored. */
 export function createSharedContext<Values extends object>(
   defaults: Values,
   accepts: (change: { property: string; value: unknown }) => boolean = () => true,

@@ -6,11 +6,11 @@ import type { LayoutDocument, RiverRecord } from '../types/configuration';
 import type { PluginRecord } from '../types/plugin';
 import { isTV } from '../utils/platform';
 
-/** The layout's home screen. Throws when this device cannot draw it: such a layout would lock its users out. */
+/** Finds the layout's home screen. Throws if this device cannot show it, as the app would be unusable. */
 export function findHome(layout: LayoutDocument, plugins: readonly PluginRecord[]): RiverRecord {
   const home = homeRiverSelector({ rivers: loadAppContext('rivers')(layout).payload as Rivers });
   if (!home) throw new Error('the layout has no home screen');
-  // televisions draw no menu around their screens
+  // televisions can show a home screen without a menu or a nav bar
   if (isTV()) return home;
 
   for (const category of ['menu', 'nav_bar'] as const) {

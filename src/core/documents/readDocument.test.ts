@@ -4,7 +4,7 @@ import { type Documents, readConfiguration, readDocument } from './readDocument'
 
 const { runtimeConfigurationUrls: _, ...documents } = builtInConfiguration;
 
-test.each(Object.entries(documents))('a sound %s passes unchanged', (kind, document) => {
+test.each(Object.entries(documents))('the built-in document %s is read unchanged', (kind, document) => {
   const published = JSON.parse(JSON.stringify(document));
   const read = readDocument(kind as keyof Documents, published);
   expect(withoutNulls(read)).toEqual(withoutNulls(published));
@@ -17,63 +17,88 @@ const limited = (...limits: readonly unknown[]) =>
 const missing = undefined;
 
 test.each<[string, keyof Documents, unknown, unknown]>([
-  ['screens that are none', 'layout', { screens: [null, 'x', {}, { id: 7 }] }, { screens: [{ id: '7' }] }],
-  ['null sections', 'layout', screen({ rules: null, hooks: null, ui_components: null }), screen({})],
   [
-    'sections of another shape',
+    'invalid screens are left out',
+    'layout',
+    { screens: [null, 'x', {}, { id: 7 }] },
+    { screens: [{ id: '7' }] },
+  ],
+  [
+    'null sections are left out',
+    'layout',
+    screen({ rules: null, hooks: null, ui_components: null }),
+    screen({}),
+  ],
+  [
+    'sections of a wrong type are left out',
     'layout',
     component({ styles: [], rules: 'x', data: { source: {} } }),
     component({ data: {} }),
   ],
-  ['null components', 'layout', screen({ ui_components: [null, {}] }), screen({ ui_components: [] })],
-  ['null children', 'layout', component({ ui_components: [null] }), component({ ui_components: [] })],
   [
-    'null menu items',
+    'null components are left out',
+    'layout',
+    screen({ ui_components: [null, {}] }),
+    screen({ ui_components: [] }),
+  ],
+  [
+    'null children are left out',
+    'layout',
+    component({ ui_components: [null] }),
+    component({ ui_components: [] }),
+  ],
+  [
+    'null menu items are left out',
     'layout',
     screen({ navigations: [null, { category: 'menu', nav_items: [null] }] }),
     screen({ navigations: [{ category: 'menu', nav_items: [] }] }),
   ],
   [
-    'pictures of a menu that are none',
+    'invalid pictures of a menu are left out',
     'layout',
     screen({ navigations: [{ category: 'menu', assets: { menu_button: 5, back_button: 'back.png' } }] }),
     screen({ navigations: [{ category: 'menu', assets: { back_button: 'back.png' } }] }),
   ],
   [
-    'item limits that are none',
+    'invalid item limits are left out',
     'layout',
     limited('abc', '-3', -3, {}, true, '3', 0, ''),
     limited(missing, missing, missing, missing, missing, '3', 0, ''),
   ],
   [
-    'texts that cannot be shown',
+    'texts that cannot be shown are left out',
     'layout',
     component({ localizations: { en: { title: {}, year: 2026, none: '' }, pt: 'x' } }),
     component({ localizations: { en: { year: '2026', none: '' } } }),
   ],
   [
-    'content types without a screen',
+    'content types without a screen are left out',
     'layout',
     { screens: [], content_types: { video: null, show: {} } },
     { screens: [], content_types: {} },
   ],
   [
-    'null cell styles',
+    'null cell styles are left out',
     'cellStyles',
     { a: null, b: { configuration: { styles: null } } },
     { b: { configuration: {} } },
   ],
-  ['plugins without a name', 'pluginConfigurations', [null, {}, { plugin: {} }], []],
+  ['plugins without an identifier are left out', 'pluginConfigurations', [null, {}, { plugin: {} }], []],
   [
-    'null endpoints',
+    'null endpoints are left out',
     'pipesEndpoints',
     { endpoints: { a: null, b: { method: 5, context_keys: null } } },
     { endpoints: { b: {} } },
   ],
-  ['colours that are none', 'styles', { tv: { a: { color: 5 }, b: 'red' } }, { tv: { a: {} } }],
-  ['null languages', 'remoteConfigurations', { localizations: { en: null } }, { localizations: {} }],
-  ['keys that nothing knows', 'layout', { screens: [], more: null }, { screens: [], more: null }],
-])('%s count as missing', (_name, kind, given, expected) => {
+  ['invalid colours are left out', 'styles', { tv: { a: { color: 5 }, b: 'red' } }, { tv: { a: {} } }],
+  [
+    'null languages are left out',
+    'remoteConfigurations',
+    { localizations: { en: null } },
+    { localizations: {} },
+  ],
+  ['unknown keys are kept', 'layout', { screens: [], more: null }, { screens: [], more: null }],
+])('%s', (_name, kind, given, expected) => {
   expect(readDocument(kind, given)).toEqual(expected);
 });
 
@@ -85,7 +110,7 @@ test.each<[keyof Documents, unknown]>([
   ['pipesEndpoints', null],
   ['cellStyles', []],
   ['styles', '<html>'],
-])('no %s is left of %j', (kind, value) => {
+])('as a document of the kind %s, %j is refused', (kind, value) => {
   expect(() => readDocument(kind, value)).toThrow();
 });
 
@@ -127,7 +152,7 @@ test.each([
   expect(readConfiguration(published)).toEqual(expected);
 });
 
-/** Null and missing mean the same. */
+/** Removes null members, because null and a missing member mean the same. */
 function withoutNulls(value: unknown): unknown {
   return JSON.parse(JSON.stringify(value), (_key, member) => member ?? undefined);
 }

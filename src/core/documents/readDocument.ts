@@ -2,7 +2,7 @@ import type { BuiltInConfiguration } from '../types/configuration';
 import { parseJsonIfNeeded } from '../utils/json';
 import { count, id, listOf, mapOf, record, type Shape, text, toggle, words } from './shapes';
 
-/** What can be published: every kind of the configuration but the addresses themselves. */
+/** The configuration documents that can be published: all kinds except the list of their addresses. */
 export type Documents = Omit<BuiltInConfiguration, 'runtimeConfigurationUrls'>;
 
 const section = record();
@@ -38,7 +38,7 @@ const component: Shape = record(
   ['component_type'],
 );
 
-/** Menus and bars have nothing but pictures there. */
+/** The `assets` of menus and nav bars contain only the addresses of pictures. */
 const pictures = mapOf(text);
 
 const navigation = record(
@@ -120,15 +120,15 @@ const SHAPES: { readonly [Kind in keyof Documents]: Shape } = {
 
 const configuration = record({ localizations, synced_feed: dataSource });
 
-/** A plugin's own settings, published as JSON text or as they are. Plain texts and lists are for the plugin to read. */
+/** Reads a plugin's settings, published as JSON text or as an object. Other values are returned unchecked. */
 export function readConfiguration(published: unknown): unknown {
   const value = parseJsonIfNeeded(published);
   return configuration(value) ?? value;
 }
 
 /**
- * The one way for published documents into the app: what has another shape than the app reads counts as missing, so that
- * nothing behind this has to expect it. Throws where no document is left.
+ * Checks a published document before it enters the app. Values of a wrong type are left out, so that other
+ * code need not check them again. Throws if the document itself has a wrong type.
  */
 export function readDocument<Kind extends keyof Documents>(kind: Kind, value: unknown): Documents[Kind] {
   const document = SHAPES[kind](value);

@@ -1,31 +1,32 @@
 import { omit } from 'es-toolkit';
 import { readSwitch } from '../theme/configurationValues';
 
-/** Gives a value back in the shape that is expected of it, or nothing when it has another. */
+/** Returns a published value, converted if needed, or undefined if the value has a wrong type. */
 export type Shape = (value: unknown) => unknown;
 type Members = Readonly<Record<string, unknown>>;
 
 export const text: Shape = (value) => (typeof value === 'string' ? value : undefined);
 
-/** How many there may be. The empty text sets no number. */
+/** A number, or its text, that is not negative. The empty text is accepted too, and sets no limit. */
 export const count: Shape = (value) =>
   (typeof value === 'number' || typeof value === 'string') && Number(value) >= 0 ? value : undefined;
 
-/** On or off: as in JavaScript, but the text "false" means off. */
+/** A switch. Every value that JavaScript treats as true becomes true, except the text "false". */
 export const toggle: Shape = (value) => {
   const read = readSwitch(value);
   return read ? true : read;
 };
 
-/** What is shown to users. A number shows as well. */
+/** A text that users see. Numbers are converted to text. */
 export const words: Shape = (value) => (typeof value === 'number' ? String(value) : text(value));
 
-/** Some publishers write ids as numbers. */
+/** An id. Some publishers write ids as numbers. */
 export const id: Shape = (value) => words(value) || undefined;
 
 /**
- * A record without the members that have another shape than theirs; those without one travel along. It counts for
- * nothing when it lacks a needed member. Sound values are handed on as they are: documents are large.
+ * An object whose members have the given shapes. Members of a wrong type are left out, and unknown members
+ * are kept. An object without a `needed` member is refused. Valid objects are not copied, because documents
+ * are large.
  */
 export const record = (
   shapes: Readonly<Record<string, Shape>> = {},
@@ -39,7 +40,7 @@ export const record = (
   };
 };
 
-/** A list without the items that have another shape. */
+/** A list. Items of a wrong type are left out. */
 export const listOf =
   (item: Shape): Shape =>
   (value) => {
@@ -50,7 +51,7 @@ export const listOf =
       : shaped.filter((one) => one !== undefined);
   };
 
-/** A record of like members, without those that have another shape. */
+/** An object whose members all have the same shape. Members of a wrong type are left out. */
 export const mapOf =
   (member: Shape): Shape =>
   (value) =>

@@ -3,13 +3,12 @@ import { useElapsed } from '../utils/useElapsed';
 import { Spinner } from './Spinner';
 import { useTheme } from './ThemeManager';
 
-/** What opens sooner needs no sign. */
-const PATIENCE_MS = 500;
+const SPINNER_DELAY_MS = 500;
 
-/** In the middle of the screen, once that keeps waiting. */
+/** A spinner in the middle of the screen. It appears after a delay, so that a short wait shows no spinner. */
 export function LateSpinner() {
   const { app_background_color } = useTheme();
-  const isLate = useElapsed(PATIENCE_MS);
+  const isLate = useElapsed(SPINNER_DELAY_MS);
   return (
     isLate && (
       <View pointerEvents="none" style={styles.sign} testID="opening">

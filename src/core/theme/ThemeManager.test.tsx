@@ -11,11 +11,11 @@ test.each([
   [{ screen_padding_top: '' }, 24],
   [{ screen_padding_top: 'wide' }, 24],
   [{}, 24],
-])('%j gives the top padding %i', (configuration, padding) => {
+])('the configuration %j gives the top padding %i', (configuration, padding) => {
   expect(themeOf(configuration)).toMatchObject({ screen_padding_top: padding });
 });
 
-test("a tablet takes its own values, and none of the phone's paddings", () => {
+test("a tablet with its own theme values uses none of the phone's paddings", () => {
   const configuration = { tablet_theme: 'true', tablet_screen_padding_top: 10 };
   const tablet = themeOf(configuration, true);
 
@@ -27,7 +27,7 @@ test("a tablet takes its own values, and none of the phone's paddings", () => {
   expect(Object.keys(tablet ?? {}).filter((key) => key.startsWith('tablet_'))).toEqual([]);
 });
 
-test('the later of two themes with one id counts, and only true marks a theme', () => {
+test('the later of two themes with the same id is used, and a module is a theme only if isTheme is true', () => {
   const theme = (isTheme: unknown, value: number) =>
     exportPlugin('theme', { isTheme, id: 'base-theme', getProps: () => ({ value }) }, 'general', 'theme');
   const plugins = [theme(true, 1), theme(true, 2), theme('true', 3)];

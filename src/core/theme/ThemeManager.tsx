@@ -14,7 +14,7 @@ const ThemeContext = createContext<ThemeContextValue | undefined>(undefined);
 
 const TABLET_PREFIX = 'tablet_';
 
-/** Collects the themes of the theme plugins for every view below. */
+/** Provides the themes of all theme plugins to the components inside it. */
 export const ThemeManager = memo(
   ({ plugins, children }: { plugins: readonly PluginRecord[]; children?: ReactNode }) => {
     const [selectedThemeId, setSelectedThemeId] = useState('base-theme');
@@ -25,7 +25,7 @@ export const ThemeManager = memo(
   },
 );
 
-/** The selected theme's values. Without such a theme there are none, and every reader takes its own defaults. */
+/** The values of the selected theme. If the theme is missing, callers use their own defaults. */
 export function useTheme(): Theme {
   const { themes, selectedThemeId } = useThemeContext();
   return themes[selectedThemeId] ?? {};
@@ -37,7 +37,7 @@ export function useThemeSelector() {
   return [selectedThemeId, setSelectedThemeId] as const;
 }
 
-/** By theme id; of two plugins with the same id the later one counts. */
+/** Returns the themes by id. If two plugins have the same theme id, the later plugin wins. */
 export function collectThemes(
   plugins: readonly PluginRecord[],
   onTablet: boolean,
@@ -50,7 +50,7 @@ export function collectThemes(
   return Object.fromEntries(themes);
 }
 
-/** A tablet with values of its own takes no padding from the phone, not even in place of a missing one. */
+/** Tablets with their own theme values never use the phone's paddings, not even as a default. */
 function forDevice(values: Readonly<Record<string, unknown>>, onTablet: boolean): Theme {
   const [tablet, phone] = partitionByKeys(([key]) => key.startsWith(TABLET_PREFIX), values);
   const { tablet_theme, ...tabletValues } = tablet;
@@ -63,7 +63,7 @@ function forDevice(values: Readonly<Record<string, unknown>>, onTablet: boolean)
   return Object.fromEntries([...kept, ...own]);
 }
 
-/** `use`: a cell builder reads the theme when its renderer is made, not in every draw. */
+/** Calls `use`, not `useContext`, because cell builders read the theme in some renders only. */
 function useThemeContext(): ThemeContextValue {
   const context = use(ThemeContext);
   if (!context) throw new Error('The theme was read outside the ThemeManager');

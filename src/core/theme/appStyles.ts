@@ -65,7 +65,7 @@ export const getAppStyle = (name: string, styles: StylesDocument): StyleColour |
 export const getAppAsset = (name: string, remoteConfigurations: RemoteConfigurations): string | undefined =>
   findForPlatform('assets', ASSETS, name, remoteConfigurations as Container) as string | undefined;
 
-/** Televisions have a section of their own as soon as there is one, whatever it lacks. */
+/** Reads only the "tv" section if there is one, even if the wanted key is missing there. */
 function findForPlatform(
   kind: 'styles' | 'assets',
   table: Readonly<Record<string, string>>,

@@ -30,12 +30,12 @@ test.each([
   ['color_picker', '#FF161B29', 'rgba(0, 0, 0, 1)', 'rgba(0, 0, 0, 1)'],
   ['color_picker_rgba', '#161B29FF', '#11223344', '#11223344'],
   ['uploader', null, {}, null],
-])('a %s that starts as %j reads %j as %j', (type, initial_value, value, expected) => {
+])('a %s field with the initial value %j reads %j as %j', (type, initial_value, value, expected) => {
   const fields = [{ key: 'field', type, initial_value }];
   expect(populateConfigurationValues(fields, { field: value })).toEqual({ field: expected });
 });
 
-test('without defaults every key holds its converted value', () => {
+test('with skipDefaults, missing values are not replaced by initial values', () => {
   const fields = [
     { key: 'width', type: 'number_input', initial_value: 3 },
     { key: 'title', type: 'text_input', initial_value: 'Title' },
@@ -43,7 +43,7 @@ test('without defaults every key holds its converted value', () => {
   expect(populateConfigurationValues(fields)({}, true)).toEqual({ width: Number.NaN, title: undefined });
 });
 
-test('groups and lists are opened one level deep, and a later field wins', () => {
+test('fields in groups and lists are read one level deep, and the later of two fields with the same key wins', () => {
   const field = (key: string, initial_value: number) => ({ key, type: 'number_input', initial_value });
   const inner = { group: true as const, fields: [field('hidden', 1)] };
   const group = { group: true as const, fields: [field('grouped', 2), inner as never] };
@@ -63,10 +63,10 @@ test.each([
   expect(fixColorHexCode(given)).toBe(expected);
 });
 
-test.each([5, true, {}, [], '', null])('%j is read as no colour', (given) => {
+test.each([5, true, {}, [], '', null])('the invalid colour %j is read as undefined', (given) => {
   expect(readColour(given)).toBeUndefined();
 });
 
-test('overrides without a value leave the base as it is', () => {
+test('overrides that are null do not replace the values of the base', () => {
   expect(mergeStyles({ a: 1, b: 2 }, { b: null, c: 3 })).toEqual({ a: 1, b: 2, c: 3 });
 });

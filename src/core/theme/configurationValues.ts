@@ -10,7 +10,7 @@ interface FieldType {
 
 const isBoolean = (value: unknown) => typeof value === 'boolean';
 
-/** A field of any other type takes its value as it stands. */
+/** How to convert and check values, by field type. Fields of other types accept every value unchanged. */
 const FIELD_TYPES: Readonly<Record<string, FieldType>> = {
   switch: { convert: readSwitch, accepts: isBoolean },
   checkbox: { convert: (value) => value === '1' || value === 1 || value === true, accepts: isBoolean },
@@ -20,8 +20,8 @@ const FIELD_TYPES: Readonly<Record<string, FieldType>> = {
 };
 
 /**
- * A section's configured values as typed settings, one for each field of the manifest: converted, then tested, and
- * replaced by the field's initial value when of no use.
+ * Converts a section's configured values to typed settings, one for each field of the manifest. A missing or
+ * invalid value is replaced by the field's initial value.
  */
 export function populateConfigurationValues<const Items extends ManifestItems>(
   fields: Items,
@@ -54,7 +54,7 @@ export function parseDefaultStyles<const Items extends ManifestItems>(fields: It
   ) as Settings<Items>;
 }
 
-/** The base with every override that has a value. */
+/** Adds the overrides to the base. Overrides that are null or undefined are ignored. */
 export function mergeStyles<Base extends object, Overrides extends object>(
   base: Base,
   overrides: Overrides,
@@ -63,7 +63,7 @@ export function mergeStyles<Base extends object, Overrides extends object>(
   return { ...base, ...Object.fromEntries(given) } as Base & Overrides;
 }
 
-/** #AARRGGBB, the configuration's order, as #RRGGBBAA. */
+/** Converts a colour from #AARRGGBB, as the configuration writes it, to #RRGGBBAA. */
 export function fixColorHexCode(colour: string): string;
 export function fixColorHexCode<Missing extends null | undefined>(colour: string | Missing): string | Missing;
 export function fixColorHexCode(colour: string | null | undefined): string | null | undefined {
@@ -71,7 +71,7 @@ export function fixColorHexCode(colour: string | null | undefined): string | nul
   return `#${colour.slice(3, 9)}${colour.slice(1, 3)}`;
 }
 
-/** A colour that may be published as anything. */
+/** Reads a colour from a published value, which can have any type. */
 export const readColour = (value: unknown): string | undefined =>
   typeof value === 'string' && value ? fixColorHexCode(value) : undefined;
 
@@ -82,7 +82,7 @@ export function getAppStylesColor(
   return fixColorHexCode(styles[key]?.color) ?? '';
 }
 
-/** The component's cell style, unless that names a cell builder of its own. @public */
+/** Returns the component's cell style, or undefined if the style names a cell builder plugin. @public */
 export function extractMasterCell({
   cellStyles,
   component,
@@ -103,7 +103,7 @@ export function parsePluginConfiguration(plugin: Pick<PluginRecord, 'configurati
 
 const flattened = new WeakMap<ManifestItems, readonly ManifestField[]>();
 
-/** Groups stand for their fields; a group inside a group is not opened. Many records share one manifest. */
+/** Replaces groups by their fields, one level deep. The result is cached: many records share a manifest. */
 function flattenFields(items: ManifestItems): readonly ManifestField[] {
   const known = flattened.get(items);
   if (known) return known;

@@ -1,7 +1,7 @@
 import type { ManifestItems, Settings } from '../manifest/types';
 import { populateConfigurationValues } from './configurationValues';
 
-/** A theme plugin's module: its values are the configuration's, filled up from the fields. */
+/** Creates the module of a theme plugin. Missing values are replaced by the fields' initial values. */
 export const createTheme = <const Items extends ManifestItems>({
   id,
   props,

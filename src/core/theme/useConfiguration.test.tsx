@@ -12,7 +12,7 @@ const manifest = {
   localizations: { fields: [{ key: 'greeting', type: 'text_input', initial_value: 'Hello' }] },
 } as const;
 
-/** Gives what its components are drawn in. */
+/** Creates a store with one plugin, and the wrapper that provides the store to the tested hook. */
 function startApp(languageCode: string, configuration: object | null) {
   const plugins = [{ ...exportPlugin('Greeter', {}, 'general', 'greeter'), configuration }];
   const store = createStore(() => ({ plugins, appData: { languageCode } }));
@@ -26,13 +26,13 @@ test.each([
   ['en', spanish, 5, 'Hello'],
   ['de', spanish, 5, 'Hola'],
   ['de', null, 3, 'Hello'],
-])('in %s, %j gives the size %i and says %s', (language, configuration, size, greeting) => {
+])('in %s, the settings %j give the size %i and the text %s', (language, configuration, size, greeting) => {
   const app = startApp(language, configuration);
   const { result } = renderHook(() => usePluginConfiguration('greeter', manifest), app);
   expect(result.current).toEqual({ configurationFields: { size }, localizations: { greeting } });
 });
 
-test('a record is converted once, however often it is drawn', () => {
+test('a record is converted only once while it stays the same', () => {
   const record = {
     id: 'a',
     component_type: 'b',

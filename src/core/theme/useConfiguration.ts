@@ -36,7 +36,7 @@ export function usePluginConfiguration<const M extends Manifest>(identifier: str
   return { configurationFields, localizations };
 }
 
-/** The sections of a screen's or a component's record as settings, converted once for each record. */
+/** Converts the sections of a screen's or component's record to typed settings, once for each record. */
 export function useLayoutConfiguration<const M extends Manifest>(
   layoutRecord: RiverRecord | UIComponentRecord,
   manifest: M,
@@ -57,7 +57,7 @@ export function useLayoutConfiguration<const M extends Manifest>(
   return { ...sections, localizations };
 }
 
-/** A plugin's configured texts, in English filled up with the manifest's. */
+/** A plugin's configured texts by language. Missing English texts come from the manifest. */
 export function pluginTexts(plugin: PluginRecord | undefined, manifest: Manifest): Localizations {
   const configuration = plugin?.configuration as Section | null | undefined;
   const configured = (configuration?.localizations ?? {}) as Localizations;

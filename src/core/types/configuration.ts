@@ -1,9 +1,9 @@
 /**
- * The published configuration's records. Documents come from outside: numbers may arrive as text, sections may be
- * missing, and keys that nothing reads travel along. Plugins read their own sections through their manifests.
+ * The records of the published configuration. Numbers may be written as text, sections may be missing, and
+ * unknown keys are kept. Plugins read their own sections with the help of their manifests.
  */
 
-/** A section whose keys belong to a plugin's manifest. */
+/** A section whose keys are defined by a plugin's manifest. */
 export type Section = Readonly<Record<string, unknown>>;
 
 /** Language code -> text key -> text. */
@@ -38,7 +38,7 @@ export interface RiverRecord {
     readonly preload_plugins?: readonly ScreenHookEntry[];
     readonly postload_plugins?: readonly ScreenHookEntry[];
   };
-  /** Added when the rivers are loaded: the type of the plugin that `type` names, else `type` itself. */
+  /** Added when the screens are loaded: the type of the plugin that `type` names, or else `type` itself. */
   readonly plugin_type?: string;
 }
 
@@ -112,7 +112,7 @@ export interface ScreenHookEntry {
 
 export interface ContentTypeEntry {
   readonly screen_id: string;
-  /** Only on the copies made for navigation. */
+  /** The type of that screen. Added when the layout is loaded, and missing in published documents. */
   readonly screenType?: string;
 }
 
@@ -131,7 +131,7 @@ export type CellStyles = Readonly<Record<string, CellStyle>>;
 
 export interface PluginConfigurationRecord {
   readonly plugin: { readonly identifier: string; readonly [key: string]: unknown };
-  /** JSON text, or the map itself. */
+  /** The configuration as JSON text or as an object. */
   readonly configuration_json?: unknown;
   readonly [key: string]: unknown;
 }
@@ -165,7 +165,7 @@ export interface RemoteConfigurations {
 
 export type RuntimeConfigurationUrls = Readonly<Record<string, string>>;
 
-/** The nine kinds that the app is made of. */
+/** The nine documents that configure the app. */
 export interface BuiltInConfiguration {
   readonly layout: LayoutDocument;
   readonly tabletLayout: LayoutDocument;

@@ -19,7 +19,7 @@ export interface PipesEntry {
   readonly media_group?: readonly MediaGroup[];
   readonly extensions?: Readonly<Record<string, unknown>>;
   readonly link?: { readonly href?: string; readonly rel?: string };
-  /** Names the screen that shows this entry, before its type is looked at. */
+  /** The id of the screen that shows this entry. Without an id, the entry's type decides. */
   readonly screen_type?: string | null;
   readonly [key: string]: unknown;
 }

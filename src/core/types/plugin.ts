@@ -23,20 +23,24 @@ export const VettoPluginType = {
 } as const;
 export type VettoPluginType = keyof typeof VettoPluginType;
 
-/** What screens and groups have to know of a component, whose look it leaves open. */
+/** Properties of a type of component that screens and groups need to know. */
 export interface ComponentTraits {
   /**
-   * A header belongs to what stands below it, shows the feed itself and takes none of its entries. An empty state stands
-   * in for a group's rows while there are no entries. A screen has no other rows beside it.
+   * A "header" belongs to the row below it and shows data of the feed itself, not of its entries. An
+   * "emptyState" is shown in place of a group's rows while the feed has no entries. A "screen" is the only
+   * component of its screen.
    */
   readonly role: 'row' | 'header' | 'group' | 'emptyState' | 'screen';
-  /** Whether it can ask for the next page of the feed that its group shares out. */
+  /** Whether the component can load the next page of its group's feed. */
   readonly asksForPages: boolean;
-  /** Whether it looks as it did when it is drawn again from the cached feed; a web page, say, would start anew. */
+  /**
+   * Whether the component can be removed while it is far out of sight, because it looks the same when it is
+   * rendered again from the cached feed. A web page, for example, would start again.
+   */
   readonly canBeLetGo: boolean;
 }
 
-/** One plugin. `module` is missing for a plugin that this build does not carry: every look-up passes over it. */
+/** One plugin. `module` is undefined if this build lacks the plugin; look-ups then ignore the plugin. */
 export interface PluginRecord<Module = unknown> {
   readonly name: string;
   readonly module: Module | undefined;
@@ -44,11 +48,11 @@ export interface PluginRecord<Module = unknown> {
   readonly identifier: string;
   /** The plugin's published configuration, null when there is none; added when the plugins are loaded. */
   readonly configuration?: unknown;
-  /** Of a UI component. */
+  /** Only for UI components. */
   readonly traits?: ComponentTraits;
 }
 
-/** State of an action for one entry, as its buttons show it. */
+/** The state of an action for one entry, which the action's buttons show. */
 export interface EntryState {
   readonly state?: unknown;
   readonly label?: unknown;
@@ -68,14 +72,14 @@ export interface ActionPluginContext {
     listener: (change: { entryState: EntryState; entry: PipesEntry }) => void,
   ) => () => void;
   readonly getInitialState?: () => unknown;
-  /** The plugin's own state; a plugin that gives no entry state lists the entries it holds here. */
+  /** The plugin's own state. Without `initialEntryState`, this is the list of the selected entries. */
   readonly state?: unknown;
   readonly masterCell?: { readonly isSelected?: (entry: PipesEntry) => boolean };
   readonly addFavourite?: (entry: PipesEntry) => unknown;
   readonly removeFavourite?: (entry: PipesEntry) => unknown;
 }
 
-/** The members by which the framework finds what a plugin's module takes part in; screen hooks: core/hooks. */
+/** Optional members of a plugin's module that the app looks for. For screen hooks see core/screenHooks. */
 export interface PluginModuleMembers {
   // feeds
   readonly decorateFeed?: (feed: PipesFeed) => PipesFeed;
@@ -83,7 +87,7 @@ export interface PluginModuleMembers {
   readonly addDataSourceListener?: (reload: () => void) => () => void;
   // actions
   readonly actionName?: string;
-  // biome-ignore lint/suspicious/noExplicitAny: wraps components of any props
+  // biome-ignore lint/suspicious/noExplicitAny: it can wrap components with any props
   readonly contextProvider?: <P extends object>(component: ComponentType<P>) => ComponentType<any>;
   readonly context?: Context<ActionPluginContext | undefined>;
   // theme

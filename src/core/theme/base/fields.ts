@@ -17,7 +17,7 @@ const spinner = [
 
 const assets = picture('assets', 'App assets');
 
-/** The phone's values that a tablet may replace. */
+/** The phone's theme values. Tablets can have their own value for each of these fields. */
 const mobileLook = [
   number('screen_padding_top', 'Screen Padding Top', '24'),
   number('screen_padding_bottom', 'Screen Padding Bottom', '48'),
@@ -106,5 +106,5 @@ export const tvFields = [
   ...spinner,
 ] as const satisfies ManifestItems;
 
-/** Every value may be missing: a tablet drops the phone's paddings, and televisions know other margins. */
+/** Every value may be missing: tablets can ignore the phone's paddings, and televisions have other fields. */
 export type Theme = Partial<Settings<typeof mobileFields> & Settings<typeof tvFields>>;
