@@ -22,7 +22,7 @@ export const ALIGNMENTS = ['center', 'left', 'right'].map((value) => ({
   value,
 }));
 
-/** Font fields by platform: the word in the key, and the type of its font picker. */
+/** Platform name, as in the field's key -> the type of the font field. */
 const FONTS = {
   iOS: MANIFEST_FIELD_TYPES.font_selector.ios,
   Android: MANIFEST_FIELD_TYPES.font_selector.android,
@@ -49,7 +49,7 @@ export const textLayout = [
   ...numbers('number of lines'),
 ];
 
-/** The toggle, then the fields that show while it is on. */
+/** A switch, followed by the fields that are shown while the switch is on. */
 export function toggled(
   toggle: string,
   condition: RowCondition,
@@ -87,7 +87,7 @@ export function cellLabel(...platforms: readonly (keyof typeof FONTS)[]): readon
 
 const COMMON = cellLabel();
 
-/** What a label of this family is read as, but for its fonts: each platform has its own. */
+/** The settings of a cell's label, except its fonts, which have different keys on each platform. */
 type CellLabelSettings = Readonly<
   Record<`${'margin' | 'padding'}_${'top' | 'right' | 'bottom' | 'left'}`, number> &
     Record<'number_of_lines' | 'corner_radius', number> &

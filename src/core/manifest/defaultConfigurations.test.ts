@@ -12,14 +12,14 @@ test.each([
   ['amazon_fire_tv_for_lumeno', 'audio_player_rtl', 17, 0],
   ['web', 'audio_player_rtl', 10, 0],
   ['android_tv', 'audio_player_rtl', 8, 0],
-])('%s: the last general field is %s, with %i groups of styles', (platform, last, groups, texts) => {
+])('on %s, the last general field is %s, and the styles have %i groups', (platform, last, groups, texts) => {
   const { general, styles, localizations } = player({ platform });
   expect(keysOf(general.fields).at(-1)).toBe(last);
   expect(groupsOf(styles.fields)).toBe(groups);
   expect(localizations.fields).toHaveLength(texts);
 });
 
-test("the player's conditions lead to its own configuration, where styles come first", () => {
+test("in the player's own configuration, conditions point to fields of that configuration and styles come first", () => {
   const fields = player({ platform: 'ios_for_lumeno' }).custom_configuration_fields;
   const height = fields
     .flatMap((item) => (item.fields as readonly ManifestField[] | undefined) ?? [])
@@ -30,7 +30,7 @@ test("the player's conditions lead to its own configuration, where styles come f
   expect(keysOf(fields).at(-1)).toBe('pictureInPictureEnabled');
 });
 
-test('an unknown key gives nothing, and a warning that names the known ones', () => {
+test('an unknown key returns null and logs a warning with the known keys', () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   expect(getDefaultConfiguration('toString')).toBeNull();
   expect(warn.mock.calls[0]?.[0]).toMatch(/"toString".*\nAvailable keys: general-content,player$/);

@@ -96,7 +96,7 @@ const generalContent = () => ({
   rules: { fields: rules },
 });
 
-/** The player's own schema, but for the picture behind the video. */
+/** The player's own schema, without the field for the preview image. */
 export function player({ platform }: { platform: string }) {
   const sections = getPlayerSections(platform);
   const styleItems = sections.styles.fields.map((item) => without('player_preview_image_key', item));
@@ -110,7 +110,7 @@ export function player({ platform }: { platform: string }) {
   };
 }
 
-/** Manifest sections that plugins can start from. */
+/** Ready-made manifest sections that plugins can build on. */
 const defaultConfigurations = { 'general-content': generalContent, player };
 
 /** @public */

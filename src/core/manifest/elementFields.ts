@@ -5,7 +5,7 @@ import type { ManifestField, Settings } from './types';
 
 type Fields = readonly ManifestField[];
 
-/** The fields of one element: its name stands before their keys. `initials` replace the fields' own initial values. */
+/** Adds the element's name in front of the fields' keys. `initials` replace the fields' initial values. */
 export const elementFields = (element: string, fields: Fields, initials: Section = {}): ManifestField[] =>
   fields.map((field) => ({
     ...field,
@@ -13,7 +13,7 @@ export const elementFields = (element: string, fields: Fields, initials: Section
     ...(field.key in initials && { initial_value: initials[field.key] }),
   }));
 
-/** The same, for fields whose captions begin with the element's name too. */
+/** Adds the element's name in front of the fields' keys and labels. */
 export const titledFields = (element: string, fields: Fields): ManifestField[] =>
   elementFields(element, fields).map((field) => ({
     ...field,
@@ -22,7 +22,7 @@ export const titledFields = (element: string, fields: Fields): ManifestField[] =
 
 const SIDES = ['top', 'right', 'bottom', 'left'] as const;
 
-/** Four margins or paddings. One initial value serves all, or each has its own, clockwise from the top. */
+/** Four margins or paddings, with one initial value for all sides or one for each, clockwise from the top. */
 export const sides = <const Room extends 'margin' | 'padding', const Initial>(
   room: Room,
   initial: Initial | readonly [top: Initial, right: Initial, bottom: Initial, left: Initial],
@@ -35,7 +35,7 @@ export const sides = <const Room extends 'margin' | 'padding', const Initial>(
     ),
   );
 
-/** Reads an element's settings, under the keys that its table has. */
+/** Reads the settings of an element, and returns them under keys without the element's name. */
 export const elementSettings = <const Table extends Fields>(
   settings: Section,
   element: string,
@@ -48,8 +48,8 @@ export const enable = (element: string, isOn: boolean): ManifestField[] => [
 ];
 
 /**
- * The fields show in the configuration tool while the switches (section/key) are on, unless they have a condition of
- * their own. Keys that match `unruled` are published without `rules`.
+ * The configuration tool shows the fields only while the switches ("section/key") are on. Fields with their
+ * own condition keep that condition. Fields whose key matches `unruled` are published without `rules`.
  */
 export const shownWith = (
   switches: string | readonly string[],
@@ -66,13 +66,13 @@ export const shownWith = (
   }));
 };
 
-/** Shows a field for the choice of "other" in a select field (section/key). */
+/** The configuration tool shows the field while "other" is chosen in the select field ("section/key"). */
 export const shownForOther = (selectKey: string) => ({
-  rules: undefined, // none are published for these fields
+  rules: undefined, // these fields are published without `rules`
   ...shownWhile({ [selectKey]: 'other' }),
 });
 
-/** The fields with further or other attributes, by key: where one cell words a shared field its own way. */
+/** Changes attributes of fields, given by field key: some cells describe a shared field differently. */
 export const changed = (
   fields: Fields,
   attributes: Readonly<Record<string, Partial<ManifestField>>>,

@@ -7,7 +7,10 @@ type Field<Key, Type, Initial> = {
   readonly initial_value: Initial;
 };
 
-/** Makes the word for fields of a type: `number('width', 'Width', 60)`. `more` serves the configuration tool alone. */
+/**
+ * Creates a function that makes fields of one type, such as `number('width', 'Width', 60)`. Only the
+ * configuration tool uses the attributes in `more`.
+ */
 export const field =
   <const Type extends string>(type: Type) =>
   <const Key extends string, const Initial = undefined>(
@@ -34,14 +37,14 @@ export const select = field('select');
 export const iosFont = field('ios_font_selector');
 export const androidFont = field('android_font_selector');
 
-/** The configuration tool shows the field while every named one ("section/key") holds its value. */
+/** The configuration tool shows the field while every listed field ("section/key") has the given value. */
 export const shownWhile = (
   values: Readonly<Record<string, unknown>>,
 ): { readonly conditional_fields: readonly FieldCondition[] } => ({
   conditional_fields: Object.entries(values).map(([key, condition_value]) => ({ key, condition_value })),
 });
 
-/** The same, where the manifest also says how its conditions combine. */
+/** Like `shownWhile`, for manifests that also state how several conditions are combined. */
 export const offeredWhile = (values: Readonly<Record<string, unknown>>) => ({
   rules: Object.keys(values).length > 1 ? 'all_conditions' : 'conditional',
   ...shownWhile(values),

@@ -7,7 +7,7 @@ export const fieldsGroup = <const Fields extends readonly ManifestField[]>(
   folded = true,
 ) => ({ group: true, label, tooltip, folded, fields }) as const;
 
-/** The same items for a plugin's own configuration, where all sections are one list. */
+/** Adapts the conditions of fields for a plugin's own configuration, which has all fields in one list. */
 export const remapConditionalFieldsForPluginGallery = (...items: readonly ManifestItem[]): ManifestItem[] =>
   items.map((item) => {
     if ('group' in item) {

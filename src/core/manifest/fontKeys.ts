@@ -10,7 +10,7 @@ interface Conditions {
   readonly [attribute: string]: unknown;
 }
 
-/** [default, type, words after the label, key suffix, further attributes] */
+/** One field: the name of its default, its type, the ends of its label and its key, and other attributes. */
 type TextRow = readonly [name: string, type: string, words: string, suffix: string, attributes?: object];
 
 const { number_input, color_picker, select, font_selector, text_input } = MANIFEST_FIELD_TYPES;
@@ -25,11 +25,11 @@ const TEXT_ROWS: readonly TextRow[] = [
   ['letterSpacingiOS', number_input, 'letter spacing ios', 'letter_spacing_ios'],
   ['letterSpacingAndroid', number_input, 'letter spacing android', 'letter_spacing_android'],
   ['textTransform', select, 'text transform', 'text_transform', { options: TEXT_TRANSFORMS }],
-  // spelt as published configurations have it
+  // misspelt, as in published configurations
   ['textAlignement', select, 'text alignment', 'text_alignement', { options: ALIGNMENTS }],
   ['numberOfLines', number_input, 'number of lines', 'number_of_lines'],
 ];
-/** The others stand in every text's fields, with or without a default. */
+/** Fields that a text has only if they have a default. The other fields always exist. */
 const OPTIONAL_TEXT = new Set(['focusedFontColor', 'textAlignement', 'numberOfLines']);
 
 const TEXT_BOX_ROWS: readonly TextRow[] = [
@@ -49,7 +49,7 @@ const BUTTON_BOX_ROWS: readonly TextRow[] = [
 
 const TV_FONT_KEY_DATA = new Map(TV_FONT_FIELDS.map((row) => [toCamelCase(row.suffix), row]));
 
-/** The letters of a text on phones and tablets. */
+/** The font fields of a text on phones and tablets. */
 export function fontKey(label: string, defaults: Defaults, given?: Conditions): readonly ManifestField[] {
   const { fields, conditionalField } = getConditionalField(label, defaults);
   const conditions = given ?? conditionalField;
@@ -62,7 +62,7 @@ export function fontKey(label: string, defaults: Defaults, given?: Conditions): 
   ];
 }
 
-/** The letters of a television text: one field for each default. */
+/** The font fields of a text on televisions: one field for each default. */
 export function fontKeyTV(label: string, defaults: Defaults): readonly ManifestField[] {
   const { fields, conditionalField } = getConditionalField(label, defaults, 'styles/');
   const text = tvFontFields(label, defaults).flatMap(({ tooltip, ...field }) => {
@@ -74,7 +74,7 @@ export function fontKeyTV(label: string, defaults: Defaults): readonly ManifestF
   return [...fields, ...text];
 }
 
-/** The same for the texts of an action button, which follow other conditions. */
+/** The font fields of an action button's text. `tvActionButton` adds their conditions. */
 export function tvActionButtonLabel(
   label: string,
   defaults: Defaults | null | undefined,
@@ -110,7 +110,7 @@ export function buttonKey(label: string, defaults: Defaults): readonly ManifestF
   ];
 }
 
-/** The toggle that an `enable` default makes, and the condition that the other fields then carry. */
+/** For an `enable` default: a switch, and the condition that shows the other fields while it is on. */
 function getConditionalField(
   label: string,
   { enable }: Defaults,

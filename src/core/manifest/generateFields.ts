@@ -1,14 +1,14 @@
 import type { FieldCondition, ManifestField } from './types';
 import { capitalize, toCamelCase, toSentenceCase, toSnakeCase } from './words';
 
-/** Initial values by camel-case name. A null is a value; a missing name makes no field. */
+/** Initial values by field name, in camel case. Null is a value; without a value, no field is made. */
 export type Defaults = Readonly<Record<string, unknown>>;
 
-/** One field of a family. Its key is the family's label and the suffix, in snake case. */
+/** One field of a group. Its key consists of the group's label and the suffix, in snake case. */
 export interface ManifestFieldRow {
   readonly suffix: string;
   readonly type: string;
-  /** Suffixes of fields in the same family, and what they must hold. */
+  /** The field is shown while these fields of the same group, given by suffix, have these values. */
   readonly conditions?: readonly RowCondition[];
   readonly [attribute: string]: unknown;
 }
@@ -30,7 +30,10 @@ export const generateFieldsFromDefaults = (
     initial_value: value,
   }));
 
-/** For elements whose switch is called by its own name, and whose choices come as a list of which the first counts. */
+/**
+ * Unlike `generateFieldsFromDefaults`, keeps the suffix "enable" in keys. If a default is a list of choices,
+ * the first choice is the initial value.
+ */
 export const generateFieldsFromDefaultsWithoutPrefixedLabel = (
   label: string,
   defaults: Defaults,

@@ -7,11 +7,11 @@ const byKey = (fields: readonly ManifestField[]) =>
   Object.fromEntries(fields.map((field) => [field.key, field]));
 const conditionsOf = (field: ManifestField | undefined) => field?.conditional_fields?.map(({ key }) => key);
 
-test('platform words keep their capitals', () => {
+test('platform names keep their own capital letters', () => {
   expect(capitalize('tvOS font size ios')).toBe('tvOS Font Size Ios');
 });
 
-test('a label of a cell ends its switch in "_switch", other elements in "_toggle"', () => {
+test('the key of a switch ends in "_switch" for the labels of a cell, and in "_toggle" for other texts', () => {
   const { fields } = generators.mobileCellLabel('Text Label 1', '', { customDataKey: null, enable: false });
   expect(fields.map(({ key, label, initial_value }) => [key, label, initial_value])).toEqual([
     ['text_label_1_switch', 'Enable', false],
@@ -23,14 +23,14 @@ test('a label of a cell ends its switch in "_switch", other elements in "_toggle
   expect(conditionsOf(colour)).toEqual(['text_label_1_toggle']);
 });
 
-test('the alignment of a text is spelt as the configuration has it', () => {
+test('the key for text alignment is misspelt as in published configurations', () => {
   const keys = (defaults: object) =>
     generators.fontKey('Text label 1', { ...defaults }).map(({ key }) => key);
   expect(keys({ textAlignement: 'center' })).toContain('text_label_1_text_alignement');
   expect(keys({ textAlignment: 'center' }).filter((key) => key.includes('align'))).toEqual([]);
 });
 
-test('a television cell always starts without a data key of its own', () => {
+test('the custom data key of a label in a television cell is always empty at first', () => {
   const group = generators.tvCellLabel({
     label: 'Text label 1',
     description: '',
@@ -39,7 +39,7 @@ test('a television cell always starts without a data key of its own', () => {
   expect(group.fields).toMatchObject([{ key: 'text_label_1_custom_data_key', initial_value: '' }]);
 });
 
-test('a television text is followed by its custom data key', () => {
+test('the data key field of a television text is followed by a custom data key field', () => {
   const keys = generators
     .fontKeyTV('Search Label', { dataKey: 'title', tvosFontSize: 40 })
     .map(({ key }) => key);
@@ -50,7 +50,7 @@ test('a television text is followed by its custom data key', () => {
   ]);
 });
 
-test('the place of the buttons starts as the first that they may take', () => {
+test('the initial position of the buttons is the first of their possible positions', () => {
   const { fields } = generators.tvActionButtonsContainer({
     label: 'TV Buttons Container',
     description: '',
@@ -70,7 +70,7 @@ test.each([
     ['styles/tv_buttons_button_1_asset_enabled', 'styles/tv_buttons_container_independent_styles'],
     'all_conditions',
   ],
-])('the icon of a button (the first: %s) shows under %j', (isFirstButton, conditions, rules) => {
+])('a button icon (first button: %s) is shown while %j is on', (isFirstButton, conditions, rules) => {
   const { fields } = generators.tvActionButton({
     label: 'TV Buttons Button 1',
     description: '',
@@ -92,7 +92,7 @@ test.each([
   expect(conditionsOf(fields[3])).toEqual(conditions);
 });
 
-test("conditions follow their fields into the plugin's own configuration", () => {
+test("in a plugin's own configuration, conditions point to fields of that configuration", () => {
   const field = {
     key: 'x',
     type: 'switch',

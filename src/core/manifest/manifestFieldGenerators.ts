@@ -33,7 +33,7 @@ const TV_BADGE_DEFAULTS: Defaults = {
   marginLeft: 0,
 };
 
-/** Families of fields that many plugins share, each made from a label and the initial values. */
+/** Functions that make the fields which many plugins share, from a label and initial values. */
 export const manifestFieldGenerators = {
   fieldsGroup,
   remapConditionalFieldsForPluginGallery,

@@ -3,7 +3,7 @@ import { fieldsGroup } from './fieldsGroup';
 import { type Defaults, generateFieldsFromDefaults, type ManifestFieldRow } from './generateFields';
 import type { ManifestFieldGroup } from './types';
 
-/** Makes the generator of a family: its fields under a label, with the initial values that it is given. */
+/** Creates a function that makes a group of fields from `rows`, with a label and initial values. */
 export const groupOf =
   (rows: readonly ManifestFieldRow[]) =>
   (label: string, tooltip: string, defaults: Defaults, folded?: boolean): ManifestFieldGroup =>

@@ -89,7 +89,7 @@ export const TV_ACTION_BUTTON_FIELDS: readonly ManifestFieldRow[] = [
   ...numbers('asset height', 'asset width', ...MARGINS.map((margin) => `asset ${margin}`)),
 ];
 
-/** The letters of a television text, in the order in which its defaults name them. */
+/** The font fields that a text on televisions can have. The text's defaults decide their order. */
 export const TV_FONT_FIELDS: readonly ManifestFieldRow[] = [
   { suffix: 'data key', type: text_input, tooltip: 'The key of the entry whose value is shown' },
   ...colours('placeholder font color', 'font color', 'focused font color'),

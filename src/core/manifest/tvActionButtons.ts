@@ -4,7 +4,7 @@ import { type Defaults, generateFieldsFromDefaultsWithoutPrefixedLabel, keyOf } 
 import { TV_ACTION_BUTTON_FIELDS, tvActionButtonContainerFields } from './rows';
 import type { ManifestField, ManifestFieldGroup } from './types';
 
-/** Every cell calls its row of buttons "TV Buttons Container". */
+/** These keys come from the label of the button row, which is the same in every cell. */
 const BUTTONS_ENABLED = 'styles/tv_buttons_container_buttons_enabled';
 const INDEPENDENT_STYLES = 'styles/tv_buttons_container_independent_styles';
 
@@ -29,7 +29,10 @@ export function tvActionButtonsContainer({ label, description, defaults }: Eleme
   return fieldsGroup(label, description, fields);
 }
 
-/** A button with an icon and up to two texts. Only the first has styles of its own, unless they are independent. */
+/**
+ * A button with an icon and up to two texts. Every button looks like the first, unless "independent styles"
+ * is on: only then are the style fields of the other buttons shown.
+ */
 export function tvActionButton({
   label,
   description,
@@ -59,7 +62,7 @@ const textFields = (label: string, defaults: Defaults | null | undefined, button
     shownWhen(field, index === 0 ? buttonEnabled : `styles/${keyOf(label, 'toggle')}`),
   );
 
-/** What an icon looks like depends on the icon's switch alone. */
+/** The style fields of an icon are shown while the icon's own switch is on. No other switch matters. */
 const assetField = (label: string, field: ManifestField): ManifestField =>
   field.key.includes('_asset_') && !field.key.endsWith('_asset_enabled')
     ? shownWhen({ ...field, conditional_fields: [] }, `styles/${keyOf(label, 'asset enabled')}`)

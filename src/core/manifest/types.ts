@@ -6,13 +6,13 @@ export interface ManifestField {
   readonly initial_value?: unknown;
   readonly options?: readonly FieldOption[];
   readonly conditional_fields?: readonly FieldCondition[];
-  /** Any further attribute serves the configuration tool. */
+  /** Other attributes are used only by the configuration tool. */
   readonly [attribute: string]: unknown;
 }
 
 type FieldOption = string | { readonly text: string; readonly value: unknown };
 
-/** The field shows in the configuration tool while the field at `key` ("section/key") holds the value. */
+/** The configuration tool shows a field only while the field at `key` ("section/key") has this value. */
 export interface FieldCondition {
   readonly key: string;
   readonly condition_value: unknown;
@@ -28,7 +28,7 @@ export interface ManifestFieldGroup {
 }
 
 export type ManifestItem = ManifestField | ManifestFieldGroup;
-/** Fields and groups, and the lists of them that generators give. */
+/** Fields, groups, and lists of both, as the generators return them. */
 export type ManifestItems = readonly (ManifestItem | readonly ManifestItem[])[];
 
 export interface ManifestSection {
@@ -50,7 +50,7 @@ export interface Manifest {
   readonly [header: string]: unknown;
 }
 
-/** The settings that a table of fields gives: generated fields, whose keys are no literals, come as unknown. */
+/** The settings that the fields describe. Settings with a generated key have the type `unknown`. */
 export type Settings<Items extends ManifestItems> = {
   readonly [Field in FieldsOf<Items[number]> as Field['key']]: SettingOf<Field>;
 };

@@ -1,5 +1,5 @@
-/** The words of platforms keep their own capitals. */
-const PLATFORM_WORDS = new Set(['iOS', 'Android', 'LG', 'tvOS', 'Samsung', 'Roku', 'Amazon']);
+/** Names that `capitalize` leaves unchanged. */
+const PLATFORM_NAMES = new Set(['iOS', 'Android', 'LG', 'tvOS', 'Samsung', 'Roku', 'Amazon']);
 
 export const toSnakeCase = (text: string): string => text.trim().toLowerCase().replace(/\s/g, '_');
 
@@ -9,7 +9,7 @@ export const toCamelCase = (text: string): string =>
 export const capitalize = (text: string): string =>
   text
     .split(' ')
-    .map((word) => (PLATFORM_WORDS.has(word) ? word : word.charAt(0).toUpperCase() + word.slice(1)))
+    .map((word) => (PLATFORM_NAMES.has(word) ? word : word.charAt(0).toUpperCase() + word.slice(1)))
     .join(' ');
 
 export const toSentenceCase = (text: string): string =>

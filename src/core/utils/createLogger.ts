@@ -1,6 +1,6 @@
 import { Logger, pluginsLogger } from './logger';
 
-/** A plugin's logger, for records of a message and its data. */
+/** Creates a logger for a plugin. Its functions take a message and optional data. */
 export function createLogger({ subsystem, category }: { subsystem: string; category?: string }) {
   const logger = category ? new Logger(category, subsystem) : pluginsLogger.addSubsystem(subsystem);
   const write =

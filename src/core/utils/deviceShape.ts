@@ -8,7 +8,7 @@ export interface Size {
 }
 export type Orientation = 'landscape' | 'portrait';
 
-/** A tablet's short side, in points, on every system that tells phones and tablets apart. */
+/** The minimum length of a tablet's short side, in points. A smaller device is a phone. */
 const TABLET_SHORT_SIDE = 600;
 
 export const orientationOf = ({ width, height }: Size): Orientation =>
@@ -18,11 +18,11 @@ export function isTablet({ width, height }: Size, orientation: Orientation): boo
   return (orientation === 'landscape' ? height : width) >= TABLET_SHORT_SIDE;
 }
 
-/** A television is no tablet, whatever its size. */
+/** Always false on televisions, whatever their size. */
 export const isOfTablet = (size: Size): boolean => !isTV() && isTablet(size, orientationOf(size));
 
 export const isTabletWindow = (): boolean => isOfTablet(Dimensions.get('window'));
 
-/** A page's screen is its window: around that lies somebody else's monitor. */
+/** In a browser the size of the window decides, because the app does not fill the whole screen. */
 export const isTabletScreen = (): boolean =>
   isOfTablet(Dimensions.get(hostPlatform.hasOwnScreen ? 'screen' : 'window'));

@@ -5,10 +5,10 @@ import { hostPlatform } from '../../host/device/platform';
 import { isOfTablet, isTabletWindow, type Orientation, orientationOf, type Size } from './deviceShape';
 import { isTV } from './platform';
 
-/** What televisions are laid out on, whatever their window. */
+/** Layouts on televisions always use this size, whatever the size of the window. */
 export const TELEVISION_CANVAS = { width: 1920, height: 1080 } as const;
 
-/** The present size of the device's screen or of the app's window. */
+/** The current size of the device's screen or of the app's window. */
 export function useDimensions(kind: 'screen' | 'window', options?: { deviceInfo?: false }): Size;
 export function useDimensions(
   kind: 'screen' | 'window',
@@ -28,14 +28,14 @@ export function useDimensions(kind: 'screen' | 'window', { deviceInfo = false } 
   };
 }
 
-/** What a screen keeps free at its top when it looks after the status bar itself. */
+/** The height that a screen leaves free at its top if it handles the status bar itself. */
 export const useStatusBarHeight = (): number => useSafeAreaInsets().top;
 
 export const useOrientation = (): Orientation => orientationOf(useWindowDimensions());
 
 export const useIsTablet = (): boolean => isOfTablet(useWindowDimensions());
 
-/** The tablet flag of the first draw: a device does not change its kind. */
+/** Whether the device is a tablet. Checked only in the first render, because the answer does not change. */
 export const useMemoizedIsTablet = (): boolean => useMemo(isTabletWindow, []);
 
 export const DimensionsContext = createContext<Size>(Dimensions.get('window'));

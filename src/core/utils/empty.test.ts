@@ -4,6 +4,6 @@ import { isEmptyOrNil } from './empty';
 test.each([
   [[null, undefined, Number.NaN, '', [], {}], true],
   [[0, false, ' ', [0], { a: 1 }], false],
-])('%j are empty: %s', (values, expected) => {
+])('the values %j count as empty: %s', (values, expected) => {
   expect(values.map(isEmptyOrNil)).toEqual(values.map(() => expected));
 });

@@ -16,7 +16,7 @@ test.each([
   ['__proto__.toString', undefined],
   ['', undefined],
   [[], undefined],
-] as const)('%j leads to %j', (path, value) => {
+] as const)('the path %j leads to the value %j', (path, value) => {
   expect(getAt(entry, path)).toEqual(value);
   expect(getAt(undefined, path)).toBeUndefined();
 });

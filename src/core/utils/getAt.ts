@@ -1,6 +1,6 @@
-/** The value at a path such as "extensions.tags[0]", or at its keys one by one; nothing where the path ends early. */
+/** Reads the value at a path, such as "extensions.tags[0]" or a list of keys. Undefined if it is missing. */
 export function getAt(value: unknown, path: string | readonly string[]): unknown {
-  // a key may hold dots itself
+  // a key may contain dots itself, so the path is tried as a single key first
   const keys = typeof path !== 'string' || has(value, path) ? [path].flat() : path.match(/[^.[\]'"]+/g);
   return keys?.length ? keys.reduce<unknown>(memberOf, value) : undefined;
 }

@@ -1,7 +1,7 @@
 import { getHostConstants } from '../bridge/lumenoManager';
 import type { Localizations } from '../types/configuration';
 
-/** The host's own locale, which the player follows. It does not change while the app runs. */
+/** The host's locale, for players. It is read only once, because it does not change while the app runs. */
 const { languageLocale, countryLocale } = getHostConstants() as {
   readonly languageLocale?: string;
   readonly countryLocale?: string;

@@ -13,7 +13,7 @@ test.each([
   ['https://a.example/feed', { q: 'a b&c', ctx: 'e30=', none: undefined }, '/feed?q=a%20b%26c&ctx=e30%3D'],
   ['https://a.example/feed?x=1#top', { y: 2 }, '/feed?x=1&y=2'],
   ['https://a.example/feed#top', {}, '/feed#top'],
-])('%s takes its parameters', (url, params, expected) => {
+])('parameters are added to the address %s', (url, params, expected) => {
   expect(addParams(url, params)).toBe(`https://a.example${expected}`);
 });
 
@@ -21,17 +21,17 @@ test.each([
   { body: '{"a":1}', responseType: undefined, data: { a: 1 } },
   { body: '<html>', responseType: undefined, data: '<html>' },
   { body: '{"a":1}', responseType: 'text', data: '{"a":1}' },
-] as const)('$body is read as $data', async ({ body, responseType, data }) => {
+] as const)('the response $body is read as $data', async ({ body, responseType, data }) => {
   answering(body);
   expect((await http.get('/x', { responseType })).data).toEqual(data);
 });
 
-test('what is no JSON fails a request for JSON', async () => {
+test('a request for JSON fails if the response is not JSON', async () => {
   answering('<html>');
   await expect(http.get('/x', { responseType: 'json' })).rejects.toThrow();
 });
 
-test('a failure tells its status and what the service says', async () => {
+test("a failed request reports the status and the service's message", async () => {
   answering('{"message":"Who are you?"}', 401);
   await expect(http.get('/x', { params: { a: 1 } })).rejects.toMatchObject({
     message: 'Request failed with status code 401',
@@ -40,7 +40,7 @@ test('a failure tells its status and what the service says', async () => {
   });
 });
 
-test('a lost network and a service that hangs are told apart', async () => {
+test('a lost network and a timeout are reported as different errors', async () => {
   vi.stubGlobal('fetch', vi.fn().mockRejectedValueOnce(new TypeError('Load failed')));
   await expect(http.get('/x')).rejects.toThrow('Network Error');
 
@@ -52,7 +52,7 @@ test('a lost network and a service that hangs are told apart', async () => {
   await expect(http.get('/x', { timeout: 10 })).rejects.toThrow('timeout of 10ms exceeded');
 });
 
-test('a body is sent as JSON, and headers replace the defaults whatever their case', async () => {
+test('a body is sent as JSON, and headers replace the default headers, whatever the case of their names', async () => {
   answering('');
   await http.post('/x', { a: 1 }, { headers: { accept: 'text/plain' } });
   const [, request] = vi.mocked(fetch).mock.calls[0] ?? [];
@@ -63,9 +63,9 @@ test('a body is sent as JSON, and headers replace the defaults whatever their ca
 
 test.each([
   ['application/x-www-form-urlencoded', 'application/x-www-form-urlencoded'],
-  // fetch writes the header of such a form, with the boundary between its parts
+  // fetch sets this header itself, because the header contains the boundary between the form's parts
   ['multipart/form-data', null],
-])('a body of the type %s is sent as a form', async (type, header) => {
+])('a body with the content type %s is sent as a form', async (type, header) => {
   answering('');
   const fields = { title: 'Dot & Bo=2', ages: [3, 4], none: null };
   await http.post('/x', fields, { headers: { 'content-type': type } });

@@ -1,10 +1,10 @@
 export interface RequestConfig {
-  /** Those without a value are left out. */
+  /** Parameters that are null or undefined are left out. */
   readonly params?: object;
   readonly headers?: object;
-  /** Milliseconds; without them a request may take forever. */
+  /** In milliseconds. Without a timeout, a request can take any time. */
   readonly timeout?: number;
-  /** "json" makes anything else a failure; unless told, an answer that is JSON is read as such. */
+  /** With "json", other responses are errors. Without a type, JSON is parsed and other text is returned. */
   readonly responseType?: 'json' | 'text';
 }
 
@@ -15,7 +15,7 @@ export interface HttpAnswer<Data = unknown> {
   readonly config?: RequestConfig & { readonly url: string };
 }
 
-/** A status outside 200 to 299 fails a request; one that gets no answer fails with "Network Error". */
+/** A request fails if its status is outside 200 to 299, and with "Network Error" if there is no response. */
 export const http = {
   // biome-ignore lint/suspicious/noExplicitAny: the caller knows the service
   get: <Data = any>(url: string, config?: RequestConfig) => send<Data>(url, { method: 'GET' }, config),
@@ -55,7 +55,7 @@ async function send<Data>(
     return { ...response, data: (responseType ? READERS[responseType] : readLoosely)(text) as Data };
   } catch (error) {
     if (abort.signal.aborted) throw withConfig(new Error(`timeout of ${timeout}ms exceeded`));
-    // what fetch reports differs from engine to engine
+    // the message of this error differs between browsers
     throw error instanceof TypeError ? withConfig(new Error('Network Error', { cause: error })) : error;
   } finally {
     clearTimeout(timer);
@@ -69,14 +69,14 @@ async function send<Data>(
 const ACCEPT = { Accept: 'application/json, text/plain, */*' };
 const JSON_BODY = { 'Content-Type': 'application/json' };
 
-/** Names count whatever their case. */
+/** Replaces default headers of the same name, in upper or lower case. */
 function headersOf(defaults: Record<string, string>, own: object = {}): Headers {
   const headers = new Headers(defaults);
   for (const [name, value] of Object.entries(own)) if (value) headers.set(name, String(value));
   return headers;
 }
 
-/** As the content type says: a form's fields, or else JSON. */
+/** Encodes the body as a form if the content type asks for a form, otherwise as JSON. */
 function writeBody(body: unknown, type: string | null): string | FormData | undefined {
   if (body === undefined) return undefined;
   if (type?.startsWith('application/x-www-form-urlencoded')) return encodeFields(body as object);
@@ -109,7 +109,7 @@ const encodeFields = (fields: object): string =>
     .map((field) => field.map(encodeURIComponent).join('='))
     .join('&');
 
-/** Names with their values as text. Those without a value are left out. */
+/** Lists names and values as text. Fields that are null or undefined are left out. */
 const fieldsOf = (fields: object): [name: string, text: string][] =>
   Object.entries(fields)
     .filter(([, value]) => value !== undefined && value !== null)

@@ -1,7 +1,7 @@
-/** Most texts are plain ones, and an error for each of them takes its time. */
+/** Tested before parsing, because most texts are not JSON and an exception for each of them would be slow. */
 const LOOKS_LIKE_JSON = /^\s*(?:[[{"]|(?:true|false|null|-?(?:0|[1-9]\d*)(?:\.\d+)?(?:[eE][+-]?\d+)?)\s*$)/;
 
-/** The value that JSON text stands for; anything else stays what it is. */
+/** Parses JSON text. Any other value is returned unchanged. */
 export function parseJsonIfNeeded(value: unknown): unknown {
   if (typeof value !== 'string' || !LOOKS_LIKE_JSON.test(value)) return value;
   try {

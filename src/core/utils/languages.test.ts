@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { convertToIso, getAllCodes, getCode, getName, getNativeName, validate } from './languages';
 
-test('the table holds every two-letter code in order', () => {
+test('the list contains all two-letter codes in alphabetical order', () => {
   const codes = getAllCodes();
   expect(codes).toHaveLength(184);
   expect(codes).toEqual(codes.toSorted((left, right) => (left < right ? -1 : 1)));
@@ -19,6 +19,6 @@ test.each([
   [convertToIso('eng'), null],
   [convertToIso('-en'), null],
   [validate('EN'), false],
-])('%j is %j', (actual, expected) => {
+])('%j is returned where %j is expected', (actual, expected) => {
   expect(actual).toBe(expected);
 });

@@ -12,14 +12,14 @@ const PUBLISHED = Object.fromEntries(
   ]),
 );
 
-/** Names that differ from the published list, and a code that the list has dropped. */
+/** Names that differ from the package's list, and the code "bh", which is missing there. */
 const OWN_NAMES: Readonly<Record<string, Language>> = {
   ar: { name: 'Arabic', nativeName: 'اللغة العربية' },
   bh: { name: 'Bihari', nativeName: 'भोजपुरी' },
   ms: { name: 'Malay', nativeName: 'Bahasa Malaysia' },
 };
 
-/** Two-letter code -> names, in the order of the codes. */
+/** Two-letter code -> names, sorted by code. */
 const LANGUAGES: Readonly<Record<string, Language>> = Object.fromEntries(
   Object.entries({ ...PUBLISHED, ...OWN_NAMES }).sort(([left], [right]) => (left < right ? -1 : 1)),
 );
@@ -34,7 +34,7 @@ export const getAllNativeNames = (): string[] => Object.values(LANGUAGES).map(({
 /** @public */
 export const validate = (code: string): boolean => Object.hasOwn(LANGUAGES, code);
 
-/** The table's code for a locale: "pt-BR" and "PT_br" are "pt". @public */
+/** Returns the two-letter code of a locale ("pt" for "pt-BR" and "PT_br"), or null without one. @public */
 export function convertToIso(locale: unknown): string | null {
   if (typeof locale !== 'string') return null;
   const code = locale.split(/[-._]/, 1)[0]?.toLowerCase() ?? '';

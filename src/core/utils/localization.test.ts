@@ -12,7 +12,7 @@ test.each([
   ['fr_FR', ['en', 'ar'], false],
   ['en-US', ['ar', 'en'], true],
   ['ar_EG', [], false],
-])('a device in %s with the languages %j: right to left %s', (locale, languages, expected) => {
+])('with the locale %s and the languages %j, right to left is %s', (locale, languages, expected) => {
   setLocale(locale);
   expect(getIsRTLFromLocalizations(Object.fromEntries(languages.map((code) => [code, {}])))).toBe(expected);
 });

@@ -23,7 +23,10 @@ const RTL_LANGUAGES = new Set([
 
 const NO_TEXTS: Readonly<Record<string, string>> = {};
 
-/** Whether the layout runs right to left: the device decides, among the languages that the app has. */
+/**
+ * Whether the layout runs from right to left. The device's language decides or, if the app lacks that
+ * language, the app's first language.
+ */
 export const useIsRTL = (): boolean =>
   getIsRTLFromLocalizations(useStoreState(({ localizations }) => localizations));
 
@@ -33,7 +36,7 @@ export function getIsRTLFromLocalizations(localizations: Localizations | null | 
   return language !== undefined && RTL_LANGUAGES.has(language);
 }
 
-/** The device's language, as the configuration writes it. */
+/** The device's language code. The configuration has "he" for Hebrew, but some devices still use "iw". */
 function getDeviceLocales(): readonly string[] {
   const [language] = host.locale.identifier.split('_');
   return language ? [language.replace('iw', 'he')] : [];
@@ -43,7 +46,7 @@ function getDeviceLocales(): readonly string[] {
 export const applyRTLStylesIfNeeded = <Style extends object>(style: Style, isRTL: boolean) =>
   isRTL ? { ...style, flexDirection: 'row-reverse' as const } : style;
 
-/** The texts of the language that the user chose; else the first there are. */
+/** The texts in the user's language, or else in the first language that has texts. */
 export function useLocalizedStrings({
   localizations,
 }: {
@@ -58,7 +61,7 @@ export function useLocalizedStrings({
   );
 }
 
-/** The same outside the view tree. */
+/** Like `useLocalizedStrings`, for code outside components. */
 export function getLocalizations({
   localizations,
 }: {

@@ -6,13 +6,13 @@ export interface LogMessage {
   readonly data?: unknown;
   readonly error?: unknown;
   readonly exception?: unknown;
-  /** Marks a trace record, which a host may leave out of its own log. */
+  /** Marks a message for the app's developers, which a host may leave out of its own log. */
   readonly jsOnly?: boolean;
 }
 
 type Level = LogRecord['level'];
 
-/** One named subsystem in the tree of loggers. */
+/** The logger of one named subsystem. */
 export class Logger {
   static readonly logLevels: Readonly<Record<Level, number>> = {
     log: 0,
@@ -36,7 +36,7 @@ export class Logger {
     return child;
   }
 
-  /** Data that joins every record written afterwards. */
+  /** Adds data to every record that is written from now on. */
   addContext(context: object): this {
     this.context = { ...this.context, ...context };
     return this;
@@ -79,7 +79,7 @@ export class Logger {
 const root = new Logger('Lumeno', 'app');
 
 export const coreLogger = root.addSubsystem('core');
-/** Parent of the plugins' subsystems. */
+/** The parent of the plugins' loggers. */
 export const pluginsLogger = root.addSubsystem('plugins');
 export const utilsLogger = coreLogger.addSubsystem('utils');
 export const hooksLogger = utilsLogger.addSubsystem('hooks');
@@ -93,7 +93,7 @@ function readMessage(given: string | LogMessage | Error): LogMessage {
   return { ...given, exception: given.exception ?? given.error };
 }
 
-/** Released apps keep their trace to themselves: writing it takes time that the first screen needs. */
+/** Released apps write only warnings and errors to the console, because logging delays the first screen. */
 const LEAST_LEVEL = process.env.NODE_ENV === 'production' ? Logger.logLevels.warning : Logger.logLevels.log;
 
 function writeToConsole({ level, category, subsystem, message, data, exception }: LogRecord): void {

@@ -2,7 +2,7 @@
 export const isLikeNumber = (value: unknown): boolean =>
   typeof value === 'number' || (typeof value === 'string' && /^[0-9]+$/.test(value));
 
-/** The number that a number or a non-empty text stands for, if any. */
+/** Converts a number or a numeric text to a number. Returns undefined for any other value. */
 export function toNumber(value: unknown): number | undefined {
   if (typeof value !== 'number' && (typeof value !== 'string' || value === '')) return undefined;
   const number = Number(value);

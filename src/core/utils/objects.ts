@@ -3,7 +3,7 @@ import { getAt } from './getAt';
 
 type Dictionary<T = unknown> = Readonly<Record<string, T>>;
 
-/** Looks outside text up safely: "constructor" finds nothing that the record does not hold itself. */
+/** Reads a member by a key from outside. Inherited members such as "constructor" are not found. */
 export function getOwn<T>(
   record: Dictionary<T> | null | undefined,
   key: string | number | null | undefined,
@@ -16,12 +16,12 @@ export function filterObj<T>(predicate: (key: string, value: T) => boolean, obje
   return Object.fromEntries(Object.entries(object).filter(([key, value]) => predicate(key, value)));
 }
 
-/** On a clash the later pair wins. @public */
+/** If two keys get the same new name, the later value wins. @public */
 export function mapKeys<T>(rename: (key: string) => string, object: Dictionary<T>) {
   return Object.fromEntries(Object.entries(object).map(([key, value]) => [rename(key), value]));
 }
 
-/** The pairs for which the predicate holds, then the rest. */
+/** Splits an object in two: the members for which the predicate returns true, and the other members. */
 export function partitionByKeys<T>(predicate: (pair: [string, T]) => boolean, object: Dictionary<T>) {
   const entries = Object.entries(object);
   return [
@@ -34,7 +34,7 @@ export function objFromListWith<T>(toKey: (item: T) => string, list: readonly T[
   return Object.fromEntries(list.map((item) => [toKey(item), item]));
 }
 
-/** Whether two records hold the same values, one by one. */
+/** Whether two objects have the same keys with identical values. */
 export function shallowEqual(left: object, right: object): boolean {
   const entries = Object.entries(left);
   return (
@@ -48,7 +48,7 @@ export function rejectItemByPath<T>(path: readonly string[], value: unknown, obj
   return Object.values(object).filter((item) => !isEqual(getAt(item, path), value));
 }
 
-/** For every key whose values differ: [left, right], or the difference of two records. @public */
+/** Returns [left, right] for every key whose values differ, or a nested result for two objects. @public */
 export function objectDiff(left: Dictionary, right: Dictionary): Record<string, unknown> {
   const keys = new Set([...Object.keys(left), ...Object.keys(right)]);
   const differing = [...keys].filter((key) => !isEqual(left[key], right[key]));

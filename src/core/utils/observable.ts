@@ -1,4 +1,4 @@
-/** Tells its listeners that something has changed. They ask for the new state themselves. */
+/** Notifies listeners of a change. Listeners get no data, and read the new state themselves. */
 export interface Signal {
   send(): void;
   subscribe(listener: () => void): () => void;
@@ -18,7 +18,7 @@ export function signal(): Signal {
   };
 }
 
-/** One value that can be watched. */
+/** A value whose listeners are called when it changes. */
 export interface Observable<T> {
   get(): T;
   set(value: T): void;

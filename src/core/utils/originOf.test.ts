@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { originOf, originsOf } from './originOf';
 
-const isAtHome = (configured: string, reached: string) =>
+const isAllowedRedirect = (configured: string, reached: string) =>
   originsOf(configured).includes(originOf(reached) ?? '');
 
 test.each([
@@ -18,6 +18,6 @@ test.each([
   ['https://pages.example/', 'https://pages.example:8443/', false],
   ['data:text/html,own', 'data:text/html,own', false],
   ['', 'about:blank', false],
-])('a page configured as %s is still itself at %s: %s', (configured, reached, expected) => {
-  expect(isAtHome(configured, reached)).toBe(expected);
+])('a page at %s may be redirected to %s: %s', (configured, reached, expected) => {
+  expect(isAllowedRedirect(configured, reached)).toBe(expected);
 });

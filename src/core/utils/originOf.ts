@@ -1,4 +1,4 @@
-/** The server that an address names. Addresses such as "data:…" name none: theirs are never the same. */
+/** The origin of an address, or undefined if the address has no server, such as "data:…". */
 export function originOf(url: string | undefined): string | undefined {
   try {
     const { origin } = new URL(url ?? '');
@@ -9,8 +9,9 @@ export function originOf(url: string | undefined): string | undefined {
 }
 
 /**
- * Where the server's own pages may be found. The address's origin comes first. Many servers send their visitors on to
- * https, or to their name with or without "www."; a page that has left https for http may be anybody's.
+ * The origins that belong to the server of an address, with the address's own origin first. Many servers
+ * redirect to https, or to their name with or without "www.". A redirect from https to http is not trusted:
+ * anybody on the network can change a page that is sent over http.
  */
 export function originsOf(url: string | undefined): readonly string[] {
   const origin = originOf(url);

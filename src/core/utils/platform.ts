@@ -4,7 +4,7 @@ import type { PlatformName } from '../../host/device/platform.types';
 type PlatformKey = PlatformName | 'amazon';
 export type PlatformTable<T> = Partial<Record<PlatformKey | 'native' | 'default', T | null>>;
 
-/** The operating system's name as the host reports it, without regard to television. */
+/** The operating system's name, which is the same on phones and televisions. */
 export const reportedPlatform = hostPlatform.os;
 
 const family = ['ios', 'android'].includes(reportedPlatform) ? 'native' : 'web';
@@ -14,7 +14,10 @@ export const getPlatform = (): PlatformName => hostPlatform.name;
 export const isTV = (): boolean => hostPlatform.isTV;
 export const isWeb = (): boolean => family === 'web';
 
-/** The running platform's value: its own, else its family's, else the default. 0, false and "" are values. */
+/**
+ * The value for the running platform, or else for "native" or "web", or else the default. Only null and
+ * undefined count as missing.
+ */
 export function platformSelect<T>(table: PlatformTable<T> & { default: T }): T;
 export function platformSelect<T>(table: PlatformTable<T> | null | undefined): T | undefined;
 export function platformSelect<T>(table: PlatformTable<T> | null | undefined): T | undefined {

@@ -7,6 +7,6 @@ test.each([
   ['menu_item_letter_spacing', 'samsung', 'menu_item_samsung_letter_spacing'],
   ['lg_tv_player_time_font_size', 'lg', 'lg_tv_player_time_font_size'],
   ['overlay_color', 'lg', 'overlay_color'],
-])('%s on %s is %s', (key, platform, expected) => {
+])('the key %s on the platform %s becomes %s', (key, platform, expected) => {
   expect(getKeyPerPlatform(key, platform)).toBe(expected);
 });

@@ -1,10 +1,10 @@
 import type { Section } from '../types/configuration';
 import { getPlatform } from './platform';
 
-const LETTERS = ['_font_size', '_font_family', '_letter_spacing', '_line_height'];
+const FONT_SUFFIXES = ['_font_size', '_font_family', '_letter_spacing', '_line_height'];
 
-/** The platforms' names within keys. */
-const NAMES = {
+/** The name of each platform in configuration keys. Browsers use Samsung's settings. */
+const PLATFORM_NAMES_IN_KEYS = {
   ios: 'ios',
   tvos: 'tvos',
   android: 'android',
@@ -14,19 +14,19 @@ const NAMES = {
   lg_tv: 'lg',
 } as const;
 
-/** Letters have a key for each platform: title_font_size is title_tvos_font_size there. */
+/** Font settings have a key for each platform: on tvOS, `title_font_size` becomes `title_tvos_font_size`. */
 export function getKeyPerPlatform(key: string, platform: string): string {
   if (key.includes(platform)) return key;
   let stem = key;
-  let letters = '';
-  for (const suffix of LETTERS) {
+  let fontSuffix = '';
+  for (const suffix of FONT_SUFFIXES) {
     if (!stem.includes(suffix)) continue;
-    letters = suffix;
+    fontSuffix = suffix;
     stem = stem.replace(suffix, '');
   }
-  return letters ? `${stem}_${platform}${letters}` : key;
+  return fontSuffix ? `${stem}_${platform}${fontSuffix}` : key;
 }
 
-/** The setting of the running platform, else the one for all. */
+/** The setting for the running platform, or else the setting for all platforms. */
 export const platformValue = (settings: Section, key: string): unknown =>
-  settings[getKeyPerPlatform(key, NAMES[getPlatform()])] || settings[key];
+  settings[getKeyPerPlatform(key, PLATFORM_NAMES_IN_KEYS[getPlatform()])] || settings[key];

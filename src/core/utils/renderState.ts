@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** The value of the previous draw, nothing at the first. @public */
+/** The value of the previous render, or undefined in the first render. @public */
 export function usePrevious<T>(value: T): T | undefined {
   const previous = useRef<T>(undefined);
   useEffect(() => {

@@ -1,7 +1,7 @@
-// biome-ignore lint/suspicious/noExplicitAny: each event name has arguments of its own
+// biome-ignore lint/suspicious/noExplicitAny: every event has different arguments
 export type EventHandler = (...args: any[]) => unknown;
 
-/** An event hub. Subscriptions chain; every handler gets, after the event's arguments, a function that releases it. */
+/** Calls handlers by event name. The last argument of a handler is a function that removes the handler. */
 export interface Subscriber {
   on(name: string, handler: EventHandler): Subscriber;
   removeHandler(name: string, handler: EventHandler): Subscriber;

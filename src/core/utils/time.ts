@@ -2,7 +2,7 @@ const MIDNIGHT = '00:00:00';
 
 export const force2Digits = (value: number): string => (value < 10 ? `0${value}` : `${value}`);
 
-/** "HH:MM:SS"; the hours wrap at 24. */
+/** Formats a time as "HH:MM:SS". After 23 hours the count starts again at 00. */
 export function secondsToTime(seconds: number): string {
   const date = new Date(seconds * 1000);
   if (Number.isNaN(date.getTime())) return MIDNIGHT;

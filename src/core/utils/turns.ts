@@ -1,4 +1,4 @@
-/** Makes a queue: each task begins when those before it have ended, however they ended. */
+/** Creates a queue. Each task starts when the previous task has ended, even if the previous task failed. */
 export function turns() {
   let lastTask: Promise<unknown> = Promise.resolve();
 

@@ -1,6 +1,9 @@
 import { useEffect, useState } from 'react';
 
-/** Whether so many milliseconds have passed since the component stands, or since `isRunning`; true from then on. */
+/**
+ * Returns true once `milliseconds` have passed since the component was mounted, or since `isRunning` became
+ * true. The result then stays true.
+ */
 export function useElapsed(milliseconds: number, isRunning = true): boolean {
   const [hasElapsed, setElapsed] = useState(false);
   useEffect(() => {

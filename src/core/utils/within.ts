@@ -1,4 +1,4 @@
-/** The task's result, or nothing once that time has passed. The task runs on. */
+/** Resolves with the task's result, or with undefined if the task takes longer. The task itself continues. */
 export function within<T>(milliseconds: number, task: Promise<T>): Promise<T | undefined> {
   return new Promise((resolve) => {
     const timer = setTimeout(resolve, milliseconds, undefined);

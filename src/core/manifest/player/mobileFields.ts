@@ -191,7 +191,7 @@ export const mobileLocalizations = [
   text('message_unlock', 'Message Unlock', 'Tap again to unlock screen'),
 ];
 
-/** A text of the docked player, offered while the modal and the text itself are on. */
+/** The fields of a text in the docked player, shown while the video modal and the text itself are enabled. */
 function dockedFields(
   prefix: string,
   section: string,

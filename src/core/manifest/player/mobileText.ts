@@ -24,7 +24,7 @@ const LINES_TOOLTIP = {
     "Select the number of lines for the docked player's title (maximum of 2 if subtitle is turned off)",
 };
 
-/** The font, the colour (followed by fields of the caller's) and the measures of a text. */
+/** The font, colour and size fields of a text. The fields in `afterColour` follow the colour. */
 export function textFields(
   prefix: string,
   { weight, color = WHITE, size, lineHeight, letterSpacingIos, ...style }: TextStyle,

@@ -46,7 +46,7 @@ const audioPlayer = fieldsGroup(
   ],
 );
 
-/** The player's settings on a platform: what all have in common, its family's, and what its name asks for. */
+/** The player's settings on a platform. Some exist only on phones, on televisions or on one system. */
 export function getPlayerSections(platform = ''): PlayerSections {
   const isMobile = MOBILE.includes(platform);
   const isNamed = (...words: readonly string[]) => words.some((word) => platform.includes(word));

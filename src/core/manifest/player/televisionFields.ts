@@ -13,7 +13,7 @@ const colours = (table: Readonly<Record<string, string>>, attributes?: object): 
 
 export const disableCaptions = toggle('disable_captions', 'Disable captions overlay', false);
 
-/** The captions menu's texts, whose fonts only LG and Samsung have. */
+/** The font fields of a text in the captions menu, which only LG and Samsung have. */
 const captionsFont = (prefix: string, size: number, lineHeight: number): ManifestField[] =>
   [
     ['lg', 'Museo-Bold'],
@@ -78,7 +78,7 @@ export const captionsStyles: readonly ManifestItem[] = [
   ),
 ];
 
-/** Key prefix -> its font selector. */
+/** Key prefix of a television system -> the type of its font fields. */
 const FONT_SELECTORS = {
   lg_tv: 'lg_tv_font_selector',
   samsung_tv: 'samsung_font_selector',
@@ -88,7 +88,7 @@ const FONT_SELECTORS = {
 } as const;
 type Television = keyof typeof FONT_SELECTORS;
 
-/** The font family and size of a text on the televisions that have it. */
+/** The font family and size of a text, for each television system in `fonts`. */
 const televisionFonts = (
   text: string,
   fonts: Partial<Record<Television, readonly [family: string, size: number]>>,
@@ -100,7 +100,7 @@ const televisionFonts = (
     ]),
   );
 
-/** Android TV and Amazon share their fonts: families first, then sizes. */
+/** The same font for Android TV and Amazon: first both font families, then both sizes. */
 const androidFonts = (text: string, family: string, size: number): ManifestField[] =>
   [androidFont('font_family', 'Font Family', family), number('font_size', 'Font Size', size)].flatMap(
     (font) => ['android_tv', 'amazon'].flatMap((system) => titledFields(`${system}_${text}`, [font])),
