@@ -7,8 +7,8 @@ import { useBackHandler } from './useBackHandler';
 import { useNavigationSource } from './useNavigation';
 
 /**
- * Answers the back key for the whole app, so that the system never does. It registers once: handlers of screens that
- * come later are asked before it.
+ * Handles the back key for the whole app, so that the system never reacts to the key itself. Screens add
+ * their listeners later than this component, and the latest listener is asked first.
  */
 function InteractionManager({ children }: { children: ReactNode }) {
   const { get: getNavigator } = useNavigationSource();

@@ -3,9 +3,9 @@ import type { Observable } from '../utils/observable';
 import type { Navigator } from './types';
 
 export interface NavigationSource extends Pick<Observable<Navigator>, 'get' | 'subscribe'> {
-  /** Whether the screen that holds this source is the current one. */
+  /** Whether the screen that this source was made for is the current one. Missing in the app-wide source. */
   readonly isShown?: () => boolean;
 }
 
-/** Its value never changes: readers watch the navigator that it holds. */
+/** The context's value never changes. Components subscribe to it to follow the navigator. */
 export const NavigationContext = createContext<NavigationSource | null>(null);

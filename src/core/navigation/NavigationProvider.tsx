@@ -9,7 +9,7 @@ import type { Surroundings } from './navigate';
 import { getPathAttributes, START_ROUTE } from './routes';
 import { useNavigation } from './useNavigation';
 
-/** What the navigator asks of the offline-experience plugin. */
+/** The hooks of the offline-experience plugin that the navigator uses. */
 interface OfflineExperience {
   readonly useOfflineNavigation?: (activeRiver: RiverRecord | undefined) => Surroundings['canNavigate'];
   readonly useOfflineAlert?: () => Surroundings['showOfflineAlert'];
@@ -40,7 +40,10 @@ export const withNavigationProvider =
     </NavigationProvider>
   );
 
-/** Draws nothing: keeps the navigator told of what only views can know, and starts it once the app is launched. */
+/**
+ * Renders nothing. Passes the navigator the values that only React hooks can read, and opens the home screen
+ * once the app has launched.
+ */
 function NavigatorInputs({
   source,
   surroundings,
@@ -60,11 +63,11 @@ function NavigatorInputs({
   });
 
   const known = useRef(rivers);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: new rivers are the reason to refresh
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs only when the rivers change
   useLayoutEffect(() => {
     const before = known.current;
     known.current = rivers;
-    // a layout that arrives late may lack screens that were opened
+    // a layout that loads after start-up may lack screens that are already open
     const isGone = (route: string) => {
       const { screenId } = getPathAttributes({ pathname: route }).at(-1) ?? {};
       return getOwn(before, screenId) !== undefined && getOwn(rivers, screenId) === undefined;

@@ -2,8 +2,8 @@ import { type ReactNode, useContext, useState } from 'react';
 import { NavigationContext, type NavigationSource } from './NavigationContext';
 
 /**
- * The navigator as one screen sees it: once another screen is shown, the values of this one's last moment stay, so that
- * nothing in a screen that is being left draws again.
+ * Gives one screen its own view of the navigator. Once another screen is shown, the view keeps its last
+ * values, so that the screen being left does not render again.
  */
 export function ScreenNavigation({ screenKey, children }: { screenKey: string; children: ReactNode }) {
   const source = useContext(NavigationContext);

@@ -1,12 +1,12 @@
 import type { HookScreenData } from '../screenHooks/types';
 import type { Interruption, ModalState } from './types';
 
-/** What may lie above the screens: a menu that a button has opened, or what the app-wide modal holds. */
+/** A layer above the screens: an open menu, or the app-wide modal with a screen, a sheet or a hook. */
 type Cover = 'menu' | 'screen' | 'sheet' | 'hook';
 
 /**
- * Sheets and hooks see to their own end while the user goes about the app; a menu or a screen would hide what it opened.
- * A menu answers the back key itself, before the screen below it can.
+ * The layers that each interruption closes. A navigation closes menus and screens, because they would hide
+ * the new screen. Sheets and hooks close themselves. A menu handles the back key itself.
  */
 const CLOSED_BY: Readonly<Record<Interruption, readonly Cover[]>> = {
   navigation: ['menu', 'screen'],
@@ -20,7 +20,7 @@ export function coverOf(modal: ModalState | null): Cover | undefined {
   return modal.props?.screenType === 'hooks' ? 'hook' : 'screen';
 }
 
-/** The hook that waits for its answer in the modal. */
+/** The hook that is shown in the app-wide modal and waits for the user's answer. */
 export const hookIn = (modal: ModalState | null): HookScreenData | undefined =>
   coverOf(modal) === 'hook' ? ((modal?.props?.screenData ?? modal?.screen) as HookScreenData) : undefined;
 

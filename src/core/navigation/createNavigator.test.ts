@@ -33,7 +33,7 @@ const rivers = {
   question: { id: 'question', general: { transition_type: 'modal' } },
 };
 const gate: HookPluginModule = { Component: () => null, worksOffline: true };
-/** Works unseen for a quarter of a second. */
+/** A hook without a screen, which answers after a quarter of a second. */
 const check: HookPluginModule = {
   run: (payload, callback) => setTimeout(() => callback({ success: true, payload }), 250),
 };
@@ -94,7 +94,7 @@ const answerHook = (success: boolean) =>
 describe('opening an item', () => {
   beforeEach(() => startAt(rivers.home));
 
-  it('takes the route of its screen once, however often it is tapped', () => {
+  it('opens its screen once when the item is tapped twice', () => {
     navigator.push(film);
     vi.advanceTimersByTime(100);
     navigator.push(film);
@@ -103,7 +103,7 @@ describe('opening an item', () => {
     expect(source.get().screenData).toEqual({ ...film, targetScreen: rivers.player });
   });
 
-  it('runs the last of the calls that a deep link makes', () => {
+  it('opens the item even if a deep link goes back and home just before', () => {
     open(film);
     navigator.goBack();
     navigator.goHome();
@@ -112,7 +112,7 @@ describe('opening an item', () => {
     expect(route()).toBe('/river/home/river/downloads');
   });
 
-  it('uses the video modal where the screen asks for it, and docks it when another screen opens', () => {
+  it('plays in the video modal if the screen is configured for it, and docks the modal when another screen opens', () => {
     open(clip);
     expect(route()).toBe('/river/home');
     expect(source.get().videoModalState).toMatchObject({ visible: true, mode: 'MAXIMIZED', item: clip });
@@ -120,14 +120,14 @@ describe('opening an item', () => {
     expect(source.get().videoModalState.mode).toBe('MINIMIZED');
   });
 
-  it('leaves external links to the system', () => {
+  it('opens an external link outside the app', () => {
     const openURL = vi.spyOn(host.linking, 'openURL').mockResolvedValue(undefined);
     open({ id: 1, link: { href: 'https://a.b' }, extensions: { open_external_url: 'true' } });
     expect(openURL).toHaveBeenCalledWith('https://a.b');
     expect(route()).toBe('/river/home');
   });
 
-  it('stays where no screen shows the item, or the screen is already there', () => {
+  it('changes nothing when no screen shows the item, or when its screen is already open', () => {
     open({ id: 1, screen_type: '', type: { value: 'constructor' } });
     open({ title: 'Nothing else' });
     startAt(rivers.home);
@@ -135,7 +135,7 @@ describe('opening an item', () => {
     expect(source.get().canGoBack()).toBe(false);
   });
 
-  it('asks the offline guard, and tries again when told to', () => {
+  it('shows the offline alert if the item needs a network, and opens the item when the user tries again', () => {
     let retry = () => {};
     surroundings = { canNavigate: () => false, showOfflineAlert: (again) => (retry = again) };
     open(film);
@@ -148,10 +148,10 @@ describe('opening an item', () => {
   });
 });
 
-describe('a guarded screen', () => {
+describe('a screen behind a hook', () => {
   beforeEach(() => startAt(rivers.downloads));
 
-  it('opens after its gate, and going back passes over the gate', () => {
+  it('opens after its gate, and going back skips the gate', () => {
     open(rivers.grownUps);
     expect(route()).toBe('/hooks/gate');
     answerHook(true);
@@ -160,13 +160,13 @@ describe('a guarded screen', () => {
     expect(route()).toBe('/river/downloads');
   });
 
-  it('stays shut when the gate is cancelled: the user is back where they came from', () => {
+  it('does not open when the gate is cancelled, and the user returns to the previous screen', () => {
     open(rivers.grownUps);
     answerHook(false);
     expect(route()).toBe('/river/downloads');
   });
 
-  it('keeps its gate while the device is offline, but asks for no login', () => {
+  it('still shows its gate while the device is offline, but no login', () => {
     setOnline(false);
     open(rivers.grownUps);
     expect(route()).toBe('/hooks/gate');
@@ -177,7 +177,7 @@ describe('a guarded screen', () => {
   });
 });
 
-describe('interruptions', () => {
+describe('interrupting a navigation', () => {
   const backKey = () => source.get().uncover('back') || source.get().goBack();
   const tap = (item: object) => () => source.get().push(item);
   const link = (item: object) => () =>
@@ -186,23 +186,38 @@ describe('interruptions', () => {
   const shows = `${home}/river/shows`;
   const player = `${shows}/playable/player`;
 
-  /** Each starts two screens deep, and lets the last hook answer. */
+  /** Every case starts on "shows", opened from "home", and ends when all hooks have answered. */
   it.each<[string, string, ...(readonly [number, () => unknown])[]]>([
-    ['a burst of taps', player, [0, tap(film)], [140, tap(rivers.grownUps)], [280, tap(film)]],
-    ['a tap taken back', shows, [0, tap(film)], [100, backKey]],
-    ['a tap after one taken back', player, [0, tap(rivers.downloads)], [50, backKey], [100, tap(film)]],
-    ['taps while a hook works', `${shows}/river/slow`, [0, tap(rivers.slow)], [210, tap(rivers.slow)]],
-    ['another tap while a hook works', player, [0, tap(rivers.slow)], [210, tap(film)]],
-    ['the back key while a hook works', shows, [0, tap(rivers.slow)], [100, backKey]],
-    ['a step back while a hook works', home, [0, tap(rivers.slow)], [100, () => navigator.goBack()]],
-    ['a tab while a hook works', '/river/shows', [0, tap(rivers.slow)], [100, () => openShown()]],
-    ['a modal while a hook works', shows, [0, tap(rivers.slow)], [100, () => openRiver(rivers.downloads)]],
-    ['a link after a tap', `${shows}/river/downloads`, [0, tap(rivers.slow)], [50, link(rivers.downloads)]],
-    ['a link after a link', player, [0, link(rivers.slow)], [200, link(film)]],
-    ['a link at a gate', player, [0, tap(rivers.grownUps)], [300, link(film)]],
-    ['a link at a gate in a modal', player, [0, tap(rivers.asks)], [300, link(film)]],
-    ['a gate refused', shows, [0, tap(rivers.grownUps)], [300, () => answerHook(false)]],
-    ['a gate in a modal, and the back key', shows, [0, tap(rivers.asks)], [300, backKey]],
+    ['quick taps open the first item', player, [0, tap(film)], [140, tap(rivers.grownUps)], [280, tap(film)]],
+    ['the back key undoes a tap', shows, [0, tap(film)], [100, backKey]],
+    ['a tap works after the back key', player, [0, tap(rivers.downloads)], [50, backKey], [100, tap(film)]],
+    [
+      'a second tap lets the hook finish',
+      `${shows}/river/slow`,
+      [0, tap(rivers.slow)],
+      [210, tap(rivers.slow)],
+    ],
+    ['another tap cancels a running hook', player, [0, tap(rivers.slow)], [210, tap(film)]],
+    ['the back key cancels a running hook', shows, [0, tap(rivers.slow)], [100, backKey]],
+    ['going back cancels a running hook', home, [0, tap(rivers.slow)], [100, () => navigator.goBack()]],
+    ['a tab cancels a running hook', '/river/shows', [0, tap(rivers.slow)], [100, () => openShown()]],
+    [
+      'a modal cancels a running hook',
+      shows,
+      [0, tap(rivers.slow)],
+      [100, () => openRiver(rivers.downloads)],
+    ],
+    [
+      'a link cancels a running hook',
+      `${shows}/river/downloads`,
+      [0, tap(rivers.slow)],
+      [50, link(rivers.downloads)],
+    ],
+    ['a link replaces an earlier link', player, [0, link(rivers.slow)], [200, link(film)]],
+    ['a link closes a gate', player, [0, tap(rivers.grownUps)], [300, link(film)]],
+    ['a link closes a gate in a modal', player, [0, tap(rivers.asks)], [300, link(film)]],
+    ['a cancelled gate leads back', shows, [0, tap(rivers.grownUps)], [300, () => answerHook(false)]],
+    ['the back key closes a gate in a modal', shows, [0, tap(rivers.asks)], [300, backKey]],
   ])('%s', (_, expected, ...steps) => {
     startAt(rivers.home);
     open(rivers.shows);
@@ -222,17 +237,17 @@ describe('interruptions', () => {
   const openShown = () => source.get().replace(rivers.shows);
 });
 
-describe('what covers the screen', () => {
+describe('menus and modals above the screen', () => {
   beforeEach(() => startAt(rivers.home));
   const openSheet = () => navigator.openModalBottomSheet({ ModalBottomSheetContent: () => null });
   const openRiver = () => navigator.openModal({ item: rivers.downloads });
   const isCovered = () => source.get().modalState?.visible;
 
   it.each([
-    ['a river makes room for a screen', openRiver, film, false],
-    ['a river makes room for a film', openRiver, clip, false],
-    ['a river makes room for a gate', openRiver, rivers.grownUps, false],
-    ['a sheet stays', openSheet, film, true],
+    ['a river in a modal closes when a screen opens', openRiver, film, false],
+    ['a river in a modal closes when a film opens', openRiver, clip, false],
+    ['a river in a modal closes when a gate opens', openRiver, rivers.grownUps, false],
+    ['a bottom sheet stays open when a screen opens', openSheet, film, true],
   ])('%s', (_, cover, item, expected) => {
     cover();
     open(item);
@@ -240,11 +255,11 @@ describe('what covers the screen', () => {
   });
 
   it.each([
-    ['a screen', () => open(rivers.shows)],
+    ['a new screen', () => open(rivers.shows)],
     ['a film', () => open(clip)],
-    ['a link', () => handlePresentNavigation({ data: rivers.shows, getNavigator: source.get })],
-    ['a link to the screen below', () => handlePresentNavigation({ getNavigator: source.get })],
-  ])('an open menu makes room for %s', (_, interrupt) => {
+    ['a deep link', () => handlePresentNavigation({ data: rivers.shows, getNavigator: source.get })],
+    ['a deep link to the current screen', () => handlePresentNavigation({ getNavigator: source.get })],
+  ])('an open menu closes for %s', (_, interrupt) => {
     const close = vi.fn();
     const leave = navigator.coverWithMenu(close);
     interrupt();
@@ -255,7 +270,7 @@ describe('what covers the screen', () => {
     expect(close).not.toHaveBeenCalled();
   });
 
-  it('goes when a link arrives, the playing film included', () => {
+  it('a bottom sheet and the video modal close when a deep link arrives', () => {
     open(clip);
     openSheet();
     handlePresentNavigation({ data: rivers.downloads, getNavigator: source.get });
@@ -264,7 +279,7 @@ describe('what covers the screen', () => {
   });
 });
 
-it('opens an ordinary screen from a hook: the way back passes over the hook', () => {
+it('going back from a screen that was opened from a hook skips the hook', () => {
   startAt(rivers.home);
   open(rivers.grownUps, rivers.downloads);
   expect(route()).toBe('/river/home/river/downloads');
@@ -278,14 +293,14 @@ describe('going home', () => {
     [false, true, '/river/downloads'],
     [false, false, '/river/home'],
     [null, true, '/river/home'],
-  ])('online: %s, offline-aware: %s', (online, offlineAware, expected) => {
+  ])('online: %s, offline-aware: %s, opens %s', (online, offlineAware, expected) => {
     setOnline(online);
     navigator.goHome(offlineAware);
     settle();
     expect(route()).toBe(expected);
   });
 
-  it('meets the gate of the home screen again after it was cancelled', () => {
+  it('shows the gate of the home screen again after the user has cancelled it', () => {
     const home = { ...rivers.home, hooks: guardedBy('gate') };
     const state = { ...appStore.getState(), rivers: { ...rivers, home } };
     appStore.set({ getState: () => state } as never);
@@ -297,7 +312,7 @@ describe('going home', () => {
     expect(route()).toBe('/river/home');
   });
 
-  it('is where a step back leads when nothing lies behind', () => {
+  it('happens when the user goes back and there is no previous screen', () => {
     startAt(rivers.downloads);
     navigator.goBack(false);
     expect(route()).toBe('/river/downloads');
@@ -307,7 +322,7 @@ describe('going home', () => {
   });
 });
 
-it('shows modals with the options of the caller, but closes them itself', () => {
+it("a modal uses the caller's options, except for the functions that close it", () => {
   const onDismiss = vi.fn();
   navigator.openModal({ item: film, options: { animationType: 'fade', onDismiss } });
   const { options } = source.get().modalState ?? {};
@@ -320,12 +335,12 @@ it('shows modals with the options of the caller, but closes them itself', () => 
   expect(onDismiss).not.toHaveBeenCalled();
 });
 
-describe('a screen whose feeds are asked for first', () => {
+describe('a screen whose feeds load before it opens', () => {
   beforeEach(() => {
     surroundings = { prepareScreen: vi.fn(() => new Promise<void>((resolve) => setTimeout(resolve, 50))) };
   });
 
-  it('opens once they are there, also when its hooks took their time', async () => {
+  it('loads its feeds after its hooks have finished, and then opens', async () => {
     navigator.push(rivers.slow);
     expect(surroundings.prepareScreen).not.toHaveBeenCalled();
     vi.advanceTimersByTime(250);
@@ -335,7 +350,7 @@ describe('a screen whose feeds are asked for first', () => {
     expect(source.get().currentRoute).toContain('slow');
   });
 
-  it('gives way to what is opened in between', async () => {
+  it('does not open if another screen is opened while the feeds load', async () => {
     navigator.replace(rivers.shows);
     navigator.replace(rivers.downloads);
     await vi.advanceTimersByTimeAsync(50);

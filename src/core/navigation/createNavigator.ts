@@ -22,7 +22,7 @@ import {
 import type { ModalOptions, ModalState, NavigationState, Navigator, ScreenData } from './types';
 
 export interface NavigatorSource extends NavigationSource {
-  /** Takes note of new rivers, and of the routes whose screens are gone. */
+  /** Updates the navigator after the rivers have changed. Screens that are gone leave the history. */
   refresh(isGone: (route: string) => boolean): void;
 }
 
@@ -33,14 +33,17 @@ const MODAL_OPTIONS: ModalOptions = {
   transparent: true,
 };
 
-/** Presses that follow each other faster open one screen, the first one's. */
+/** A press that follows another press within this time opens nothing. */
 const BURST_MS = 200;
 
 const ROUTE_DATA_WARNING = `you are retrieving screen data from navigator.routeData()
     This function will be removed in a later version of lumeno.
     You can retrieve this data from navigator.screenData`;
 
-/** Keeps the navigation state, and the navigator through which everything else reads and changes it. */
+/**
+ * Creates the navigator, which holds the navigation state. The rest of the app reads and changes the state
+ * through the navigator.
+ */
 export function createNavigator(getSurroundings: () => Surroundings): NavigatorSource {
   let state = initialState;
   let modalState: ModalState | null = null;
@@ -55,7 +58,7 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
     modalState = next;
     refresh();
   };
-  /** A member that makes an action of its arguments and applies it. */
+  /** Makes a navigator function that turns its arguments into an action and dispatches the action. */
   const apply =
     <Args extends unknown[]>(toAction: (...args: Args) => NavigationAction) =>
     (...args: Args) =>
@@ -64,7 +67,7 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
   const dismissModal = () => {
     const dismissed = modalState;
     setModal({ ...dismissed, visible: false });
-    // one that has answered is not heard again
+    // a hook that has already answered ignores this call
     const hook = hookIn(dismissed);
     hook?.callback({ success: false, payload: hook.payload });
   };
@@ -190,7 +193,7 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
     },
   });
 
-  /** Leaves alone the hook that shows on a route: it ends with its screen. */
+  /** Cancels the waiting navigation, unless the current screen is its hook, which ends with that screen. */
   const endUnseenRequest = () => !isHookRoute(state.location.pathname) && endRequest();
 
   function refresh() {
@@ -203,7 +206,7 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
   return { get: view.get, subscribe: view.subscribe, refresh: apply(actions.forget) };
 }
 
-/** What the user has before him. */
+/** The parts of the state that decide what the user sees: the screen, the modal above it and the video. */
 const sightOf = ({ screenKey, modalState, videoModalState }: Navigator) => ({
   screenKey,
   cover: modalState?.visible && modalState.screen,

@@ -22,11 +22,11 @@ describe('reading a link', () => {
     expect(parseUrl(url)).toEqual(parts);
   });
 
-  it('leaves text that cannot be decoded', () => {
+  it('returns text unchanged when it cannot be decoded', () => {
     expect(decodeUrl('100%')).toBe('100%');
   });
 
-  it('takes the quotes off a stored value, and refuses an empty one', () => {
+  it('removes the quotes from a stored value, and throws when the value is empty', () => {
     expect(getKeyFromStorage('store', { store: '"google_play"' })).toBe('google_play');
     expect(() => getKeyFromStorage('store', { store: '' })).toThrow(
       'store is not available in session storage data',
@@ -34,15 +34,20 @@ describe('reading a link', () => {
   });
 });
 
-describe('opening what a link led to', () => {
+describe('opening the item of a deep link', () => {
   const data = { id: 1 };
   const marked = { id: 1, isDeepLink: true };
 
   it.each([
-    ['no data: home', '/river/a', { data: null }, [['goHome']]],
-    ['in place of the screen', '/river/a', { data }, [['replace', marked]]],
-    ['on top of the screen', '/river/a', { data, pushScreen: true }, [['push', marked]]],
-    ['after leaving a player', '/river/a/playable/x', { data }, [['goBack'], ['push', marked]]],
+    ['opens the home screen when there is no item', '/river/a', { data: null }, [['goHome']]],
+    ['replaces the current screen', '/river/a', { data }, [['replace', marked]]],
+    [
+      'opens above the current screen when asked to',
+      '/river/a',
+      { data, pushScreen: true },
+      [['push', marked]],
+    ],
+    ['leaves a player first', '/river/a/playable/x', { data }, [['goBack'], ['push', marked]]],
   ])('%s', (_, currentRoute, options, expected) => {
     const calls: unknown[][] = [];
     const record = (name: string) => vi.fn((...args: unknown[]) => void calls.push([name, ...args]));

@@ -12,7 +12,7 @@ export interface DeepLink {
 
 export const deepLinkingLogger = coreAppLogger.addSubsystem('deepLinking');
 
-/** In this order: the ampersand's own entity may hide another. */
+/** `&amp;` comes first, because `&amp;quot;` turns into `&quot;`, which must then be decoded too. */
 const ENTITIES = [
   ['&amp;', '&'],
   ['&gt;', '>'],
@@ -21,7 +21,10 @@ const ENTITIES = [
   ['&quot;', '"'],
 ] as const;
 
-/** Scheme, host, path, query and fragment. Platforms' own parsers disagree on the host of an app's scheme. */
+/**
+ * Matches scheme, host, path, query and fragment. The platforms' own URL parsers disagree about the host in
+ * links with an app's own scheme, such as `pebblo://present`.
+ */
 const URL_PARTS =
   /^(?:([^:/?#]+):)?(?:\/\/(?:[^/?#@]*@)?([^/?#:]*)[^/?#]*)?([^?#]*)(?:\?([^#]*))?(?:#(.*))?$/s;
 
@@ -33,7 +36,7 @@ export function parseUrl(url: string): DeepLink {
   return { scheme: scheme.toLowerCase(), host: host.toLowerCase(), path, query, fragment };
 }
 
-/** The text itself when it can't be decoded. */
+/** Returns the text unchanged when it can't be decoded. */
 export function decodeUrl(text: string): string {
   try {
     return decodeURIComponent(text);
@@ -45,13 +48,13 @@ export function decodeUrl(text: string): string {
 
 export const isInternalUrl = (url = ''): string | undefined => parseUrl(url).query.isInternalLink;
 
-/** A value of the session's items, which the host may have quoted. */
+/** Reads a value from the session storage's items, without the quotes that the host may have added. */
 export function getKeyFromStorage(key: string, data: Readonly<Record<string, unknown>>): string {
   if (!data[key]) throw new Error(`${key} is not available in session storage data`);
   return String(data[key]).replaceAll('"', '');
 }
 
-/** The last step of a deep link: opens what it led to, else the home screen. */
+/** The last step of a deep link: opens the item that the link points to, or else the home screen. */
 export function handlePresentNavigation({
   data = null,
   getNavigator,
@@ -61,7 +64,10 @@ export function handlePresentNavigation({
   data?: object | null;
   getNavigator: () => Pick<Navigator, 'currentRoute' | 'goBack' | 'goHome' | 'push' | 'replace' | 'uncover'>;
   pushScreen?: boolean;
-  /** Told the route below the screen that is about to open, from where that reads its entry. */
+  /**
+   * Called before the screen opens, with the route of the screen below it. The new screen looks up its entry
+   * by that route.
+   */
   onRouteKnown?: (route: string) => void;
 }): void {
   const { uncover, goHome, goBack, push, replace } = getNavigator();

@@ -1,7 +1,7 @@
 import { appStore } from '../store/appStore';
 import { mapContentTypesToRivers } from './contentTypes';
 
-/** What of the store's present layout decides where an item leads. */
+/** The parts of the current layout that decide which screen an item opens. */
 export function getLayoutContext() {
   const { appData, rivers, contentTypes } = appStore.getState();
   return {

@@ -21,13 +21,16 @@ import {
 import { actions, type NavigationAction, shownScreen } from './state';
 import type { NavigationState, Navigator, ScreenData, VideoModalOptions } from './types';
 
-/** What the navigator learns from the views around it. */
+/** Functions that the app's components provide to the navigator. */
 export interface Surroundings {
-  /** Whether an item may be opened in the present state of the connection. */
+  /** Whether the item may be opened with the current network connection. */
   readonly canNavigate?: (item: object, action: NavigateAction) => boolean;
-  /** Tells the user that it may not, and offers to try again. */
+  /** Tells the user that the item can't be opened offline, and offers to try again. */
   readonly showOfflineAlert?: (retry: () => void) => void;
-  /** Asks for what a screen will show. The screen opens when this completes, or at once. */
+  /**
+   * Loads the feeds of a screen before it opens. The screen opens when the promise resolves, or at once if
+   * the function returns no promise.
+   */
   readonly prepareScreen?: (target: TargetScreen, item: object) => Promise<void> | undefined;
 }
 
@@ -38,33 +41,33 @@ interface Dependencies {
   readonly getNavigator: () => Navigator;
   readonly dispatch: (action: NavigationAction) => void;
   readonly getSurroundings: () => Surroundings;
-  /** Learns the route of the request that waits for its hooks, if any. */
+  /** Called with the route that waits for its hooks, or with undefined when no route waits. */
   readonly setOpeningRoute: (route: string | undefined) => void;
 }
 
-/** A navigation whose hooks have not all agreed yet. */
+/** A navigation that waits until all its hooks have allowed it. */
 interface Request {
-  /** What it opens, and from where. */
+  /** Made of the action, the route and the item's id. A new request with the same id is ignored. */
   readonly id: string;
   readonly hooks: HooksManager;
-  /** The hook that asks in the app-wide modal. */
+  /** The hook of this request that is shown in the app-wide modal. */
   modalHook?: HookScreenData;
 }
 
-/** How soon home is asked for again when its hooks refuse and there is nothing else to show. */
+/** If a hook refuses the first screen, nothing is shown. The home screen is tried again after this time. */
 const RETRY_MS = 200;
 
 export const navigatorLogger = coreAppLogger.addSubsystem('Navigator');
 
 /**
- * Opens an item's screen once the hooks before it have agreed. One request is under way at a time: whatever opens next,
- * or a step back, ends it.
+ * Opens an item's screen once all its hooks have allowed it. Only one request can wait: opening something
+ * else, or going back, cancels it.
  */
 export function createNavigate(dependencies: Dependencies) {
   const { getState, getNavigator, dispatch, getSurroundings, setOpeningRoute } = dependencies;
   let current: Request | null = null;
 
-  /** What its hooks answer later reaches nobody. Tells whether there was a request. */
+  /** Cancels the waiting request and ignores later answers of its hooks. Returns whether a request waited. */
   function endRequest(): boolean {
     const ended = current;
     current = null;
@@ -92,7 +95,7 @@ export function createNavigate(dependencies: Dependencies) {
     if (canNavigate && !canNavigate(item, action)) {
       return showOfflineAlert?.(() => navigate(item, action));
     }
-    // televisions play on the player's own route
+    // televisions have no video modal: they open the player as a screen
     if (!isTV() && usesVideoModal(item, rivers, contentTypes)) {
       endRequest();
       if (isHookRoute(navigator.currentRoute)) navigator.goBack();
@@ -147,7 +150,7 @@ export function createNavigate(dependencies: Dependencies) {
     }
   }
 
-  /** Back to the screen that the user came from, or home when they came from none. */
+  /** Returns to the screen that the user came from, or opens the home screen if there is no such screen. */
   function turnBack(hookPlugin: HookPlugin | undefined, refused: TargetScreen | null) {
     const { canGoBack, goBack, hasScreen } = getNavigator();
     const wasModal = hookPlugin && isModalHook(hookPlugin);
@@ -192,7 +195,10 @@ function openExternalUrl(url: string): void {
   });
 }
 
-/** An item that keeps a place for its screen but names none, of a type that no screen shows, or one that tells nothing. */
+/**
+ * Whether no screen can be found for the item. Either its `screen_type` is empty and no screen shows its
+ * content type, or the item has no id.
+ */
 function lacksTarget(item: object, layout: LayoutContext): boolean {
   if ('screen_type' in item && !item.screen_type)
     return !getScreenIdForContentType(item, layout.contentTypes);
@@ -200,9 +206,12 @@ function lacksTarget(item: object, layout: LayoutContext): boolean {
   return type === SCREEN_TYPES.RIVER && NAMELESS.includes(getItemTargetId(item, type, layout));
 }
 
-/** Ids that come of a missing one. */
+/** A missing id turns into one of these texts. */
 const NAMELESS = ['undefined', 'null'];
 
-/** The screen's data tells both what was opened and where. An item that names its screen stands for that screen. */
+/**
+ * Adds the target screen to the item, because the opened screen needs both. An item with a `screen_type`
+ * represents the screen itself, so the two records are merged.
+ */
 const withTargetScreen = (item: object, targetScreen: TargetScreen | null): object =>
   (item as PipesEntry).screen_type ? { ...item, ...targetScreen } : { ...item, targetScreen };

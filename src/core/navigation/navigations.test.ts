@@ -4,7 +4,7 @@ import { getNavItems, resolveNavigationPlugin } from './navigations';
 
 const item = (position: number, type: string) => ({ id: String(position), position, type });
 
-it('puts nav bar items on the sides of the label', () => {
+it('nav bar items go to the left or right of the label, by position', () => {
   const items = [item(4, 'button'), item(3, 'tv_right_image'), item(2, 'label'), item(1, 'tv_left_button')];
   const sides = getNavItems(items).map((side) => side.map(({ position }) => position));
   expect(sides).toEqual([[1], [2, 4], [3]]);
@@ -12,8 +12,8 @@ it('puts nav bar items on the sides of the label', () => {
 
 it.each([
   ['the named plugin', 'tabs', 'first'],
-  ['another of its category when it is missing', 'unknown', 'first'],
-  ['the one that is no default when several have the name', 'drawer', 'own drawer'],
+  ['another plugin of the same category when the named plugin is missing', 'unknown', 'first'],
+  ['the plugin that is not a default when several plugins have the name', 'drawer', 'own drawer'],
 ])('finds %s', (_, navigation_type, name) => {
   const plugins = [
     exportPlugin('first', {}, 'menu', 'tabs'),

@@ -6,7 +6,7 @@ import type { Navigator } from './types';
 type Category = NavigationRecord['category'];
 type Navigations = readonly NavigationRecord[] | undefined;
 
-/** What a menu or a nav bar draws itself from. */
+/** The props of a menu or a nav bar. */
 export interface NavigationProps {
   /** The active river's id. */
   readonly selected: string;
@@ -23,7 +23,7 @@ const NAV_BAR_ITEM_TYPES = ['tv_right_button', 'tv_left_button', 'tv_left_image'
 export const getNavigationType = (category: Category, navigations: Navigations): string | undefined =>
   navigations?.find((navigation) => navigation.category === category)?.navigation_type;
 
-/** The plugin that draws a river's menu or nav bar. */
+/** Finds the plugin that renders a river's menu or nav bar. */
 export function resolveNavigationPlugin({
   category,
   navigations,
@@ -58,7 +58,7 @@ export function getNavigationProps({
 
 const isNavBarItem = ({ type }: NavItemRecord): boolean => NAV_BAR_ITEM_TYPES.includes(type);
 
-/** The nav bar's items left of the label, the menu's own items, and the nav bar's items right of the label. */
+/** Returns the nav bar's items left of the label, the menu's items, and the nav bar's items on the right. */
 export function getNavItems(
   items: readonly NavItemRecord[],
 ): [left: NavItemRecord[], other: NavItemRecord[], right: NavItemRecord[]] {

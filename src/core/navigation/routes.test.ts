@@ -44,17 +44,17 @@ describe('the route of an item', () => {
     ['v1', { riverId: 'R' }, '/river/R'],
     ['v1', { type: 'label', data: { target: 'T' } }, '/river/T'],
     ['v1', { id: 1 }, '/content_screen/1'],
-  ])('%s: %j', (layoutVersion, item, route) => {
+  ])('in a %s layout, %j opens %s', (layoutVersion, item, route) => {
     expect(getTargetRoute(item, '', { layoutVersion, rivers, contentTypes })).toBe(route);
   });
 
-  it('follows the route that it is opened from', () => {
+  it('starts with the route that the item is opened from', () => {
     const layout = { layoutVersion: 'v2', rivers, contentTypes };
     expect(getTargetRoute({ id: 'show' }, '/', layout)).toBe('/river/show');
     expect(getTargetRoute({ id: 'show' }, '/river/search', layout)).toBe('/river/search/river/show');
   });
 
-  it('refuses a layout of an unknown version', () => {
+  it('throws for a layout of an unknown version', () => {
     expect(() => getTargetRoute({ id: 1 }, '', { layoutVersion: 'v3' })).toThrow(
       'Layout version: v3 is not supported',
     );
@@ -62,7 +62,7 @@ describe('the route of an item', () => {
 });
 
 describe('reading a route', () => {
-  it('splits it into the screens on its trail', () => {
+  it('splits the route into its screens', () => {
     expect(getPathAttributes({ pathname: '/' })).toEqual([]);
     expect(getPathAttributes({ pathname: '/river/a/playable/x' })).toEqual([
       { screenType: 'river', screenId: 'a' },
@@ -75,18 +75,21 @@ describe('reading a route', () => {
     ['/playable/unknown', rivers.player],
     ['/hooks/gate', { screenType: 'hooks', screenId: 'gate' }],
     ['/', null],
-  ])('%s shows its river, else one of its type, else itself', (route, screen) => {
-    expect(getRiverFromRoute({ route, rivers })).toEqual(screen);
-  });
+  ])(
+    '%s shows the river with its id, else a river of its type, else only its type and id',
+    (route, screen) => {
+      expect(getRiverFromRoute({ route, rivers })).toEqual(screen);
+    },
+  );
 
-  it('knows a player that stands on another screen', () => {
+  it('recognises a player that was opened from another screen', () => {
     expect(isScreenPlayable('/river/a/playable/x')).toBe(true);
     expect(isScreenPlayable('/playable/x')).toBe(false);
     expect(isScreenPlayable('/playable/x/river/a')).toBe(false);
   });
 });
 
-it('asks the screen that the item names about the video modal, before that of its type', () => {
+it('the screen that an item names decides about the video modal, before the screen of its content type', () => {
   expect(usesVideoModal({ type: { value: 'video' } }, rivers, contentTypes)).toBe(true);
   expect(usesVideoModal({ type: { value: 'video' }, screen_type: 'show' }, rivers, contentTypes)).toBe(false);
 });

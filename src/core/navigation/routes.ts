@@ -3,18 +3,18 @@ import type { RiverRecord } from '../types/configuration';
 import { getOwn } from '../utils/objects';
 import { findItemRiver, getItemTargetId, getItemType, type LayoutContext, SCREEN_TYPES } from './screenTypes';
 
-/** One pair of a route: "/river/home" shows the screen "home" of type "river". */
+/** The type and id of one screen in a route: "/river/home" shows the screen "home" of type "river". */
 interface PathAttribute {
   readonly screenType: string;
   readonly screenId?: string;
 }
 
-/** A river, or the route's last pair when no river fits it. */
+/** A river's record, or only the type and id from the route if no river matches them. */
 export type TargetScreen = Partial<RiverRecord> & Partial<PathAttribute>;
 
 export const START_ROUTE = '/';
 
-/** The trail of screens that a route names; the last is the one shown. */
+/** Splits a route into its screens. The last screen is the one that is shown. */
 export function getPathAttributes({ pathname }: { pathname: string }): PathAttribute[] {
   if (!pathname || pathname === START_ROUTE) return [];
   const pieces = pathname.split('/').slice(1);
@@ -23,7 +23,7 @@ export function getPathAttributes({ pathname }: { pathname: string }): PathAttri
   );
 }
 
-/** The item's own pair, behind the prefix. */
+/** The route of the item's screen, appended to `prefix`. */
 export function getTargetRoute(item: object, prefix = '', layout: LayoutContext = {}): string {
   const screenType = getItemType(item, layout);
   const routeType = screenType === SCREEN_TYPES.MENU_ITEM ? SCREEN_TYPES.RIVER : screenType;
@@ -48,14 +48,14 @@ export function getRiverFromRoute({ route, rivers }: { route: string; rivers: Ri
 export const findRiver = ({ screen_id, rivers }: { screen_id: string | undefined; rivers: Rivers }) =>
   getOwn(rivers, screen_id) ?? null;
 
-/** Whether the item's screen asks for the video modal in place of a route. */
+/** Whether the item's screen is configured to play in the video modal instead of opening on a route. */
 export const usesVideoModal = (item: object, rivers: Rivers, contentTypes: ContentTypes): boolean =>
   Boolean(findItemRiver(item, { rivers, contentTypes })?.styles?.use_video_modal);
 
-/** Whether a player stands on top of another screen. */
+/** Whether the route shows a player that was opened from another screen. */
 export const isScreenPlayable = (route: string): boolean =>
   getPathAttributes({ pathname: route }).slice(1).at(-1)?.screenType === SCREEN_TYPES.PLAYABLE;
 
-/** Whether the route shows a hook. Such routes are passed over when going back. */
+/** Whether the route shows a hook's screen. Going back skips these routes. */
 export const isHookRoute = (route: string): boolean =>
   getPathAttributes({ pathname: route }).at(-1)?.screenType === 'hooks';

@@ -2,7 +2,7 @@ import type { ContentTypes, Rivers } from '../store/types';
 import type { RiverRecord } from '../types/configuration';
 import { getOwn } from '../utils/objects';
 
-/** The order matters to layouts of version "v1": the first type that accepts an item is taken. */
+/** The order matters for layouts of version "v1": an item gets the first type that accepts the item. */
 export const SCREEN_TYPES = {
   PLAYABLE: 'playable',
   RIVER: 'river',
@@ -14,14 +14,14 @@ export const SCREEN_TYPES = {
 } as const;
 type ScreenType = (typeof SCREEN_TYPES)[keyof typeof SCREEN_TYPES];
 
-/** What of the layout decides where an item leads. */
+/** The parts of the layout that decide which screen an item opens. */
 export interface LayoutContext {
   readonly layoutVersion?: string;
   readonly contentTypes?: ContentTypes;
   readonly rivers?: Rivers;
 }
 
-/** What is read of an item to tell where it leads; items come from feeds, layouts and deep links. */
+/** The fields that decide which screen an item opens. Items come from feeds, layouts and deep links. */
 interface TargetFields {
   readonly id?: string | number;
   readonly type?: string | { readonly value?: string };
@@ -38,7 +38,7 @@ type Reader<T> = (item: TargetFields) => T;
 const PLAYABLE_VALUES = ['video', 'channel', 'audio'];
 const NAV_ITEM_TYPES = ['label', 'tv_right_button', 'tv_left_button', 'button'];
 
-/** A version "v2" layout's screen types that go by another name in routes. */
+/** Screen types of version "v2" layouts that have a different name in routes. */
 const ROUTE_TYPES = { player: 'playable', general_content: 'river', general: 'river', login: 'river' };
 
 const isPlayable: Reader<boolean> = (item) =>
@@ -59,7 +59,7 @@ const MATCHERS: Readonly<Record<ScreenType, Reader<boolean>>> = {
   content_screen: () => true,
 };
 
-/** Types without a reader of their own go by the item's id. */
+/** Reads the id of the target screen from an item, by screen type. Other types use the item's own id. */
 const IDS: Readonly<Record<string, Reader<string>>> = {
   river: (item) => {
     if ('riverId' in item) return String(item.riverId);
@@ -70,7 +70,7 @@ const IDS: Readonly<Record<string, Reader<string>>> = {
   link: (item) => encodeURIComponent(String(item.link?.href)),
 };
 
-/** The screen type of the item's route. */
+/** The screen type that appears in the item's route. */
 export function getItemType(item: object, layout: LayoutContext): string {
   const { layoutVersion, contentTypes, rivers } = layout;
   const named = namedRiver(item, rivers);
@@ -90,7 +90,7 @@ export function getItemTargetId(
   return screenId ?? (getOwn(IDS, screenType) ?? encodedId)(item);
 }
 
-/** The river that the item names itself, else the one that shows its content type. */
+/** The river that the item names, or else the river that shows the item's content type. */
 export function findItemRiver(item: object, { contentTypes, rivers }: LayoutContext) {
   return namedRiver(item, rivers) ?? getOwn(rivers, getScreenIdForContentType(item, contentTypes));
 }

@@ -16,30 +16,35 @@ const reduce = (steps: readonly NavigationAction[], state: NavigationState = ini
 
 describe('moving between screens', () => {
   it.each([
-    ['a push after a step back', [push('/a'), push('/b'), back(), push('/c')], ['PUSH /a', 'PUSH /c'], '/c'],
-    ['a replace drops the history', [push('/a'), push('/b'), replace('/c')], ['REPLACE /c'], '/c'],
-    ['back passes over hooks', [push('/a'), push(HOOK), push('/b'), back()], ['POP /a'], '/a'],
     [
-      'back to the first screen',
+      'opening a screen after going back',
+      [push('/a'), push('/b'), back(), push('/c')],
+      ['PUSH /a', 'PUSH /c'],
+      '/c',
+    ],
+    ['replacing a screen clears the history', [push('/a'), push('/b'), replace('/c')], ['REPLACE /c'], '/c'],
+    ['going back skips hooks', [push('/a'), push(HOOK), push('/b'), back()], ['POP /a'], '/a'],
+    [
+      'going back to the first screen',
       [push('/a'), push('/b'), push('/c'), back({ route: '/x' })],
       ['POP /a'],
       '/a',
     ],
-    ['nothing but a hook lies behind', [push(HOOK), push('/b'), back()], [], '/b'],
+    ['going back when there is only a hook before the screen', [push(HOOK), push('/b'), back()], [], '/b'],
     [
-      'back passes over a screen that is gone',
+      'going back skips a screen that no longer exists',
       [push('/a'), push('/b'), push('/c'), forget((route) => route === '/b'), back()],
       ['POP /a'],
       '/a',
     ],
-    ['nothing lies behind', [push('/a'), back()], ['PUSH /a'], '/a'],
+    ['going back without a previous screen', [push('/a'), back()], ['PUSH /a'], '/a'],
   ])('%s', (_, steps, stack, pathname) => {
     const state = reduce(steps);
     expect(state.stack.map(({ action, route }) => `${action} ${route}`)).toEqual(stack);
     expect(state.location.pathname).toBe(pathname);
   });
 
-  it('gives each opening a key of its own, and finds it again on the way back', () => {
+  it('a screen gets a new key whenever it opens, and has the same key when the user comes back to it', () => {
     const first = reduce([push('/a'), push('/b')]);
     const home = reduce([back()], first);
     const again = reduce([push('/b')], home);
@@ -48,7 +53,7 @@ describe('moving between screens', () => {
     expect(reduce([back()], again).location.key).toBe(home.location.key);
   });
 
-  it('keeps its records where nothing changes', () => {
+  it('an action that changes nothing returns the same records', () => {
     const state = reduce([push('/a', { id: 1 }), actions.setNavBarTitle('A')]);
     expect(reduce([back(), actions.setNavBarTitle('A'), actions.setVideoModalMaximized()], state)).toBe(
       state,
@@ -60,7 +65,7 @@ describe('moving between screens', () => {
 describe('the video modal', () => {
   const video = { id: 1, title: 'from the feed' };
 
-  it('keeps the record of the entry that is playing, and opens maximised unless told otherwise', () => {
+  it('keeps the record of the entry that is playing, and opens maximised by default', () => {
     const enriched = { ...video, title: 'from a hook' };
     const open = [actions.setVideoModalOpen(video), actions.setVideoModalItem(enriched)];
 
@@ -70,7 +75,7 @@ describe('the video modal', () => {
     expect(other).toMatchObject({ item: { id: 2 }, mode: 'MAXIMIZED' });
   });
 
-  it('forgets everything when it closes', () => {
+  it('resets its state when it closes', () => {
     const steps = [actions.setVideoModalOpen(video), actions.setPlayNextItem({ id: 2 })];
     expect(reduce([...steps, actions.setVideoModalClose()]).videoModal).toEqual(initialState.videoModal);
   });
@@ -88,7 +93,7 @@ describe('the active river', () => {
     ['/river/a/playable/p', 'a'],
     ['/river/p', 'home'],
     ['/hooks/constructor', 'home'],
-  ])('%s is served by %s', (pathname, id) => {
+  ])('the route %s has the menu of the river %s', (pathname, id) => {
     expect(activeRiverSelector({ rivers, pathname })?.id).toBe(id);
   });
 });

@@ -27,18 +27,20 @@ const ACTIONS = {
   RESET_PLAY_NEXT_ITEM: 'RESET_PLAY_NEXT_ITEM',
 } as const;
 
-/** An Apple TV finds also a screen that was replaced as it was left, by its route. */
+/** Apple TVs keep replaced screens: a screen that opens again on the same route is as the user left it. */
 export const keepsReplacedScreens = () => getPlatform() === 'tvos';
 
 let openings = 0;
 
-/** The route, and which opening this is: what opens is a new screen, though one of the same route still leaves. */
+/**
+ * Every opening gets a new key. A screen then starts anew even while an older screen with the same route is
+ * still closing.
+ */
 function newKey(route: string): string {
   openings += 1;
   return `${route} ${openings}`;
 }
 
-/** Makes the actions; each name is also what the reducers know it by. */
 export const actions = {
   push: (route: string, state?: ScreenData) => ({
     type: ACTIONS.PUSH,
@@ -48,12 +50,12 @@ export const actions = {
     type: ACTIONS.REPLACE,
     payload: { key: keepsReplacedScreens() ? route : newKey(route), route, state },
   }),
-  /** With a route it goes back to the first screen, whichever that is. */
+  /** With any `route`, goes back to the first screen of the history, not to that route. */
   back: ({ route, state }: { route?: string; state?: ScreenData } = {}) => ({
     type: ACTIONS.BACK,
     payload: { route, state },
   }),
-  /** Ends the ways back to routes that lead nowhere any more. */
+  /** Removes routes whose screens no longer exist from the history. */
   forget: (isGone: (route: string) => boolean) => ({ type: ACTIONS.FORGET, payload: isGone }),
 
   setNavBarVisibility: (payload: boolean) => ({ type: ACTIONS.SET_NAV_BAR_VISIBILITY, payload }),
@@ -94,7 +96,7 @@ export const initialState: NavigationState = {
   },
 };
 
-/** Hands records out anew only where a value differs, so that readers can compare by identity. */
+/** Creates a new record only where a value has changed, so that readers can compare records by identity. */
 export function navigationReducer(state: NavigationState, action: NavigationAction): NavigationState {
   return changed(state, {
     stack: stackReducer(state.stack, action),
@@ -172,7 +174,7 @@ function videoModalReducer(modal: VideoModalState, action: NavigationAction): Vi
   switch (action.type) {
     case ACTIONS.OPEN_VIDEO_MODAL: {
       const { item, options } = action.payload;
-      // a hook may have enriched the entry that is playing
+      // keeps the record of the entry that is playing: a hook may have added data to it
       const playing = modal.item && modal.item.id === item.id ? modal.item : item;
       return changed(modal, { item: playing, visible: true, mode: options?.mode ?? 'MAXIMIZED' });
     }
@@ -202,13 +204,16 @@ function videoModalReducer(modal: VideoModalState, action: NavigationAction): Vi
 export const homeRiverSelector = ({ rivers }: { rivers: Rivers }): RiverRecord | undefined =>
   Object.values(rivers).find(({ home }) => home === true);
 
-/** The river whose menu and nav bar serve the route: the last on its trail that has navigations. */
+/**
+ * The river whose menu and nav bar are shown on this route: the last river of the route that has navigations,
+ * or else the home river.
+ */
 export function activeRiverSelector({ rivers, pathname }: { rivers: Rivers; pathname: string }) {
   const trail = getPathAttributes({ pathname }).map(({ screenId }) => getOwn(rivers, screenId));
   return trail.findLast((river) => river?.navigations) ?? homeRiverSelector({ rivers });
 }
 
-/** The entries that a step back leaves. */
+/** The history after one step back, without hooks. */
 export const previousStackEntriesSelector = ({ stack }: Pick<NavigationState, 'stack'>) =>
   stack.slice(0, -1).filter(isScreen);
 
@@ -218,13 +223,13 @@ const firstStackEntriesSelector = ({ stack }: Pick<NavigationState, 'stack'>) =>
 const entriesAfterBack = (stack: NavigationState['stack'], { route }: { route?: string }) =>
   route ? firstStackEntriesSelector({ stack }) : previousStackEntriesSelector({ stack });
 
-/** The screen that shows, or that lies behind a hook. */
+/** The current screen. While a hook is shown, this is the screen behind the hook. */
 export const shownScreen = ({ stack }: Pick<NavigationState, 'stack'>): StackEntry | undefined =>
   stack.findLast(isScreen);
 
 const isScreen = ({ route }: StackEntry) => !isHookRoute(route);
 
-/** The record itself when it already has the values. */
+/** Returns the same record when it already has these values. */
 function changed<T extends object>(record: T, values: Partial<T>): T {
   const differs = Object.entries(values).some(([key, value]) => !Object.is(value, record[key as keyof T]));
   return differs ? { ...record, ...values } : record;

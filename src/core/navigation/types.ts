@@ -3,16 +3,16 @@ import type { ModalProps } from 'react-native';
 import type { RiverRecord } from '../types/configuration';
 import type { PipesEntry } from '../types/feed';
 
-/** What comes between the user and a cover: another screen opens, a deep link arrives, the back key is pressed. */
+/** Events that can close a menu or modal: a screen opens, a deep link arrives, the back key is pressed. */
 export type Interruption = 'navigation' | 'link' | 'back';
 
-/** What a screen was opened with: an entry, a river, a hook's data. */
+/** The data that a screen was opened with: an entry, a river, or a hook's data. */
 export type ScreenData = Readonly<Record<string, unknown>>;
 
 export type StackAction = 'PUSH' | 'REPLACE' | 'POP';
 
 export interface StackEntry {
-  /** Names the entry's screen for as long as there is a way to it. */
+  /** Identifies the entry's screen as long as the entry is in the history. */
   readonly key: string;
   /** How the entry was last reached. */
   readonly action: StackAction;
@@ -45,13 +45,13 @@ export interface NavigationState {
 }
 
 export interface ModalOptions extends Partial<ModalProps> {
-  /** Presents the modal in place of the platform's own. */
-  // biome-ignore lint/suspicious/noExplicitAny: presenters take what they know of these options
+  /** Used instead of the platform's own modal. */
+  // biome-ignore lint/suspicious/noExplicitAny: every container uses different options
   readonly ModalContainer?: ComponentType<any>;
 }
 
 export interface BottomSheet {
-  // biome-ignore lint/suspicious/noExplicitAny: takes the props that travel beside it
+  // biome-ignore lint/suspicious/noExplicitAny: its props are in `modalBottomSheetContentProps`
   readonly ModalBottomSheetContent: ComponentType<any>;
   readonly modalBottomSheetContentProps?: object;
 }
@@ -61,19 +61,19 @@ export interface ModalState {
   /** A screen's record, or a bottom sheet. */
   readonly screen?: ScreenData | BottomSheet;
   readonly options?: ModalOptions;
-  /** Handed to the shown screen. */
+  /** Props for the screen in the modal. */
   readonly props?: Readonly<Record<string, unknown>>;
 }
 
 interface NavigatorValues {
-  /** The river whose menu and nav bar serve the current route. */
+  /** The river whose menu and nav bar are shown on the current route. */
   readonly activeRiver: RiverRecord | undefined;
   readonly currentRoute: string;
-  /** Another key is another screen, also on the same route. */
+  /** Identifies the current screen. Every new screen has a new key, even on the same route. */
   readonly screenKey: string;
-  /** Start-up, and any hook before the first screen, are over. */
+  /** False during start-up, and while a hook is shown before the first screen. */
   readonly hasScreen: boolean;
-  /** The route of a screen whose hooks have not all agreed yet. */
+  /** The route of a screen that waits for its hooks before it opens. */
   readonly openingRoute: string | undefined;
   readonly previousAction: StackAction | undefined;
   readonly isNavBarVisible: boolean;
@@ -85,7 +85,7 @@ interface NavigatorValues {
   readonly videoModalState: VideoModalState;
 }
 
-/** Its functions keep their identity, and read the state of the moment they are called. */
+/** The functions never change their identity, and always read the latest state. */
 export interface Navigator extends NavigatorValues {
   showNavBar(): void;
   hideNavBar(): void;
@@ -96,23 +96,29 @@ export interface Navigator extends NavigatorValues {
 
   /** Opens an entry, a river, a nav item, or any record that names its screen. */
   push(item: object, options?: VideoModalOptions): void;
-  /** Whether a press now follows another too fast to open anything. */
+  /** Whether `push` would do nothing now, because it was last called only a moment ago. */
   ignoresPush(): boolean;
   replace(item: object, options?: VideoModalOptions): void;
-  /** Offline-aware: to the offline home river while the device is offline. */
+  /** With `offlineAware`, opens the offline home river while the device is offline. */
   goHome(offlineAware?: boolean): void;
   canGoBack(useLatest?: boolean): boolean;
-  /** One step back, or to the first screen; home when there is no way back and `checkHome` is not false. */
+  /**
+   * Goes back one screen, or with `toRoot` to the first screen. If there is no previous screen, opens the
+   * home screen unless `checkHome` is false.
+   */
   goBack(checkHome?: boolean, useLatest?: boolean, toRoot?: boolean): void;
   /** @deprecated Read `screenData`. */
   routeData(): ScreenData | undefined;
 
   /**
-   * Clears away what lies above the screens, and what is about to open, as the interruption asks. Tells whether there was
-   * anything.
+   * Closes the menu or modal above the screens and cancels a screen that is about to open, as far as the
+   * interruption requires. Returns whether there was something to close.
    */
   uncover(interruption: Interruption): boolean;
-  /** For a menu that opens above the screens: it is closed when it would hide what opens. Call the result once it is gone. */
+  /**
+   * Registers an open menu. `close` is called when something opens that the menu would hide. Call the
+   * returned function when the menu has closed.
+   */
   coverWithMenu(close: () => void): () => void;
   openModal(modal: { item: object; options?: ModalOptions; props?: object }): void;
   dismissModal(): void;

@@ -10,14 +10,14 @@ const InterstitialCover = whenDrawn(async () => (await import('./InterstitialCov
 
 const ADVERTISING_PLUGIN = 'google-admob-ads-lm';
 
-/** Lets the advertising plugin cover each screen that has an interstitial, until it calls back. */
+/** Shows the advertising plugin above every screen that has an interstitial, until the plugin calls back. */
 export function useAdvertisingInterstitial(): void {
   const { currentRoute, screenData, openModal, dismissModal } = useNavigation();
   const hookPlugin = usePlugin(ADVERTISING_PLUGIN);
   const { advertising } = (screenData ?? {}) as Partial<RiverRecord>;
   const isCovered = Boolean(hookPlugin && advertising?.interstitial_ad_unit_id);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each screen
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each screen
   useEffect(() => {
     if (!isCovered) return;
     openModal({

@@ -1,7 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { host } from '../../host/host';
 
-/** Asks the handler on the hardware back key, before those of what was drawn earlier; true ends the search. */
+/**
+ * Calls the handler when the back key is pressed. The handler that was added last is called first. If it
+ * returns true, the others are not called.
+ */
 export function useBackHandler(handler: () => boolean): void {
   const answer = useEffectEvent(handler);
   useEffect(() => host.backHandler.addListener(() => answer()), []);

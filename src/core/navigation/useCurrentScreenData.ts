@@ -8,7 +8,10 @@ import { findItemRiver, typeValueOf } from './screenTypes';
 import type { ScreenData } from './types';
 import { useNavigation } from './useNavigation';
 
-/** The named river; without a name the one on screen, else what the screen was opened with. */
+/**
+ * The river with this id. Without an id, the river of the current screen, or else the data that the screen
+ * was opened with.
+ */
 export function useCurrentScreenData(screenId: string | null = null): ScreenData | undefined {
   const { rivers } = usePickFromState('rivers');
   const navigator = useNavigation();

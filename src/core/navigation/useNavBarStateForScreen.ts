@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useNavigation } from './useNavigation';
 
-/** The nav bar's visibility; a screen that is being left keeps the one it had. */
+/** Whether the nav bar is visible on this screen. A screen that is being left keeps its last value. */
 export function useNavBarStateForScreen(route: string): { isNavBarVisible: boolean } {
   const { isNavBarVisible, currentRoute } = useNavigation();
   const [own, setOwn] = useState(isNavBarVisible);

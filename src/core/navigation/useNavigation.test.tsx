@@ -5,7 +5,7 @@ import { NavigationContext } from './NavigationContext';
 import type { Navigator } from './types';
 import { useNavigation, useNavigationSource, useNavigationValue } from './useNavigation';
 
-it('draws a component again only for the members that it reads', () => {
+it('a component renders again only when a navigator member that it reads changes', () => {
   const source = observable({ currentRoute: '/', screenTitle: 'Home' } as Navigator);
   const drawn: string[] = [];
   const change = (members: Partial<Navigator>) => act(() => source.set({ ...source.get(), ...members }));

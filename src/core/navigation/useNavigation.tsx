@@ -11,8 +11,8 @@ import { NavigationContext, type NavigationSource } from './NavigationContext';
 import type { Navigator } from './types';
 
 /**
- * The navigator. A component is drawn again only when a member that it has read changes, so read members where they
- * are used: spreading the whole navigator follows every change.
+ * Returns the navigator. The component renders again only when a member that it has read changes. Don't
+ * spread the navigator: that reads every member, so every change would render the component.
  */
 export function useNavigation(): Navigator {
   const source = useNavigationSource();
@@ -20,20 +20,23 @@ export function useNavigation(): Navigator {
   return useSyncExternalStore(source.subscribe, getSnapshot);
 }
 
-/** A value made from the navigator; drawn again only when that value changes. */
+/** Returns a value computed from the navigator. The component renders again only when that value changes. */
 export function useNavigationValue<T>(select: (navigator: Navigator) => T): T {
   const { get, subscribe } = useNavigationSource();
   return useSyncExternalStore(subscribe, () => select(get()));
 }
 
-/** For handlers, which read the navigator when they are called: nothing is drawn again. */
+/**
+ * For event handlers, which read the navigator when they are called. Changes of the navigator don't render
+ * the component.
+ */
 export function useNavigationSource(): NavigationSource {
   const source = useContext(NavigationContext);
   if (!source) throw new Error('The navigator needs a NavigationProvider above its readers');
   return source;
 }
 
-/** For what ends later than it began: tells, when it is called, whether the user is still on the screen. */
+/** For asynchronous work: the returned function tells whether the user is still on this screen. */
 export function useIsShown(): () => boolean {
   const { get, isShown } = useNavigationSource();
   const [screenKey] = useState(() => get().screenKey);
@@ -53,7 +56,7 @@ export function withNavigator<Props extends object>(
   return (props) => <Component {...(props as Props)} navigator={useNavigation()} />;
 }
 
-/** Gives the same view of the navigator until a member read through it changes. */
+/** Returns the same proxy of the navigator until a member that was read through the proxy changes. */
 function trackReads({ get }: NavigationSource): () => Navigator {
   const read = new Set<PropertyKey>();
   const viewOf = (navigator: Navigator) =>

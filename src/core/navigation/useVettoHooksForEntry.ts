@@ -3,14 +3,17 @@ import { type EntryHookHandlers, runEntryHooks } from '../screenHooks/runEntryHo
 import { VettoHookModalContext } from '../screenHooks/VettoHookModalContext';
 import type { PipesEntry } from '../types/feed';
 
-/** Runs the hooks of the entry's screen each time another entry comes; exactly one of the end handlers is called. */
+/**
+ * Runs the hooks of the entry's screen whenever the entry changes. Every run ends with exactly one of the
+ * handlers for error, cancel and complete.
+ */
 export function useVettoHooksForEntry(
   entry: PipesEntry | null | undefined,
   handlers: EntryHookHandlers = {},
 ): void {
   const modal = useContext(VettoHookModalContext);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the hooks of an entry run once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the hooks run only once for each entry
   useLayoutEffect(() => {
     if (!entry) return modal.resetState();
 

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useNavigationSource } from './useNavigation';
 
-/** A value that other screens change too: once one of those is shown, this one keeps what it had. */
+/** For a value that other screens change too. This screen keeps its last value when another one is shown. */
 export function useWhileShown<T>(value: T): T {
   const { isShown } = useNavigationSource();
   const kept = useRef(value);

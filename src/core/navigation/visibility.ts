@@ -9,7 +9,7 @@ interface Shown {
   readonly targetScreen?: { readonly general?: Readonly<Record<string, unknown>> };
 }
 
-/** Rules that the menu and the nav bar share; nothing when none of them decides. */
+/** Applies the rules that the menu and the nav bar share. Returns undefined when no rule applies. */
 function sharedRule(pathname: string, { type, hookPlugin }: Shown): boolean | undefined {
   if (pathname.includes('playable') || type === 'lm_search_screen') return false;
   if (hookPlugin)
