@@ -6,7 +6,7 @@ interface ActionButtonProps extends Omit<PressAreaProps, 'style' | 'children' | 
   readonly imageUrl?: string;
   readonly buttonStyles?: StyleProp<ViewStyle>;
   readonly imageStyle?: ImageStyle;
-  /** What a screen reader says. */
+  /** The text that a screen reader speaks. */
   readonly label?: string;
 }
 

@@ -10,18 +10,24 @@ import type { FocusNeighbours, FocusNode } from './focusNode';
 
 interface Props extends WebViewProps {
   readonly ref: RefObject<NativeWebView | null>;
-  /** Also a page that keeps the back key gets the keys: nobody could use it otherwise. */
+  /**
+   * Gives the keys also to a page whose back key the app can't notice, such as a login page from another
+   * server. Nobody could use that page otherwise.
+   */
   readonly mayKeepKeys?: boolean;
 }
 
-/** A device tells the app of the page's keys too; in a browser, only of those that the page has no use for. */
-const ways: FocusNeighbours = hostPlatform.hasOwnScreen
+/**
+ * On a device, the app is also told about keys that the page handles, so these keys must not move the app's
+ * focus. In a browser, the app is told only about keys that the page doesn't use.
+ */
+const neighbours: FocusNeighbours = hostPlatform.hasOwnScreen
   ? { nextFocusUp: null, nextFocusDown: null, nextFocusLeft: null, nextFocusRight: null }
   : {};
 
-/** The page takes the focus once it has loaded, and has the remote control's keys while the focus is on it. */
+/** The page gets the focus once it has loaded. While it is focused, it receives the remote control's keys. */
 function RemoteWebView({ ref, mayKeepKeys = false, onLoad, ...props }: Props) {
-  /** None while a page is shown that can't have the keys. */
+  /** Counts the pages that have loaded. It is 0 while the current page can't have the keys. */
   const [loads, setLoads] = useState(0);
   const node = useRef<FocusNode>(null);
   useInitialFocus(loads > 0, node);
@@ -33,7 +39,7 @@ function RemoteWebView({ ref, mayKeepKeys = false, onLoad, ...props }: Props) {
     onLoad?.(event);
   };
   return (
-    <Focusable ref={node} disableFocus={loads === 0} {...ways}>
+    <Focusable ref={node} disableFocus={loads === 0} {...neighbours}>
       {(isFocused) => (
         <>
           <WebView ref={ref as never} {...props} onLoad={countLoad} />
@@ -45,8 +51,8 @@ function RemoteWebView({ ref, mayKeepKeys = false, onLoad, ...props }: Props) {
 }
 
 /**
- * Every page that loads has to be given the keys anew, and so has one from which a curtain took them, however briefly it
- * was drawn. A layout effect can't take them back: React undoes it.
+ * Gives the remote control's keys to the page. This is needed after every load, and after a curtain has taken
+ * the keys away. A layout effect would be too early: React would give the focus back to the previous element.
  */
 function KeysTo({ page }: { readonly page: Props['ref'] }) {
   const isBehindCurtain = useContext(CurtainContext);
@@ -58,5 +64,5 @@ function KeysTo({ page }: { readonly page: Props['ref'] }) {
   return null;
 }
 
-/** A web page that televisions reach with the remote control. */
+/** A web page that can also be used with a television's remote control. */
 export const FocusableWebView = isTV() ? RemoteWebView : WebView;

@@ -9,12 +9,12 @@ export interface PressAreaProps
   readonly ref?: Ref<FocusNode>;
   readonly style?: (isActive: boolean) => StyleProp<ViewStyle>;
   readonly testID?: string;
-  /** What a screen reader says, where the texts within don't tell. */
+  /** The text that a screen reader speaks, for an area whose own texts don't say enough. */
   readonly accessibilityLabel?: string;
-  /** Takes neither finger nor focus. */
+  /** Ignores touches and can't be focused. */
   readonly disabled?: boolean;
   readonly onPress?: () => void;
-  /** Active while a finger is down, or the remote control's focus on it. */
+  /** `isActive` is true while a finger presses the area, or while the remote control's focus is on it. */
   readonly children: (isActive: boolean) => ReactNode;
 }
 
@@ -52,5 +52,5 @@ const RemoteArea = ({ style, testID, accessibilityLabel, disabled, children, ...
   </Focusable>
 );
 
-/** What a finger presses on phones, and the remote control selects on televisions. */
+/** An area that is pressed with a finger on phones, and with the remote control on televisions. */
 export const PressArea = isTV() ? RemoteArea : TouchArea;

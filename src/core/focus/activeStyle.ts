@@ -1,7 +1,10 @@
 import type { ViewStyle } from 'react-native';
 import { isTV } from '../utils/platform';
 
-/** A button dims under a finger, and has a ring, seen on light and dark grounds, when the remote control's focus is on it. */
+/**
+ * On phones, a pressed button is dimmed. On televisions, a focused button has a ring in a colour that is
+ * visible on light and dark backgrounds.
+ */
 export const activeStyle: ViewStyle = isTV()
   ? { outlineColor: '#8a94a8', outlineStyle: 'solid', outlineWidth: 4, outlineOffset: -4 }
   : { opacity: 0.5 };

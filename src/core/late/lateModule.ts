@@ -1,16 +1,19 @@
-/** Code that can be fetched ahead of need; completes in any case. */
+/** Code that can be fetched before it is needed. The promise resolves even if fetching fails. */
 export interface Preloading {
   preload(): Promise<void>;
 }
 
 interface LateModule<T> extends Preloading {
-  /** What came, once it is there. */
+  /** The code, or undefined while it has not arrived. */
   current(): T | undefined;
-  /** Asks for the code, if it isn't there yet. A lost network is an error; the next call asks again. */
+  /**
+   * Fetches the code, unless it has arrived already. Without a network the promise rejects, and the next call
+   * tries again.
+   */
   load(): Promise<T>;
 }
 
-/** Code that stays out of the first script and arrives when it is asked for. */
+/** Code that is not part of the first script, and is fetched when it is needed. */
 export function lateModule<T>(fetchCode: () => Promise<T>): LateModule<T> {
   let arrived: T | undefined;
   let underWay: Promise<T> | undefined;

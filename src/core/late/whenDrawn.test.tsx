@@ -4,14 +4,14 @@ import { whenDrawn } from './whenDrawn';
 
 const Greeting = ({ name }: { name: string }) => `Hello ${name}`;
 
-test('what was preloaded draws at once', async () => {
+test('a preloaded component is shown at once', async () => {
   const Late = whenDrawn(async () => Greeting);
   await Late.preload();
   render(<Late name="Star" />);
   expect(screen.getByText('Hello Star')).toBeTruthy();
 });
 
-test('a lost network delays the drawing, and no more', async () => {
+test('a component whose code could not be fetched is shown after another try', async () => {
   vi.useFakeTimers();
   const fetchComponent = vi.fn(async () => Greeting).mockRejectedValueOnce(new Error('no network'));
   const Late = whenDrawn(fetchComponent);

@@ -5,12 +5,12 @@ import { lateModule, type Preloading } from './lateModule';
 const RETRY_AFTER = 2000;
 
 /**
- * A component whose code arrives when it is first drawn. What was preloaded draws at once; a lost network only delays
- * the rest. Meanwhile something else may stand in its place.
+ * A component whose code is fetched when it is first rendered. Preloaded code is shown at once. Without a
+ * network, fetching is repeated until it works. `Placeholder` is shown until the code arrives.
  */
 export function whenDrawn<Props extends object>(
   fetchComponent: () => Promise<ComponentType<Props>>,
-  Meanwhile?: ComponentType,
+  Placeholder?: ComponentType,
 ): ComponentType<Props> & Preloading {
   const { current, load, preload } = lateModule(fetchComponent);
   preloadWithRest(preload);
@@ -37,7 +37,7 @@ export function whenDrawn<Props extends object>(
     }, [Component]);
 
     if (Component) return <Component {...props} />;
-    return Meanwhile ? <Meanwhile /> : null;
+    return Placeholder ? <Placeholder /> : null;
   }
   return Object.assign(WhenDrawn, { preload });
 }

@@ -4,7 +4,7 @@ import { hostPlatform } from '../../host/device/platform';
 import { Animated } from '../../host/motion/animated';
 import { getPlatform } from '../utils/platform';
 
-/** The look of an animated value that runs from 0, hidden, to 1, shown. */
+/** Returns the style for a value that runs from 0 (hidden) to 1 (shown). */
 export type AnimatedStyle = (value: Animated.Value) => object;
 
 interface AnimationPart {
@@ -23,19 +23,19 @@ interface AnimatedInOutProps {
   readonly visible: boolean;
   readonly animationConfig: AnimationConfig;
   readonly style?: StyleProp<ViewStyle>;
-  /** Draws the view into a texture while it moves, on Android. */
+  /** On Android, renders the view into a texture while it moves. */
   readonly rasterise?: boolean;
   readonly children?: ReactNode;
 }
 
-/** Shows and hides its children. Hidden ones keep their place and their touches. */
+/** Shows and hides its children with an animation. Hidden children keep their space and their touches. */
 export function AnimatedInOut(props: AnimatedInOutProps) {
   const { visible, animationConfig, style, rasterise = true, children } = props;
   const value = useRef(new Animated.Value(0)).current;
   const [isMoving, setMoving] = useState(false);
   const part = visible ? animationConfig.in : animationConfig.out;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of visibility starts it
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of `visible` starts the animation
   useEffect(() => {
     const { duration, delay = 0, easing, onEnd } = part;
     if (rasterise && getPlatform() === 'android') setMoving(true);

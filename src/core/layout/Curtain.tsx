@@ -6,24 +6,24 @@ import { useBackHandler } from '../navigation/useBackHandler';
 import { Spinner } from '../theme/Spinner';
 import { useTheme } from '../theme/ThemeManager';
 
-/** Whether the app is behind its curtain. */
+/** Whether the curtain covers the app. */
 export const CurtainContext = createContext(false);
 
 /**
- * Stands in each window, the app's own and those of modals. Drawn, it shows a spinner in place of the content, which
- * stays as it is and gets no touch, no key and no focus.
+ * Wraps the content of every window, the app's own and those of modals. While the curtain covers the app, a
+ * spinner hides the content. The content stays mounted, but gets no touches, keys or focus.
  */
 export function Curtain({ children }: { children: ReactNode }) {
-  const isDrawn = useContext(CurtainContext);
+  const isBehindCurtain = useContext(CurtainContext);
   return (
     <>
-      <InertView isInert={isDrawn}>{children}</InertView>
-      {isDrawn && <Drawn />}
+      <InertView isInert={isBehindCurtain}>{children}</InertView>
+      {isBehindCurtain && <Cover />}
     </>
   );
 }
 
-function Drawn() {
+function Cover() {
   const { app_background_color } = useTheme();
   useBackHandler(() => true);
   return (

@@ -2,14 +2,14 @@ import { Component, type ErrorInfo, type ReactNode } from 'react';
 
 interface FailureBorderProps {
   readonly onFailure: (error: Error, info: ErrorInfo) => void;
-  /** Stands in for what can't be drawn. */
+  /** Shown instead of children that have failed. */
   readonly fallback?: ReactNode;
-  /** What is drawn: another subject is tried anew. */
+  /** When this value changes after a failure, the children are rendered again. */
   readonly subject?: unknown;
   readonly children: ReactNode;
 }
 
-/** What fails inside, at whatever drawing, fails alone. */
+/** Catches errors that its children throw while they render, so that the rest of the app keeps working. */
 export class FailureBorder extends Component<FailureBorderProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 

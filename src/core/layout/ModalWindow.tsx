@@ -9,7 +9,7 @@ interface ModalWindowProps extends ModalProps {
   readonly Container?: ComponentType<ModalProps>;
 }
 
-/** A window above the app's own, with the same canvas, focus and curtain. */
+/** A window above the app's own window, with the same canvas, focus handling and curtain. */
 export function ModalWindow({ Container = Modal, onRequestClose, children, ...options }: ModalWindowProps) {
   const isBehindCurtain = useContext(CurtainContext);
   return (

@@ -1,6 +1,9 @@
 import { View, type ViewProps } from 'react-native';
 
-/** What stands in it stays where it is put, left at the left, on mirrored devices too: its owner does the mirroring. */
+/**
+ * Prevents its children from being mirrored on devices with a right-to-left language: left stays left. The
+ * component that uses this view mirrors its content itself.
+ */
 export const Unmirrored = ({ style, ...props }: ViewProps) => (
   <View {...props} {...onPages} style={[style, onDevices]} />
 );

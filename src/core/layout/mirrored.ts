@@ -1,2 +1,2 @@
-/** For what points somewhere, where the app runs from the right. */
+/** Flips an icon that points in a direction, for right-to-left languages. */
 export const MIRRORED = { transform: [{ scaleX: -1 }] };

@@ -3,7 +3,7 @@ import { LUMENO_EVENTS, sendLumenoEvent } from '../bridge/lumenoManager';
 import { orientationOf } from '../utils/deviceShape';
 import { isTV } from '../utils/platform';
 
-/** The names by which configurations and hosts call an orientation. */
+/** The names of orientations in configurations and hosts. */
 export const ORIENTATIONS = {
   portrait: 'portrait',
   portraitUpsideDown: 'portraitUpsideDown',
@@ -19,11 +19,14 @@ export type OrientationName = keyof typeof ORIENTATIONS;
 export const getOrientation = (name: unknown): OrientationName | undefined =>
   typeof name === 'string' && Object.hasOwn(ORIENTATIONS, name) ? (name as OrientationName) : undefined;
 
-/** Within this time after a request a turn of the window is the app's doing. */
+/** If the window turns within this time after the app asked for an orientation, the app caused the turn. */
 const REQUEST_TAKES = 1000;
 let lastRequest = Number.NEGATIVE_INFINITY;
 
-/** What the host allows now; phones start upright. */
+/**
+ * The orientation that the app last asked the host to allow, or undefined after a release. Phones start in
+ * portrait.
+ */
 let allowed: OrientationName | undefined = 'portrait';
 
 export const isAllowedOrientation = (orientation: OrientationName): boolean => orientation === allowed;
@@ -40,7 +43,10 @@ export function releaseOrientationsForScreen(): void {
   if (!isTV()) sendLumenoEvent(LUMENO_EVENTS.RELEASE_ORIENTATIONS_FOR_SCREEN);
 }
 
-/** Lets the device turn with the hand. The answer asks again for what was allowed until now, unless a screen has. */
+/**
+ * Lets the app turn with the device. The returned function restores the earlier orientation, unless a screen
+ * has asked for another one in between.
+ */
 export function turnFreely(): () => void {
   const before = allowed;
   releaseOrientationsForScreen();
@@ -52,7 +58,7 @@ export function turnFreely(): () => void {
 export interface OrientationChange {
   readonly fromOrientation: OrientationName;
   readonly toOrientation: OrientationName;
-  /** The user turned the device; otherwise the app asked for the change. */
+  /** True if the user turned the device, false if the app asked for the change. */
   readonly physicalChange: boolean;
 }
 
@@ -73,7 +79,7 @@ const wasAskedFor = (orientation: OrientationName): boolean =>
     (alike) => alike.includes(orientation) && alike.includes(allowed ?? 'all'),
   );
 
-/** Follows the window: it turns with the device, unless the host holds it. */
+/** Watches the shape of the window: the window turns with the device, unless the host prevents it. */
 export function addOrientationChangeListener(listener: (change: OrientationChange) => void) {
   let fromOrientation = currentOrientation();
   return Dimensions.addEventListener('change', () => {

@@ -12,13 +12,16 @@ interface OrientationEffectOptions {
   readonly toggleFullscreen: (change: { fullscreen: boolean }) => void;
   readonly docked: boolean;
   readonly skipAllEffects: boolean;
-  /** The device shows its player in landscape anyway. */
+  /** The device always shows its player in landscape. */
   readonly orientationShouldBeLandscape: boolean;
-  /** Leaves a player as it opens, however the device is held. */
+  /** Keeps the player in the mode it opens in, even if the device is already turned to landscape. */
   readonly skipInitialOrientationEffects: boolean;
 }
 
-/** A phone turned on its side shows the player full screen; turned back, the player's details again. */
+/**
+ * Shows the player full screen when the phone is turned to landscape, and with its details when the phone is
+ * turned back.
+ */
 export function useMobileOrientationEffect({
   toggleFullscreen,
   docked,
@@ -30,15 +33,15 @@ export function useMobileOrientationEffect({
   const change = useEffectEvent((fullscreen: boolean) => {
     if (isActive) toggleFullscreen({ fullscreen });
   });
-  const openOnItsSide = useEffectEvent(() => {
+  const openInLandscape = useEffectEvent(() => {
     if (!skipInitialOrientationEffects && currentOrientation() !== 'portrait') change(true);
   });
 
-  // the screens behind it may stand upright
+  // the screens behind the player may be locked to portrait
   useEffect(() => (isActive ? turnFreely() : undefined), [isActive]);
 
   useEffect(() => {
-    openOnItsSide();
+    openInLandscape();
     const handle = addOrientationChangeListener((turn) => {
       if (!turn.physicalChange) return;
       if (orientationWasChangedFromPortraitToLandscape(turn)) change(true);
