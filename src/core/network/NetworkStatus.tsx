@@ -16,7 +16,7 @@ import { callAllWith, getNetworkHooks } from './networkHooks';
 
 const NetworkStatusContext = createContext<ConnectionInfo | null>(null);
 
-/** Holds the connection's state, and tells the plugins that listen when it changes. */
+/** Provides the state of the connection, and calls the plugins' network hooks when it changes. */
 function NetworkStatusProvider({ children }: { children: ReactNode }) {
   const [hooks] = useState(() => getNetworkHooks(appStore.get('plugins')));
   const info = useSyncExternalStore(connection.subscribe, connection.get);
@@ -46,7 +46,7 @@ export function withNetworkStatusProvider<P extends object>(Component: Component
   );
 }
 
-/** The connection, or with the flag whether the device is online: true, false, or null while unknown. */
+/** Returns the connection, or with `onlineOnly` whether the device is online (null while this is unknown). */
 export function useConnectionInfo(onlineOnly: true): boolean | null;
 export function useConnectionInfo(onlineOnly?: false): ConnectionInfo | null;
 export function useConnectionInfo(onlineOnly?: boolean): ConnectionInfo | boolean | null {

@@ -2,21 +2,24 @@ import type { ConnectionInfo } from '../../host/contract';
 import { observable } from '../utils/observable';
 import { isTV } from '../utils/platform';
 
-/** As the host reported it last; null until then. */
+/** The connection as the host last reported it, or null before the first report. */
 export const connection = observable<ConnectionInfo | null>(null);
 
-/** Whether the host knows enough of the connection to judge it. */
+/** Whether the report is complete enough to tell if the device is online. */
 export const isConnectionInfoReady = (info: ConnectionInfo | null): info is ConnectionInfo =>
   Boolean(info?.details) && info?.isConnected !== null && info?.isInternetReachable !== null;
 
-/** True, false, or null while undetermined. */
+/** Whether the device is online, or null while this is unknown. */
 export const isOnline = (info = connection.get()): boolean | null =>
   isConnectionInfoReady(info) ? Boolean(info.isConnected && info.isInternetReachable) : null;
 
-/** Whether to do without the network. Televisions always have one. */
+/**
+ * Whether the app must work without a network. A phone counts as offline until it is known to be online, and
+ * a television never counts as offline.
+ */
 export const isOffline = (): boolean => !isTV() && isOnline() !== true;
 
-/** Completes at once, unless the network is known to be gone: then when it is back. */
+/** Resolves at once, unless the device is known to be offline. Then it resolves when the network is back. */
 export const untilConnected = (): Promise<void> =>
   new Promise((resolve) => {
     const unsubscribe = connection.subscribe(check);

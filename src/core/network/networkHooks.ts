@@ -5,7 +5,7 @@ type NetworkHookKey = (typeof NETWORK_HOOKS_KEYS)[number];
 type NetworkHook = (argument: unknown) => void;
 export type NetworkHooks = Partial<Record<NetworkHookKey, readonly NetworkHook[]>>;
 
-/** The plugins' functions for each change of the connection; names for which there are none are left out. */
+/** The plugins' functions for each kind of connection change. Kinds without a function are left out. */
 export function getNetworkHooks(plugins: readonly PluginRecord[]): NetworkHooks {
   const members = plugins.flatMap(({ module }) => {
     const { networkHooks } = (module ?? {}) as {

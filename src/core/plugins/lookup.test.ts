@@ -13,19 +13,19 @@ const plugins = [
   { ...exportPlugin('player', player, 'player', 'main-player'), configuration: { skip: 10 } },
 ];
 
-test('the first plugin that this build carries serves its identifier', () => {
+test('a look-up skips plugins whose code is not in this build', () => {
   expect(findPluginByIdentifier('list', plugins)?.name).toBe('first');
   expect(findComponentByType({ componentType: 'list', components: {}, plugins })).toBe(First);
 });
 
-test('"playable" finds the player, which carries its configuration', () => {
+test('"playable" finds the player plugin, with its configuration', () => {
   expect(findPluginByType('playable', plugins)).toBe(player);
   expect(player).toHaveProperty('__plugin_configuration', { skip: 10 });
   expect(findPluginByType('playable', plugins, true).identifier).toBe('main-player');
   expect(findPluginByType('login', plugins, true)).toEqual({});
 });
 
-test("a missing plugin is warned of, but for the framework's own types", () => {
+test("a missing plugin causes a warning, except for the framework's own types", () => {
   warn.mockClear();
   findPluginByIdentifier('river', plugins);
   findPluginByType('hooks', plugins);
@@ -38,7 +38,7 @@ test("a missing plugin is warned of, but for the framework's own types", () => {
   expect(warn).toHaveBeenCalledTimes(2);
 });
 
-test('the first of several decorators stands innermost', () => {
+test('the first of several decorators is the innermost', () => {
   const named = (name: string) => (inner: { displayName?: string }) =>
     Object.assign(() => null, { displayName: `${name}(${inner.displayName ?? ''})` });
   const found = findComponentByType({

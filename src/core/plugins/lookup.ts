@@ -13,14 +13,17 @@ type Decorator = (component: ComponentType<any>) => ComponentType<any>;
 export type Decorators = Decorator | readonly Decorator[];
 
 const TYPE_ALIASES: Readonly<Record<string, string>> = { playable: 'player' };
-/** The framework's own screen types, which no plugin needs to serve. */
+/** The framework's own screen types, which need no plugin. */
 const FRAMEWORK_TYPES = ['river', 'hooks'];
 
-/** A plugin's record as the store holds it, also without code. Callers can do without the plugin. */
+/**
+ * Finds a plugin's record, even if this build lacks the plugin's code. For callers that also work without the
+ * plugin: a missing plugin is not logged.
+ */
 export const getPlugin = (identifier: string | undefined, plugins: Plugins): PluginRecord | undefined =>
   plugins.find((plugin) => plugin.identifier === identifier);
 
-/** A plugin that the layout counts on: its absence is logged. */
+/** Finds a plugin that the layout needs. Logs a warning if the plugin is missing. */
 export function findPluginByIdentifier(
   identifier: string | null | undefined,
   plugins: Plugins,
@@ -41,13 +44,16 @@ interface TypeLookup {
   readonly skipWarning?: boolean;
 }
 
-/** The module of the first plugin of a type; it carries its configuration as `__plugin_configuration`. */
+/**
+ * Returns the module of the first plugin of this type, with the plugin's configuration as
+ * `__plugin_configuration`.
+ */
 export function findPluginByType<Module = unknown>(
   type: string | undefined,
   plugins: Plugins,
   options?: TypeLookup & { returnFullObject?: false },
 ): Module | undefined;
-/** The whole record, an empty one when there is none. */
+/** Returns the plugin's whole record, or an empty record if there is no such plugin. */
 export function findPluginByType(
   type: string | undefined,
   plugins: Plugins,
@@ -71,7 +77,7 @@ export function findPluginByType(
   return undefined;
 }
 
-/** The component that draws a component type, wrapped: the first decorator stands innermost. */
+/** Finds the component for a component type and wraps it in the decorators, the first decorator innermost. */
 export function findComponentByType({
   componentType,
   components,
@@ -82,7 +88,7 @@ export function findComponentByType({
   components: Readonly<Record<string, unknown>>;
   decorators?: Decorators;
   plugins?: Plugins;
-  // biome-ignore lint/suspicious/noExplicitAny: the layout chooses the component
+  // biome-ignore lint/suspicious/noExplicitAny: the layout chooses the component, so its props are not known here
 }): ComponentType<any> | undefined {
   const found =
     components[pascalCase(componentType)] ??
@@ -94,7 +100,7 @@ export function findComponentByType({
     .reduce((component, decorate) => decorate(component), found as ComponentType<unknown>);
 }
 
-/** For plugins from outside, as all that is marked so. @public */
+/** Exports marked as public are used only by plugins from outside this project. @public */
 export const findScreenPlugin = (type: string) => (plugins: Plugins) =>
   carried(plugins).find(({ name }) => name === camelCase(type))?.module;
 

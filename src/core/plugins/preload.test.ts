@@ -24,7 +24,7 @@ const cellStyles = {
   small: { plugin_identifier: 'cell_2_mobile' },
 } as unknown as CellStyles;
 
-test('the home screen fetches the code of its rows, cells, their buttons, hooks and menus, and no other', async () => {
+test('preloading the home screen fetches only the code of its rows, cells, buttons, hooks and menus', async () => {
   const fetched: string[] = [];
   const late = (identifier: string) => ({ preload: async () => void fetched.push(identifier) });
   const plugins = ['group-lm', 'grid-lm', 'cell_1_mobile', 'cell_2_mobile', 'heart', 'bottom-tabs'].map(
@@ -37,7 +37,7 @@ test('the home screen fetches the code of its rows, cells, their buttons, hooks 
   expect(fetched).toEqual(['group-lm', 'cell_1_mobile', 'heart', 'bottom-tabs', 'gate']);
 });
 
-test("once that screen stands the rest is fetched, but no other platform's plugins", async () => {
+test("preloading the rest fetches all other code, except for other platforms' plugins", async () => {
   const fetched: string[] = [];
   const track = (name: string) =>
     whenAsked(async () => {
@@ -49,11 +49,11 @@ test("once that screen stands the rest is fetched, but no other platform's plugi
   exportPlugin('Theirs', track('theirs'), 'general', 'theirs');
 
   await preloadRest([ours]);
-  track('what came since');
-  await vi.waitFor(() => expect(fetched).toEqual(['dialog', 'ours', 'what came since']));
+  track('added later');
+  await vi.waitFor(() => expect(fetched).toEqual(['dialog', 'ours', 'added later']));
 });
 
-test('while the network is gone the rest waits for it', async () => {
+test('preloading the rest waits while there is no network', async () => {
   const connect = (isConnected: boolean) =>
     connection.set({ type: 'wifi', isConnected, isInternetReachable: isConnected, details: {} });
   const preload = vi.fn(async () => undefined);

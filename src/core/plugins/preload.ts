@@ -6,7 +6,7 @@ import type { PluginRecord } from '../types/plugin';
 
 type Plugins = readonly Pick<PluginRecord, 'identifier' | 'module'>[];
 
-/** Late code of the app's own, and what plugins keep inside. */
+/** Functions that fetch late code which is not part of a plugin's module. */
 const ownCode = new Set<Preloading['preload']>();
 let isPreloading = false;
 
@@ -15,7 +15,7 @@ export function preloadWithRest(preload: Preloading['preload']): void {
   else ownCode.add(preload);
 }
 
-/** What a plugin's module shows is fetched only where the plugin serves. */
+/** Leaves a plugin's code out of `ownCode`, because only platforms that use the plugin fetch that code. */
 export function leaveToPlugin(module: unknown): void {
   for (const { preload } of lateCodeOf(module)) ownCode.delete(preload);
 }
@@ -23,7 +23,7 @@ export function leaveToPlugin(module: unknown): void {
 /** How many of a screen's rows are rendered at first, before the screen is scrolled. */
 export const FIRST_ROWS = 5;
 
-/** Fetches the code of what the home screen shows first, so that all of it is there at once. */
+/** Fetches the code of everything that the home screen shows first, so that all of it appears at once. */
 export async function preloadHomeScreen(
   { screens, navigations }: LayoutDocument,
   cellStyles: CellStyles,
@@ -32,21 +32,21 @@ export async function preloadHomeScreen(
   const home = screens?.find((screen) => screen.home);
   const rows = home?.ui_components?.slice(0, FIRST_ROWS);
   const named = textsIn([navigations, { ...home, ui_components: rows }]);
-  // what builds the cells, and their buttons' actions
+  // adds the plugins that render the cells, and the action plugins of the cells' buttons
   for (const id of [...named]) textsIn(cellStyles[id], named);
   await preloadPlugins(plugins.filter(({ identifier }) => named.has(identifier)));
 }
 
-/** Asked for all at once, they would hold up a tap on a slow device for half a second. */
+/** How many scripts are fetched together. All at once would delay a tap on a slow device by half a second. */
 const AT_ONCE = 6;
 
-/** Fetches all that is still to come, so that it opens at once, even without a network. */
+/** Fetches all remaining code, so that every screen opens at once, even without a network. */
 export async function preloadRest(plugins: Plugins): Promise<void> {
   isPreloading = true;
   const rest = [...ownCode, ...lateCodeIn(plugins).map(({ preload }) => preload)];
   ownCode.clear();
   for (const some of chunk(rest, AT_ONCE)) {
-    // each is asked for once, and older browsers keep to a failure
+    // a failure would last: code is preloaded only once, and older browsers never fetch a lost script again
     await untilConnected();
     await Promise.all(some.map((preload) => preload()));
   }
@@ -57,7 +57,7 @@ export const preloadPlugins = (plugins: Plugins) =>
 
 const lateCodeIn = (plugins: Plugins) => plugins.flatMap(({ module }) => lateCodeOf(module));
 
-/** A plugin's module is late itself, or holds members that are. */
+/** A plugin's module can be late code itself, or have members that are late code. */
 const lateCodeOf = (module: unknown): readonly Preloading[] =>
   [module, ...Object.values(module ?? {})].filter(canPreload);
 

@@ -4,7 +4,7 @@ const APPLE = '6.0.0-Dev';
 const ANDROID = '9.0.0-Dev';
 const TELEVISION_WEB = '3.0.0-Dev';
 
-/** What manifests call each platform, and the least version of its host that most plugins need. */
+/** The name of each platform in manifests, and the lowest version of its host that most plugins need. */
 export const PUBLISHED = {
   ios: { platform: 'ios_for_lumeno', min_vetto_sdk: APPLE },
   tvos: { platform: 'tvos_for_lumeno', min_vetto_sdk: APPLE },
@@ -13,14 +13,14 @@ export const PUBLISHED = {
   amazon: { platform: 'amazon_fire_tv_for_lumeno', min_vetto_sdk: ANDROID },
   samsung_tv: { platform: 'samsung_tv', min_vetto_sdk: TELEVISION_WEB },
   lg_tv: { platform: 'lg_tv', min_vetto_sdk: TELEVISION_WEB },
-  /** A browser stands in for a television. */
+  /** A browser is treated like a television. */
   web: { platform: 'samsung_tv', min_vetto_sdk: TELEVISION_WEB },
 } as const;
 
 type Platform = keyof typeof PUBLISHED;
 export type ManifestPlatform = (typeof PUBLISHED)[Platform]['platform'];
 
-/** The running platform's entry, when it is one of those that a plugin is published for. */
+/** The entry of the running platform, or undefined if the plugin is not published for it. */
 export const publishedFor = <Name extends Platform>(
   ...platforms: readonly Name[]
 ): (typeof PUBLISHED)[Name] | undefined => {
@@ -31,7 +31,7 @@ export const publishedFor = <Name extends Platform>(
 export const runningManifestPlatform = (): ManifestPlatform | undefined =>
   publishedFor(...(Object.keys(PUBLISHED) as Platform[]))?.platform;
 
-/** By a manifest's own name of the platform. */
+/** The lowest host version, by the platform's name in manifests. */
 export const MINIMUM_SDK: Readonly<Record<string, string>> = Object.fromEntries(
   Object.values(PUBLISHED).map(({ platform, min_vetto_sdk }) => [platform, min_vetto_sdk]),
 );

@@ -3,7 +3,7 @@ import type { PluginConfigurationRecord } from '../types/configuration';
 import type { ComponentTraits, PluginRecord, VettoPluginType } from '../types/plugin';
 import { leaveToPlugin } from './preload';
 
-/** Makes a plugin's record; its configuration joins it when the plugins are loaded. */
+/** Makes a plugin's record. The plugin's configuration is added when the plugins are loaded. */
 export function exportPlugin<Module>(
   name: string,
   module: Module | undefined,
@@ -37,7 +37,7 @@ export function mergePlugins(
   return [...core, ...app.filter((plugin) => !identifiers.has(plugin.identifier))];
 }
 
-/** A copy of the plugin with the configuration that the first record of its identifier holds. */
+/** Returns a copy of the plugin with the configuration of the first record that has its identifier. */
 export function configurePlugin(
   plugin: PluginRecord,
   configurations: readonly PluginConfigurationRecord[],

@@ -6,7 +6,10 @@ interface RouteHookModule {
   readonly useScreenHook?: (effects: typeof routeEffects) => void;
 }
 
-/** What a plugin follows the route with: effects that run again on each one, after or before it is painted. */
+/**
+ * Effects for plugins, which run again whenever the route changes: the first after the screen is painted, the
+ * second before.
+ */
 const routeEffects = { useRouteEffect, useRouteLayoutEffect };
 
 export function ApplyScreenHooks({ children }: { children?: ReactNode }) {

@@ -5,7 +5,10 @@ import type { PluginRecord } from '../types/plugin';
 import { getOwn } from '../utils/objects';
 import type { HookCallback, HookPayload, HookPlugin, HookPluginModule } from './types';
 
-/** The entry over the river of its screen, with its plugin's module and configuration on top. */
+/**
+ * Merges the record of the hook's screen, the hook's entry, and the module and configuration of its plugin.
+ * Later values replace earlier values.
+ */
 export function createHookPlugin(
   entry: ScreenHookEntry,
   { module, configuration }: PluginRecord,
@@ -19,20 +22,20 @@ export function createHookPlugin(
   };
 }
 
-/** Whether the hook's screen shows in the app-wide modal, not on a route of its own. */
+/** Whether the hook's screen is shown in the app-wide modal instead of on a route. */
 export const isModalHook = ({ general }: HookPlugin): boolean => general?.transition_type === 'modal';
 
 export const getHookRoute = ({ screen_id, identifier }: HookPlugin): string =>
   `/hooks/${screen_id || identifier}`;
 
 interface Presenter {
-  /** Shows the hook's screen, which then answers. */
+  /** Shows the hook's screen, which passes the user's answer to `callback`. */
   presentScreen(callback: HookCallback): void;
-  /** The hook decides out of sight; its screen may be drawn unseen meanwhile. */
+  /** Called when the hook starts to decide in the background. Its screen may be rendered out of sight. */
   startBackground(callback: HookCallback): void;
 }
 
-/** Starts the hook in the way its module offers. Only its first answer counts. */
+/** Starts the hook through the function or screen that its module provides. Only the first answer counts. */
 export function startHook(
   hook: HookPlugin,
   payload: HookPayload,
@@ -53,7 +56,7 @@ export function startHook(
   }
 }
 
-/** Plugins fail by throwing or by a rejected promise. */
+/** Calls `onError` if the plugin's function throws, or if it returns a promise that rejects. */
 function attempt(operation: () => unknown, onError: (error: unknown) => void): void {
   (async () => operation())().catch(onError);
 }

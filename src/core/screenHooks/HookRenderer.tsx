@@ -13,7 +13,10 @@ interface Props {
 
 const NO_FOCUS = {};
 
-/** A hook's screen, anew for every chain. The back key cancels the hook. */
+/**
+ * Shows a hook's screen. Every hook starts with a new screen, even if it has the same component. The back key
+ * cancels the hook.
+ */
 export function HookRenderer({ screenData, focused, parentFocus }: Props) {
   const { callback, payload, hookPlugin } = screenData;
   const { Component, presentFullScreen } = hookPlugin.module;
@@ -30,11 +33,12 @@ export function HookRenderer({ screenData, focused, parentFocus }: Props) {
     [callback],
   );
 
-  // before the screen's own effects: what it holds, such as a web page, is asked for a way back first
+  // a layout effect adds this listener before the screen's own effects add theirs: the latest listener is
+  // called first, so a web page in the screen can go back first
   useLayoutEffect(
     () =>
       host.backHandler.addListener(() => {
-        // the screen slides away, and the key is meant for the next one
+        // the hook has answered and its screen is closing: the key is meant for the next screen
         if (answered.current === callback) return false;
         answer({ success: false, payload });
         return true;

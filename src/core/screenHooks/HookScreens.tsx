@@ -4,7 +4,10 @@ import { VettoHookModalContext } from './VettoHookModalContext';
 
 const VettoHooksModal = whenDrawn(async () => (await import('./VettoHooksModal')).VettoHooksModal);
 
-/** Stands above the app from the first hook screen on that an entry shows without a route. */
+/**
+ * Shows the hooks of entries that open without a route. The modal is mounted when the first of these hooks
+ * has a screen to show, and stays mounted.
+ */
 export function HookScreens() {
   const { state } = useContext(VettoHookModalContext);
   const [isUsed, setUsed] = useState(false);

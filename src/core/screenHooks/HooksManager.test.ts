@@ -15,7 +15,7 @@ const EVENTS = [
   'complete',
 ] as const;
 
-/** Adds its letter to the payload. */
+/** A hook that adds a letter to the payload. */
 const letter = (name: string): HookPluginModule => ({
   run: (payload, callback) => callback({ success: true, payload: payload + name }),
 });
@@ -25,7 +25,7 @@ beforeEach(() => {
   connection.set({ type: 'wifi', isConnected: true, isInternetReachable: true, details: {} });
 });
 
-/** Runs the modules in the order of their names, weights running the other way round where they are given. */
+/** Starts a chain with one hook for each module. Hooks without an entry in `weights` have the weight 1. */
 function start(modules: Record<string, HookPluginModule | undefined>, weights: Record<string, string> = {}) {
   const plugins = Object.entries(modules).map(([name, module]) =>
     exportPlugin(name, module, 'general', name),
@@ -46,22 +46,22 @@ function start(modules: Record<string, HookPluginModule | undefined>, weights: R
 
 const describe = (payload: unknown) => (typeof payload === 'string' ? payload : 'screen');
 
-it('completes before it returns when there is nothing to run', () => {
+it('a chain without hooks completes at once', () => {
   start({});
   expect(log).toEqual(['complete >']);
 });
 
-it('runs hooks by numeric weight, each with what the one before gave', () => {
+it('hooks run in the numeric order of their weights, and get the payload of the previous hook', () => {
   start({ a: letter('a'), b: letter('b'), c: letter('c') }, { a: '10', b: '9', c: '9' });
   expect(log).toEqual(['success >b', 'success >bc', 'success >bca', 'complete >bca']);
 });
 
-it('passes over hooks that are missing or ask for it', () => {
+it('missing hooks, and hooks that ask to be skipped, do not run', () => {
   start({ a: undefined, b: { ...letter('b'), skipHook: () => true }, c: letter('c') });
   expect(log).toEqual(['success >c', 'complete >c']);
 });
 
-it('calls back once a result has been acted on, after the last hook once the chain is complete', () => {
+it('the callback of a hook comes with "success", and the callback of the last hook with "complete"', () => {
   const noting = (name: string): HookPluginModule => ({
     run: (_, callback) => callback({ success: true, payload: undefined, callback: () => log.push(name) }),
   });
@@ -72,14 +72,14 @@ it('calls back once a result has been acted on, after the last hook once the cha
   expect(log).toEqual(['success >', 'a', 'success >', 'complete >', 'b']);
 });
 
-it('ends with the first cancel, and takes only one answer of a hook', () => {
+it('a cancelled hook ends the chain, and its second answer is ignored', () => {
   const { answer } = start({ a: { Component: () => null }, b: letter('b') });
   answer({ success: false });
   answer({ success: true });
   expect(log).toEqual(['presentScreenHook screen', 'cancel >']);
 });
 
-it('shows the screen of a hook that decided in the background to ask', () => {
+it('a hook that runs in the background can ask for its screen to be shown', () => {
   const { answer } = start({
     a: { runInBackground: (_payload, _callback, _hook, presentUI) => presentUI() },
   });
@@ -96,22 +96,22 @@ it.each([
   ],
   ['rejects', () => Promise.reject(new Error('no'))],
   [
-    'reports one',
+    'reports an error',
     (_: unknown, callback: HookCallback) => callback({ success: true, error: new Error('no') }),
   ],
-])('ends with an error when a hook %s', async (_, run) => {
+])('the chain ends with "error" when a hook %s', async (_, run) => {
   start({ a: { run }, b: letter('b') });
   await vi.waitFor(() => expect(log).toEqual(['error >']));
 });
 
-it('reports to nobody once disposed', () => {
+it('a disposed chain sends no more events', () => {
   const { manager, answer } = start({ a: { Component: () => null } });
   manager.dispose();
   answer({ success: true });
   expect(log).toEqual(['presentScreenHook screen']);
 });
 
-it('keeps the wish to pass over the next hooks out of what opens', () => {
+it('the mark that skips the next hooks is removed before the item opens', () => {
   const episode = { id: 1, extensions: { live: true } };
   const seen: unknown[] = [];
   const module = (run: HookPluginModule['run']) => ({ run });

@@ -15,11 +15,11 @@ interface HookResult {
   /** Absent when no hook ran. */
   readonly hookPlugin?: HookPlugin;
   readonly payload: HookPayload;
-  /** To be called once the result has been acted on. */
+  /** Call this function after the result has been handled. */
   readonly callback?: () => void;
 }
 
-/** What a chain reports; it ends with one of "error", "cancel" and "complete". */
+/** The events of a chain of hooks. The last event is "error", "cancel" or "complete". */
 export interface HookEvents {
   presentScreenHook: { hookPlugin: HookPlugin; route: string; payload: HookScreenData };
   startBackgroundHook: { route: string; payload: HookScreenData };
@@ -31,9 +31,9 @@ export interface HookEvents {
 
 export interface HooksManager {
   on<E extends keyof HookEvents>(event: E, handler: (data: HookEvents[E]) => void): HooksManager;
-  /** Runs the hooks one after another; each is started with what the one before gave. */
+  /** Runs the hooks one after another. Every hook gets the payload that the previous hook returned. */
   handleHooks(payload: HookPayload): HooksManager;
-  /** Ends the chain: a hook that answers later reaches nobody. */
+  /** Ends the chain. Later answers of its hooks are ignored. */
   dispose(): void;
 }
 
@@ -74,7 +74,7 @@ export function HooksManager(options: Options): HooksManager {
     if (!disposed) hub.invokeHandler(event, data);
   }
 
-  /** Names the hook only: its configuration may hold secrets. */
+  /** Logs only the hook's identifier, because its configuration may contain secrets. */
   function traceHook(message: string, { hookPlugin, payload }: HookResult) {
     trace(message, { hook: hookPlugin?.identifier, payload });
   }
@@ -118,7 +118,7 @@ export function HooksManager(options: Options): HooksManager {
     } else if (success) {
       traceHook('Hook successfully finished', result);
       const remaining = withoutSkipped(rest, payload);
-      // what the last hook asks for comes once the target is open
+      // the callback of the last hook is passed on with "complete", to be called when the target is open
       notify('success', remaining.length > 0 ? result : { hookPlugin, payload });
       runHooks(remaining, result);
     } else {

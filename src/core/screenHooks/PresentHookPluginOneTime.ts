@@ -2,7 +2,7 @@ import { localStorage } from '../bridge/storage';
 import type { Section } from '../types/configuration';
 import type { PipesEntry } from '../types/feed';
 
-/** Remembers on the device whether a hook's screen has been shown, when the screen asks to be shown only once. */
+/** Remembers on the device that a hook's screen was shown, if it is configured to be shown only once. */
 export function PresentHookPluginOneTime(
   identifier: string,
   screenId: string | undefined,
@@ -21,5 +21,5 @@ export function PresentHookPluginOneTime(
   };
 }
 
-/** The mark of an item that asks for its hooks to be passed over. */
+/** The mark in an item that tells its hooks not to run. */
 export const skipHook = (payload: PipesEntry | null | undefined): unknown => payload?.extensions?.skip_hook;

@@ -4,7 +4,7 @@ import type { HookScreenData } from './types';
 interface HookScreen {
   readonly path: string | null;
   readonly screenData: HookScreenData | null;
-  /** The screen tells of a failure and waits for the user: nothing is being opened any more. */
+  /** The screen shows an error and waits for the user. The entry is not being opened any more. */
   readonly hasFailed?: boolean;
 }
 type Presentation = 'background' | 'fullScreen';
@@ -12,7 +12,7 @@ type Presentation = 'background' | 'fullScreen';
 export interface HookModalContextValue {
   readonly state: HookScreen;
   setState(state: HookScreen): void;
-  /** Forgets the screen, not the way it was presented. */
+  /** Removes the screen, but remembers how it was presented. */
   resetState(): void;
   readonly isHooksExecutionInProgress: boolean;
   setIsHooksExecutionInProgress(inProgress: boolean): void;
@@ -37,7 +37,7 @@ const context = createContext<HookModalContextValue>({
   setIsPresentingFullScreen: nothing,
 });
 
-/** The hook screens of entries that open without a route; `VettoHooksModal` shows them. */
+/** Holds the hook screen of an entry that opens without a route. `VettoHooksModal` shows that screen. */
 export const VettoHookModalContext = Object.assign(context, {
   withProvider:
     <Props extends object>(Component: ComponentType<Props>) =>

@@ -59,7 +59,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-it('asks before the entry plays, and puts a bottom sheet aside meanwhile', () => {
+it('the hook is shown before the entry plays, and an open bottom sheet is closed until then', () => {
   const navigation = play();
   expect(navigation.get().modalState?.visible).toBe(false);
   expect(ended).not.toHaveBeenCalled();
@@ -70,7 +70,7 @@ it('asks before the entry plays, and puts a bottom sheet aside meanwhile', () =>
   expect(navigation.get().modalState?.visible).toBe(true);
 });
 
-it('takes the back key for a no', () => {
+it('the back key cancels the hook', () => {
   play();
   fireEvent.keyDown(document, { key: 'Escape' });
   fireEvent.keyUp(document, { key: 'Escape' });

@@ -8,7 +8,7 @@ import { VettoHookModalContext } from './VettoHookModalContext';
 
 const SHEET_DELAY_MS = 300;
 
-/** Shows the hook screens of entries that open without a route, such as those of the video modal. */
+/** Shows the hook screens of entries that open without a route, such as films in the video modal. */
 export function VettoHooksModal() {
   const { state, isHooksExecutionInProgress, isRunningInBackground } = useContext(VettoHookModalContext);
   const { closeVideoModal } = useNavigation();
@@ -43,7 +43,7 @@ export function VettoHooksModal() {
   );
 }
 
-/** A bottom sheet would lie above the hook's screen: it closes meanwhile, and comes back afterwards. */
+/** Closes an open bottom sheet, which would cover the hook's screen, and opens the sheet again afterwards. */
 function useWithBottomSheet(): void {
   const { state, isHooksExecutionInProgress, isPresentationFullScreen } = useContext(VettoHookModalContext);
   const { modalState, closeModalBottomSheet, openModalBottomSheet } = useNavigation();

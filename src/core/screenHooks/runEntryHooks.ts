@@ -12,7 +12,7 @@ export interface EntryHookHandlers {
   readonly handleHookComplete?: (data: HookEvents['complete']) => void;
 }
 
-/** Runs the hooks of the entry's screen without taking its route; the hooks modal shows theirs. */
+/** Runs the hooks of the entry's screen without opening its route. `VettoHooksModal` shows their screens. */
 export function runEntryHooks(
   entry: PipesEntry,
   modal: HookModalContextValue,
@@ -46,7 +46,10 @@ export function runEntryHooks(
     .handleHooks(entry);
 }
 
-/** The same from outside the view tree, given the value of `VettoHookModalContext`. */
+/**
+ * Runs the hooks like `runEntryHooks`, but returns the result as a promise. Code outside React components
+ * passes the value of `VettoHookModalContext`.
+ */
 export const runVettoHooksForEntry = (entry: PipesEntry, modal: HookModalContextValue) =>
   new Promise<{ success: boolean; payload: PipesEntry }>((resolve) => {
     const ended = (success: boolean) => (data: { payload: PipesEntry }) =>

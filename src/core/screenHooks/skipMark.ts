@@ -2,13 +2,19 @@ import { omit } from 'es-toolkit';
 import { skipHook } from './PresentHookPluginOneTime';
 import type { HookPayload } from './types';
 
-/** Asks the hooks that follow to be passed over. The item itself is shared, and stays as it is. */
+/**
+ * Returns a copy of the item with a mark that tells the next hooks not to run. Other code shares the original
+ * item, so it must not change.
+ */
 export const markToSkip = (payload: HookPayload): HookPayload => ({
   ...payload,
   extensions: { ...payload?.extensions, skip_hook: true },
 });
 
-/** What a chain ends with may be kept on the device, where the mark would open every later door. */
+/**
+ * Removes the mark when the chain ends. The item may be stored on the device, and with the mark its hooks
+ * would never run again.
+ */
 export function withoutMark(payload: HookPayload, given: HookPayload): HookPayload {
   if (!skipHook(payload) || skipHook(given)) return payload;
   return { ...payload, extensions: omit(payload.extensions, ['skip_hook']) };

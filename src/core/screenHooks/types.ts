@@ -1,16 +1,19 @@
 import type { ComponentType } from 'react';
 import type { RiverRecord, ScreenHookEntry } from '../types/configuration';
 
-// biome-ignore lint/suspicious/noExplicitAny: the item being opened, as the hooks before have left it
+// biome-ignore lint/suspicious/noExplicitAny: the item that is being opened, which earlier hooks may have changed
 export type HookPayload = any;
 
-/** What a hook ends with. */
+/** The answer of a hook. */
 export interface HookCallbackPayload {
   readonly success: boolean;
   readonly error?: unknown;
-  /** What the next hook, and at last the screen, is opened with; the hook's own payload when absent. */
+  /**
+   * The payload for the next hook, or for the screen after the last hook. If it is missing, the hook's own
+   * payload is passed on.
+   */
   readonly payload?: HookPayload;
-  /** Called once the result has been acted on. */
+  /** Called after the answer has been handled. */
   readonly callback?: () => void;
 }
 export type HookCallback = (result: HookCallbackPayload) => void;
@@ -19,16 +22,16 @@ export type HookCallback = (result: HookCallbackPayload) => void;
 export interface HookPluginModule {
   /** The hook's screen. */
   readonly Component?: ComponentType<HookScreenProps>;
-  /** True: over the whole screen. False: drawn, but not seen. */
+  /** True: the screen covers the whole app. False: the screen is rendered, but not visible. */
   readonly presentFullScreen?: boolean;
-  /** Keeps the nav bar beside a full-screen hook. */
+  /** Keeps the nav bar visible above a full-screen hook. */
   readonly showNavBar?: boolean;
   readonly isFlowBlocker?: () => boolean;
-  /** Leaves the hook out when it answers true. */
+  /** The hook does not run if this function returns true. */
   readonly skipHook?: (payload: HookPayload) => boolean;
-  /** The hook guards also while the device is offline: it needs no network. */
+  /** The hook also runs while the device is offline, because it needs no network. */
   readonly worksOffline?: boolean;
-  /** A hook without a screen. */
+  /** Runs a hook that has no screen. */
   readonly run?: (payload: HookPayload, callback: HookCallback, configuration: unknown) => unknown;
   /** Decides in the background, and calls `presentUI` when its screen must show. */
   readonly runInBackground?: (
@@ -42,14 +45,14 @@ export interface HookPluginModule {
   readonly weight?: number;
 }
 
-/** One link of a chain of hooks: its entry, over the river of its screen, with its plugin's module. */
+/** One hook of a chain: its entry, merged with the record of its screen and its plugin's module. */
 export type HookPlugin = ScreenHookEntry &
   Partial<RiverRecord> & {
     readonly module: HookPluginModule;
     readonly configuration: unknown;
   };
 
-/** What the hook's screen is opened with. */
+/** The data that the hook's screen is opened with. */
 export interface HookScreenData {
   readonly hookPlugin: HookPlugin;
   readonly payload: HookPayload;

@@ -1,7 +1,10 @@
 import { useIsShown, useNavigationSource } from '../navigation/useNavigation';
 import type { HookScreenProps } from './types';
 
-/** Closes a screen that may stand as a hook: a hook is cancelled, a screen goes back, once however often it is asked. */
+/**
+ * Returns a function that closes the screen. If the screen was opened as a hook, the hook is cancelled.
+ * Otherwise the app goes back, and further calls do nothing.
+ */
 export function useLeave({ callback, payload }: Partial<Pick<HookScreenProps, 'callback' | 'payload'>>) {
   const { get } = useNavigationSource();
   const isShown = useIsShown();

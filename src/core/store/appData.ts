@@ -12,10 +12,13 @@ const loaderLogger = logger.addSubsystem('appDataLoader');
 
 const LANGUAGE_KEY = 'languageCode';
 const FLAGS = ['isTabletPortrait', 'is_rtl'];
-/** Android still reports Hebrew by its former code. */
+/** Android may report Hebrew in these values by its former code, "iw". */
 const LOCALE_KEYS = ['locale', 'languageCode', 'languageLocale'];
 
-/** A page asks for what a device's host knows by itself. */
+/**
+ * Loads the app data from the host's storage. Only web pages request a device token, because other hosts
+ * provide it.
+ */
 export const loadAppData = asyncAction(
   'LOAD_APP_DATA',
   async (loadDeviceToken: () => Promise<string | undefined>) => {
@@ -69,7 +72,10 @@ export const appData: Reducer<AppData> = (state = getHostConstants() as AppData,
   }
 };
 
-/** The session's items as app data: the host writes flags as text, and on native systems quotes its texts. */
+/**
+ * Converts the session storage's items to app data. The host stores flags as text, and native hosts put
+ * quotes around their texts.
+ */
 function readSessionItems(
   items: Readonly<Record<string, unknown>>,
   savedLanguage: string | undefined,
@@ -83,7 +89,7 @@ function readSessionItems(
   }
   if (savedLanguage) data[LANGUAGE_KEY] = savedLanguage;
   for (const key of FLAGS) {
-    // the storage reads the text "true" as a flag
+    // the storage may already have turned the text "true" into a boolean
     if (key in data) data[key] = data[key] === 'true' || data[key] === true;
   }
   if (getPlatform() === 'android') {

@@ -5,7 +5,7 @@ type AppStore = Store<StoreState> & { dispatch: (action: never) => unknown };
 
 let store: AppStore | undefined;
 
-/** Reaches the store from outside the view tree. */
+/** Gives code outside React components access to the store. */
 export const appStore = {
   set(created: AppStore): void {
     store = created;
@@ -21,7 +21,7 @@ export const appStore = {
   subscribe: (listener: () => void): (() => void) => existing().subscribe(listener),
 };
 
-/** One slice, or a map of those of the named slices that the state has. */
+/** Returns one slice, or an object with those of the named slices that the state has. */
 function get<K extends keyof StoreState>(key: K): StoreState[K];
 function get<K extends keyof StoreState>(keys: readonly K[]): Pick<StoreState, K>;
 function get(keys: keyof StoreState | readonly (keyof StoreState)[]): unknown {

@@ -1,6 +1,9 @@
 import type { Dispatch, UnknownAction } from 'redux';
 
-/** An action whose steps are reported by their own names; its dispatch completes with the last of them. */
+/**
+ * Makes an asynchronous action. It dispatches `type/pending`, and then `type/fulfilled` or `type/rejected`.
+ * The promise resolves with the last of these actions.
+ */
 export function asyncAction<Given extends readonly unknown[], Answer>(
   type: string,
   run: (...given: Given) => Promise<Answer>,

@@ -7,20 +7,23 @@ import { shallowEqual } from '../utils/objects';
 import { appStore } from './appStore';
 import type { ContentTypes, StoreState } from './types';
 
-// biome-ignore lint/suspicious/noExplicitAny: creators take arguments of their own
+// biome-ignore lint/suspicious/noExplicitAny: every action creator takes different arguments
 type ActionCreators = Readonly<Record<string, (...args: any[]) => any>>;
 type Equality<T> = (left: T, right: T) => boolean;
 
 const { dispatch } = appStore;
 
-/** The component's props gain what the state maps to, each creator bound to dispatch, and `dispatch`. */
+/**
+ * Adds props to a component: the values that `mapStateToProps` returns, the action creators bound to
+ * `dispatch`, and `dispatch` itself.
+ */
 export function connectToStore<Own extends object, Mapped extends object>(
   mapStateToProps: (state: StoreState, ownProps: Own) => Mapped,
   actionCreators: ActionCreators = {},
 ) {
   const actions = { ...bindActionCreators(actionCreators, dispatch), dispatch };
 
-  // biome-ignore lint/suspicious/noExplicitAny: the injected props are taken off the component's own
+  // biome-ignore lint/suspicious/noExplicitAny: callers don't pass the props that are added here
   return (Component: ComponentType<any>): ComponentType<Own> =>
     memo(function Connected(ownProps: Own) {
       const props = useStoreState((state) => mapStateToProps(state, ownProps), shallowEqual);
@@ -29,7 +32,7 @@ export function connectToStore<Own extends object, Mapped extends object>(
     }) as unknown as ComponentType<Own>;
 }
 
-/** The named slices; handed out anew only when one of them differs. */
+/** Returns the named slices. The returned object changes only when one of the slices changes. */
 export function usePickFromState<K extends keyof StoreState>(
   keys: K | readonly K[],
   equality: Equality<Pick<StoreState, K>> = shallowEqual,
@@ -39,7 +42,7 @@ export function usePickFromState<K extends keyof StoreState>(
   return useStoreState((state) => pick(state, names), equality);
 }
 
-/** One slice or a value made from the state. */
+/** Returns a slice of the state, or a value computed from the state. */
 export const useStoreState = <T,>(selector: (state: StoreState) => T, equality?: Equality<T>): T =>
   useSelector(selector, equality);
 

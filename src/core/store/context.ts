@@ -18,7 +18,7 @@ export interface StoreAction {
 
 type Loader = (value: never) => { payload: unknown; meta?: unknown };
 
-/** An action without the members that were not given. */
+/** Makes an action. `payload` and `meta` are left out if they are undefined. */
 export function actionCreator(type: string, payload?: unknown, meta?: unknown): StoreAction {
   return {
     type,
@@ -29,7 +29,7 @@ export function actionCreator(type: string, payload?: unknown, meta?: unknown): 
 
 export const LOAD_APP_CONTEXT = (key: string): string => `LOAD_${key.toUpperCase()}`;
 
-/** Slice keys and what each starts as. */
+/** The initial value of every slice. */
 const INITIAL_CONTEXT: Readonly<Record<ContextKey, object>> = {
   styles: {},
   rivers: {},
@@ -54,7 +54,7 @@ const LOADERS: Readonly<Record<string, Loader>> = {
   plugins: (plugins: readonly PluginRecord[]) => ({ payload: plugins.map(unwrapModule) }),
 };
 
-/** Gives the action creator of one context key. */
+/** Returns the action creator for one context key. */
 export const loadAppContext = (key: string) => (value: unknown) => {
   const { payload, meta } = Object.hasOwn(LOADERS, key)
     ? (LOADERS[key] as (value: unknown) => { payload: unknown; meta?: unknown })(value)
@@ -63,8 +63,8 @@ export const loadAppContext = (key: string) => (value: unknown) => {
 };
 
 /**
- * Loads the keys in the map's order; plugins must come before the rivers, which look them up. A value that can't be read
- * throws before anything is loaded.
+ * Loads the values in the order of `data`. Plugins must come before rivers, because rivers look up their
+ * plugins. If a value can't be read, the function throws before anything is loaded.
  */
 export function loadAppContextData(
   dispatch: (action: StoreAction) => unknown,
@@ -88,7 +88,7 @@ function riversLoader(layout: LayoutDocument | undefined) {
   return { payload: objFromListWith((screen) => screen.id, screens), meta: { layoutId: layout?.id } };
 }
 
-/** A layout's own navigations serve the screens that have none of the same category. */
+/** Adds the layout's shared navigations to every screen that has no navigation of the same category. */
 function withNavigations(
   shared: readonly NavigationRecord[] | undefined,
   screens: readonly RiverRecord[],

@@ -8,7 +8,7 @@ import type { Rivers, StoreState } from './types';
 
 const LAYOUT_ID_KEY = 'rivers_configuration_id';
 
-/** Gives each loaded river its plugin's type, and records the layout that the rivers come from. */
+/** Adds the plugin's type to every loaded river, and stores the id of the rivers' layout. */
 export const riversMiddleware: Middleware<unknown, StoreState> = (store) => (next) => (given) => {
   if (!given) throw new Error('action is undefined');
   const action = given as StoreAction;

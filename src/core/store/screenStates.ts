@@ -9,7 +9,7 @@ const SET_SELECTED_ENTRY = 'SET_SELECTED_ENTRY';
 export const setSelectedEntry = (screenId: string, id: string | number) =>
   actionCreator(SET_SELECTED_ENTRY, { screenId, id });
 
-/** What a screen's components share, by the screen's id. */
+/** The state that the components of a screen share, by the screen's id. */
 export const screenStates: Reducer<ScreenStates> = (state = {}, action) => {
   if (action.type !== SET_SELECTED_ENTRY) return state;
   const { screenId, id } = (action as StoreAction).payload as { screenId: string; id: string | number };

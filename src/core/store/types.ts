@@ -31,7 +31,7 @@ export interface AppState {
   };
 }
 
-/** The host's constants, and what start-up adds to them. */
+/** The host's constants, and the values that are added during start-up. */
 export interface AppData {
   readonly layoutVersion?: string;
   readonly rivers_configuration_id?: string;
@@ -44,7 +44,7 @@ export interface AppData {
   readonly [key: string]: unknown;
 }
 
-/** The slices that are replaced whole by their load action. */
+/** The slices that are replaced as a whole when they are loaded. */
 export interface ContextSlices {
   readonly styles: StylesDocument;
   readonly rivers: Rivers;
