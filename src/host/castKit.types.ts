@@ -20,9 +20,9 @@ interface Subscription {
   remove(): void;
 }
 
-/** What plays on the connected device. */
+/** Controls the media on the connected cast device, and reports its state. */
 export interface RemoteMediaClient {
-  /** None until something was loaded. */
+  /** Resolves with null until media has been loaded. */
   getMediaStatus(): Promise<MediaStatus | null>;
   getStreamPosition(): Promise<number | null>;
   loadMedia(request: MediaLoadRequest): Promise<unknown>;
@@ -49,7 +49,7 @@ export const IDLE_REASON = { ERROR: 'error', FINISHED: 'finished', CANCELLED: 'c
 export interface MediaStatus {
   readonly playerState: string | null;
   readonly idleReason?: string | null;
-  /** Seconds. */
+  /** In seconds. */
   readonly streamPosition: number;
   readonly mediaInfo?: Partial<Pick<MediaInfo, 'contentId' | 'streamDuration'>> | null;
 }

@@ -1,8 +1,8 @@
 import type { CastDevice, CastSession, CastState } from './castKit.types';
 
 /**
- * Everything the app asks of the host it runs in. `native/` fills the contract from native modules, `browser/` from
- * the page. Optional modules may be missing; the app then does without them.
+ * Everything that the app needs from its host. `native/` implements these modules with native code,
+ * `browser/` with the functions of the page. The app also works without the optional modules.
  */
 export interface HostModules {
   LumenoCommunicationModule?: LumenoCommunicationModule;
@@ -22,9 +22,12 @@ export interface HostModules {
   linking: Linking;
   dialogs: Dialogs;
   locale: HostLocale;
-  /** Posts to the address without waiting, also while the page closes. False when it was refused. */
+  /**
+   * Sends a POST request without waiting for the response, even while the page closes. Returns false when the
+   * browser refuses the request.
+   */
   sendBeacon?(url: string): boolean;
-  /** Takes every log record; without it they go to the console. */
+  /** Receives every log record. On hosts without this function, log records go to the console. */
   log?(record: LogRecord): void;
 }
 
@@ -36,11 +39,11 @@ export interface LogRecord {
   readonly data?: unknown;
   readonly exception?: unknown;
   readonly context?: object;
-  /** A trace record, of interest to the app's developers alone. */
+  /** True for trace records, which only the app's developers need. */
   readonly jsOnly?: boolean;
 }
 
-/** Constants of the device and account, and the events that the app sends. */
+/** Holds constants of the device and the account, and takes the events that the app sends to the host. */
 export interface LumenoCommunicationModule {
   lumenoEvent(name: string, payload: object): void;
   [constant: string]: unknown;
@@ -64,7 +67,7 @@ export interface HostKeychain {
 export interface AnalyticsBridge {
   postEvent(name: string, properties: object): void;
   setPlugins?(...args: unknown[]): void;
-  /** False while the user wants nothing to be counted. */
+  /** Returns false while the user has switched analytics off. */
   isCounting?(): boolean;
 }
 
@@ -75,16 +78,19 @@ export interface OfflineAssetsBridge {
     options: { abortOnFail: boolean },
   ): Promise<Record<string, unknown> | Record<string, unknown>[]>;
   delete(path: string): Promise<unknown>;
-  /** The files that can be shown now. Without it, those that were stored are taken to be there. */
+  /**
+   * Resolves with the stored files that can be shown now. On hosts without this function, the app assumes
+   * that every stored file is still there.
+   */
   getStoredFiles?(): Promise<readonly string[]>;
 }
 
-/** Keeps programmes on the device. The player view plays them from there, by their entry's id. */
+/** Downloads programmes to the device. The player view finds a stored programme by its entry's id. */
 export interface OfflineContentModule {
   getAllStates(): Promise<readonly OfflineItemRecord[]>;
-  /** Completes once the download is accepted. */
+  /** Resolves once the download is accepted. */
   enqueueItem(entry: OfflineContentEntry): Promise<unknown>;
-  /** Completes once the download has stopped and is forgotten. */
+  /** Resolves once the download has stopped and its data is deleted. */
   cancelItem(identifier: EntryId): Promise<unknown>;
   deleteItem(identifier: EntryId): Promise<unknown>;
 }
@@ -104,20 +110,22 @@ export interface OfflineItemRecord {
 export const OFFLINE_CONTENT_EVENTS = {
   /** {identifier, state} */
   ItemStateChanged: 'OfflineContentModule:ItemStateChanged',
-  /** {identifier, state, progress}: from 0 to 1, or -1 when the host cannot tell. */
+  /** {identifier, state, progress}: progress goes from 0 to 1, or is -1 when the host does not know it. */
   ItemProgressChanged: 'OfflineContentModule:ItemProgressChanged',
 } as const;
 
-/** Finds the cast devices of the local network and plays on them. */
+/** Finds cast devices in the local network and plays media on them. */
 export interface CastKit {
   /** Calls the listener with the present state, then with every change. */
   watchState(listener: (state: CastState) => void): Unsubscribe;
-  /** The same for the session, which is there once a device is connected. */
+  /**
+   * Calls the listener with the present session, or null without a connected device, then with every change.
+   */
   watchSession(listener: (session: CastSession | null) => void): Unsubscribe;
-  /** Tells of a session's end before it comes. */
+  /** Calls the listener shortly before a session ends. */
   onSessionEnding(listener: () => void): Unsubscribe;
   getDevices(): Promise<readonly CastDevice[] | null>;
-  /** Settles once the request has been taken; the state tells how it went. */
+  /** Resolves once the request is accepted. `watchState` reports whether the connection succeeds. */
   startSession(deviceId: string): Promise<unknown>;
   endSession(): Promise<unknown>;
 }
@@ -127,13 +135,13 @@ export interface PluginsManagerBridge {
   disablePlugin(identifier: string): Promise<unknown>;
   enableAllPlugins(argument: unknown): Promise<unknown>;
   disableAllPlugins(argument: unknown): Promise<unknown>;
-  /** Null for a plugin that cannot be switched. */
+  /** Resolves with null for a plugin that cannot be switched on and off. */
   isPluginEnabled?(identifier: string): Promise<boolean | null>;
 }
 
 export interface HostEvents {
   addListener<Payload>(name: string, listener: (payload: Payload) => void): Unsubscribe;
-  /** False for an event whose sender this host lacks. */
+  /** Returns false for an event that never comes, because this host lacks the module that sends it. */
   isSent?(name: string): boolean;
 }
 
@@ -143,7 +151,7 @@ export interface ConnectionInfo {
   readonly type: string;
   readonly isConnected: boolean | null;
   readonly isInternetReachable: boolean | null;
-  /** Present from the first report on, offline too. */
+  /** Null only until the state of the network is known. An offline device reports details too. */
   readonly details: object | null;
 }
 
@@ -160,13 +168,13 @@ export interface AppStateMonitor {
 }
 
 export interface BackHandler {
-  /** The most recent listener is asked first; a true answer ends the search. */
+  /** The back key calls the newest listener first, and stops at the first listener that returns true. */
   addListener(listener: () => boolean): Unsubscribe;
 }
 
 export interface Linking {
   getInitialURL(): Promise<string | null>;
-  /** Refuses addresses that would run or read in the app's own page. */
+  /** Rejects addresses that could run a script or read data in the app's own page. */
   openURL(url: string): Promise<unknown>;
   canOpenURL(url: string): Promise<boolean>;
 }
@@ -178,7 +186,7 @@ export interface AlertButton {
 }
 
 export interface Dialogs {
-  /** At most three buttons. `onDismiss` is called when the dialog goes without an answer. */
+  /** Shows at most three buttons. Calls `onDismiss` when the dialog closes without a pressed button. */
   alert(title: string, message?: string, buttons?: readonly AlertButton[], onDismiss?: () => void): void;
   share(content: { title?: string; message?: string; url?: string }): Promise<{ action: string }>;
 }

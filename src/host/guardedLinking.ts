@@ -1,9 +1,9 @@
 import type { Linking } from './contract';
 
-/** Addresses that would run a script, or read, in the app's own page. */
+/** Addresses with these schemes could run a script or read data in the app's own page. */
 const REFUSED_SCHEMES = ['javascript:', 'data:', 'vbscript:', 'blob:', 'file:'];
 
-/** The only way to the system's link opener: addresses come from feeds, configurations and web pages. */
+/** Checks an address before the system opens it: addresses come from feeds, configurations and web pages. */
 export function guardedLinking(linking: Linking): Linking {
   return {
     getInitialURL: () => linking.getInitialURL(),
@@ -15,7 +15,7 @@ export function guardedLinking(linking: Linking): Linking {
   };
 }
 
-/** The parser drops the blanks and line breaks with which a scheme may be disguised. */
+/** `URL` removes blanks and line breaks, which could disguise a forbidden scheme. */
 export function isOpenable(url: string): boolean {
   try {
     return !REFUSED_SCHEMES.includes(new URL(url).protocol);

@@ -2,7 +2,7 @@ import type { HostModules } from './contract';
 import { guardedLinking } from './guardedLinking';
 import { singleDialogs } from './singleDialogs';
 
-/** The host's modules. The entry installs them before any other module of the app loads. */
+/** The host's modules. The app's entry file installs them before it loads the rest of the app. */
 export const host = {} as HostModules;
 
 export function installHost(modules: HostModules): void {

@@ -2,8 +2,8 @@ import type { ConnectionInfo, Unsubscribe } from './contract';
 import { host } from './host';
 
 /*
- * What failed is worth one more try each time the network returns, while it is on the screen or as soon as it is again.
- * A wrong address is thus never asked for over and over.
+ * Pictures and pages that failed to load are tried once more each time the network returns. Hidden ones are
+ * tried when they are shown again. A wrong address is therefore not requested in an endless loop.
  */
 
 let isGone = false;
@@ -11,10 +11,10 @@ let returns = 0;
 let isFollowed = false;
 const listeners = new Set<() => void>();
 
-/** How often the network has come back: what stood out of sight learns by it that it has missed one. */
+/** How often the network has returned. By this number, a view that was hidden notices a missed return. */
 export const countNetworkReturns = (): number => returns;
 
-/** Calls the listener whenever a network that was gone is back. */
+/** Calls the listener whenever the network returns after an interruption. */
 export function onNetworkReturn(listener: () => void): Unsubscribe {
   listeners.add(listener);
   if (!isFollowed) host.network.addListener(follow);

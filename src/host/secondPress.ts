@@ -1,18 +1,21 @@
-/** The second of two quick presses comes this soon after the first, and this near to it. */
+/** A second press within this time (in milliseconds) and distance belongs to a double press. */
 const LONGEST_GAP = 350;
 const REACH = 50;
 
 let first = { time: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
 let hasNewSight = false;
 
-/** For whatever brings something else into sight: a screen, a question, or what lay below. */
+/**
+ * Must be called when other content appears: a new screen, a dialog, or the screen behind a closed dialog.
+ */
 export function noteNewSight(): void {
   hasNewSight = true;
 }
 
 /**
- * Whether a press is the second of two quick ones, and was not meant for what the first has brought. Its time is that of
- * the finger itself, however late a slow device hears of it.
+ * Returns true for the second press of a double press if the first press has changed the content: the user
+ * did not mean to press the new content. `time` is when the finger touched the screen, as slow devices report
+ * presses late.
  */
 export function isLeftover(time: number, x = 0, y = 0): boolean {
   const isSecond = time - first.time < LONGEST_GAP && Math.hypot(x - first.x, y - first.y) < REACH;
@@ -22,7 +25,10 @@ export function isLeftover(time: number, x = 0, y = 0): boolean {
   return false;
 }
 
-/** The same for a key. Whoever moves the focus first means what it has come to. */
+/**
+ * The same check for key presses. Other keys than Enter move the focus: the user has then seen the new
+ * content, and the next Enter is meant for it.
+ */
 export function isLeftoverKey(key: string, time: number): boolean {
   if (key === 'Enter') return isLeftover(time);
   hasNewSight = false;

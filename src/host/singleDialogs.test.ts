@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import type { AlertButton } from './contract';
 import { singleDialogs } from './singleDialogs';
 
-test('one dialog stands for those equal to it, whose askers hear that they were cancelled', () => {
+test('a dialog that is already open is not shown twice, and the second request is cancelled', () => {
   const shown: (readonly AlertButton[])[] = [];
   const dialogs = singleDialogs({
     alert: (_title, _message, buttons = []) => void shown.push(buttons),
@@ -31,7 +31,7 @@ test('one dialog stands for those equal to it, whose askers hear that they were 
   expect(shown).toHaveLength(5);
 });
 
-test('a dialog that the system took away was cancelled, and can be shown again', () => {
+test('a dialog that the system closes counts as cancelled, and can be shown again', () => {
   const alert = vi.fn();
   const dialogs = singleDialogs({ alert, share: vi.fn() });
   const onCancel = vi.fn();
@@ -44,7 +44,7 @@ test('a dialog that the system took away was cancelled, and can be shown again',
   expect(alert).toHaveBeenCalledTimes(2);
 });
 
-test('what is being shared is not offered again until that has ended, well or not', async () => {
+test('the share sheet for the same content opens again only after the first sheet has closed or failed', async () => {
   let end = { resolve: (_answer: { action: string }) => {}, reject: (_error: Error) => {} };
   const share = vi.fn(
     () => new Promise<{ action: string }>((resolve, reject) => (end = { resolve, reject })),

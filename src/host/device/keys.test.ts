@@ -14,22 +14,22 @@ vi.mock('react-native', () => ({
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-/** What the system tells: an event's name, with + as the key goes down and - as it comes up. */
+/** Sends a system event by its name, followed by + when the key goes down and - when it comes up. */
 function tell(told: string): void {
   const eventKeyAction = { '+': 0, '-': 1 }[told.at(-1) ?? ''];
   system.tell({ eventType: told.replace(/[+-]$/, ''), eventKeyAction });
 }
 
 test.each([
-  { press: 'an arrow, told once', told: ['down-'], keys: ['ArrowDown'] },
-  { press: 'an arrow, told twice', told: ['down+', 'down-'], keys: ['ArrowDown'] },
-  { press: 'a finger that brushes over the remote', told: ['swipeUp'], keys: ['ArrowUp'] },
-  { press: 'OK, told once', told: ['select-'], keys: ['Enter'] },
-  { press: 'OK, told twice', told: ['select+', 'select-'], keys: ['Enter'] },
-  { press: 'OK, twice in a row', told: ['select-', 'select-'], keys: ['Enter', 'Enter'] },
+  { press: 'an arrow key, reported once', told: ['down-'], keys: ['ArrowDown'] },
+  { press: 'an arrow key, reported twice', told: ['down+', 'down-'], keys: ['ArrowDown'] },
+  { press: 'a swipe on the remote control', told: ['swipeUp'], keys: ['ArrowUp'] },
+  { press: 'OK, reported once', told: ['select-'], keys: ['Enter'] },
+  { press: 'OK, reported twice', told: ['select+', 'select-'], keys: ['Enter'] },
+  { press: 'OK, pressed twice', told: ['select-', 'select-'], keys: ['Enter', 'Enter'] },
   { press: 'a held OK', told: ['longSelect+', 'longSelect-'], keys: ['Enter'] },
   {
-    press: 'a held OK, told from its start',
+    press: 'a held OK, reported from its start',
     told: ['select+', 'longSelect+', 'longSelect-'],
     keys: ['Enter'],
   },
@@ -39,17 +39,17 @@ test.each([
     keys: ['Enter'],
   },
   {
-    press: 'a short OK after a held one',
+    press: 'a short OK after a held OK',
     told: ['longSelect+', 'longSelect-', 'select-'],
     keys: ['Enter', 'Enter'],
   },
-  { press: 'a held arrow', told: ['longLeft+', 'longLeft-'], keys: ['ArrowLeft'] },
+  { press: 'a held arrow key', told: ['longLeft+', 'longLeft-'], keys: ['ArrowLeft'] },
   {
-    press: 'a held arrow, told from its start',
+    press: 'a held arrow key, reported from its start',
     told: ['left+', 'longLeft+', 'longLeft-'],
     keys: ['ArrowLeft', 'ArrowLeft'],
   },
-])('$press: the app hears $keys', ({ told, keys }) => {
+])('$press: the app receives $keys', ({ told, keys }) => {
   const heard: string[] = [];
   onRemoteKey((key) => void heard.push(key));
   told.forEach(tell);
@@ -57,7 +57,7 @@ test.each([
   expect(heard).toEqual(keys);
 });
 
-test('an arrow moves at once as its hold begins, and on until the hold ends', () => {
+test('a held arrow key reaches the app at once, and repeats until it is released', () => {
   const listener = vi.fn();
   onRemoteKey(listener);
   tell('longRight+');

@@ -8,7 +8,7 @@ const KEY_OF_EVENT: Readonly<Record<string, RemoteKey>> = {
   down: 'ArrowDown',
   left: 'ArrowLeft',
   right: 'ArrowRight',
-  // a finger that brushes over the remote
+  // swipes on the remote control's touch surface
   swipeUp: 'ArrowUp',
   swipeDown: 'ArrowDown',
   swipeLeft: 'ArrowLeft',
@@ -17,7 +17,7 @@ const KEY_OF_EVENT: Readonly<Record<string, RemoteKey>> = {
   menu: 'Backspace',
 };
 
-/** A key that is held. The system tells when that starts and ends, not how often the key would repeat. */
+/** Events of held keys. The system reports when the hold starts and ends, but sends no repeated presses. */
 const KEY_OF_HOLD: Readonly<Record<string, RemoteKey>> = {
   longUp: 'ArrowUp',
   longDown: 'ArrowDown',
@@ -32,7 +32,7 @@ const KEY_PRESSED = 0;
 /** Calls the listener on every key of the remote control. */
 export function onRemoteKey(listener: RemoteKeyListener): Unsubscribe {
   let repeats: ReturnType<typeof setInterval> | undefined;
-  /** The key that is down. Most televisions tell of a short press only when the key comes up again. */
+  /** The key that is down. Most televisions report a short press only when the key comes up again. */
   let pressedKey: RemoteKey | undefined;
 
   const subscription = TVEventHandler.addListener(({ eventType, eventKeyAction }) => {
@@ -44,12 +44,12 @@ export function onRemoteKey(listener: RemoteKeyListener): Unsubscribe {
     const isPress = eventKeyAction === KEY_PRESSED;
     const wasPressed = key === pressedKey;
     pressedKey = isPress ? key : undefined;
-    // a key that is held chooses once, also when it opens a window that hears of the key anew
+    // a held OK key selects only once, even if it opens a window to which the system reports the key again
     const mayRepeat = isPress && key !== 'Enter';
     if ((wasPressed && !mayRepeat) || (heldKey && !isPress)) return;
 
     if (heldKey && mayRepeat) repeats = setInterval(() => listener(heldKey), REPEAT_MS);
-    // the system doesn't tell when the key was pressed
+    // the event does not say when the key was pressed
     if (!isLeftoverKey(key, Date.now())) listener(key);
   });
   return () => {

@@ -2,5 +2,5 @@
 export const REMOTE_KEYS = ['ArrowUp', 'ArrowDown', 'ArrowLeft', 'ArrowRight', 'Enter', 'Backspace'] as const;
 export type RemoteKey = (typeof REMOTE_KEYS)[number];
 
-/** True when the listener took the key: the page then does nothing of its own with it. */
+/** Returns true when it has used the key. The browser then does nothing else with the key. */
 export type RemoteKeyListener = (key: RemoteKey) => boolean | undefined;

@@ -6,7 +6,7 @@ import { REMOTE_KEYS, type RemoteKey, type RemoteKeyListener } from './keys.type
 export function onRemoteKey(listener: RemoteKeyListener): Unsubscribe {
   const hear = (event: KeyboardEvent) => {
     if (!isRemoteKey(event.key) || isEditing(event)) return;
-    // a key that is held chooses once, however long the next screen takes
+    // a held Enter key selects only once, even if the next screen takes long to open
     if (event.key === 'Enter' && event.repeat) return;
     if (listener(event.key)) event.preventDefault();
   };

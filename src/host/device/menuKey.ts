@@ -1,5 +1,5 @@
 import { TVEventControl } from 'react-native';
 
-/** The Apple TV's Menu key leaves the app unless that asks for it. Elsewhere the app always hears its back key. */
+/** An Apple TV's Menu key closes the app unless the app claims the key. Other systems need no claim. */
 export const claimMenuKey = (isClaimed: boolean): void =>
   isClaimed ? TVEventControl.enableTVMenuKey() : TVEventControl.disableTVMenuKey();

@@ -1,2 +1,2 @@
-/** Pages hear their back key in any case. */
+/** Does nothing: a page always receives the back key. */
 export const claimMenuKey = (_isClaimed: boolean): void => undefined;

@@ -16,10 +16,10 @@ export interface HostPlatform {
   readonly os: (typeof PLATFORMS)[PlatformName]['os'];
   readonly isTV: boolean;
   readonly hasNativeAnimations: boolean;
-  /** Whether lists snap and tell when their momentum ends; in a page they do neither. */
+  /** Whether lists can snap to their cells and report the end of a scroll, which they cannot in browsers. */
   readonly hasNativeLists: boolean;
-  /** Missing on every other system. */
+  /** Undefined on other systems than Android. */
   readonly androidApiLevel: number | undefined;
-  /** Whether the app has the device's screen to itself: around a page's window lies somebody else's monitor. */
+  /** Whether the app fills the device's screen. In a browser, the app has only its window. */
   readonly hasOwnScreen: boolean;
 }

@@ -1,7 +1,8 @@
 const UUID_BYTES = 16;
 
 /**
- * Bytes for a UUID. Native engines carry no `crypto`; identifiers made there need to be unlikely to meet, not secret.
+ * Returns random bytes for a UUID. Native JavaScript engines lack `crypto`. `Math.random` is enough there,
+ * because the identifiers must be unique, but not secret.
  */
 export function randomBytes(): Uint8Array {
   const bytes = new Uint8Array(UUID_BYTES);

@@ -1,4 +1,4 @@
-/** The handler that stood before still decides what becomes of the app. */
+/** The previous handler still runs after the listener, and decides whether the app closes. */
 export function addUncaughtErrorListener(listener: (error: unknown) => void): void {
   const handle = ErrorUtils.getGlobalHandler();
   ErrorUtils.setGlobalHandler((error, isFatal) => {

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { GLIDE, type GlidingViewProps } from './GlidingView.types';
 
-/** Glides to its offset. */
+/** Moves smoothly to its offset. */
 export function GlidingView({ offset, isGliding, style }: GlidingViewProps) {
   const [translateX] = useState(() => new Animated.Value(offset));
 

@@ -1,12 +1,12 @@
 import type { ViewStyle } from 'react-native';
 
 export interface GlidingViewProps {
-  /** Points to the right of its place. */
+  /** How far the view is moved to the right, in points. */
   readonly offset: number;
-  /** Takes a while to get there, and does not jump. */
+  /** Whether the view moves smoothly to a new offset instead of jumping. */
   readonly isGliding: boolean;
   readonly style: ViewStyle;
 }
 
-/** About the time between two reports of the player: the thumb never rests while the video runs. */
+/** In milliseconds: about the time between two reports of the player, so the slider's thumb never stops. */
 export const GLIDE = 250;

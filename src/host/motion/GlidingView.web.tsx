@@ -1,7 +1,7 @@
 import { View, type ViewStyle } from 'react-native';
 import { GLIDE, type GlidingViewProps } from './GlidingView.types';
 
-/** Glides to its offset by a transition: no frame of it draws the tree anew. */
+/** Moves smoothly to its offset, by a CSS transition: React does not render for each frame. */
 export function GlidingView({ offset, isGliding, style }: GlidingViewProps) {
   const transition = {
     transitionProperty: 'transform',

@@ -2,11 +2,11 @@ import { useLayoutEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import type { FromTo, MovingViewProps } from './MovingView.types';
 
-/** Moves as it is told, and rests otherwise. */
+/** Moves and fades its children as `motion` describes. */
 export function MovingView({ motion, place, onArrival, style, children }: MovingViewProps) {
   const [progress] = useState(() => new Animated.Value(0));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each place is arrived at anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new `place` starts the motion again
   useLayoutEffect(() => {
     if (!motion) return;
     progress.setValue(0);

@@ -3,22 +3,22 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export type FromTo = readonly [from: number, to: number];
 
-/** A way of coming or going, measured from where the view is laid out. */
+/** How a view enters or leaves. Offsets are relative to its position in the layout. */
 export interface Motion {
   readonly x?: FromTo;
   readonly y?: FromTo;
   readonly opacity?: FromTo;
   readonly duration: number;
-  /** The two points of a Bézier curve. */
+  /** The two control points of a Bézier curve. */
   readonly curve: readonly [number, number, number, number];
 }
 
 export interface MovingViewProps {
-  /** Without one the view rests. */
+  /** Without a motion, the view stands still. */
   readonly motion: Motion | undefined;
-  /** With each new one the view moves again. */
+  /** Each new value starts the motion again. */
   readonly place?: string;
-  /** The view has come to the end of its motion. */
+  /** Called when the motion has ended. */
   readonly onArrival?: () => void;
   readonly style?: StyleProp<ViewStyle>;
   readonly children?: ReactNode;

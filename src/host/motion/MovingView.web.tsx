@@ -2,18 +2,18 @@ import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { Motion, MovingViewProps } from './MovingView.types';
 
-/** Moves by an animation of the browser's own: it runs on while the page is busy. */
+/** Moves by an animation of the browser, which continues while the page's scripts are busy. */
 export function MovingView({ motion, place, onArrival, style, children }: MovingViewProps) {
   const view = useRef<View>(null);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each place is arrived at anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new `place` starts the motion again
   useLayoutEffect(() => {
     if (!motion) return;
     const end = frame(motion, 1);
     const animation = (view.current as unknown as HTMLElement).animate([frame(motion, 0), end], {
       duration: motion.duration,
       easing: `cubic-bezier(${motion.curve})`,
-      // what goes away stays there until it is taken out
+      // a view that has moved or faded away stays away until it is removed
       fill: end.transform === 'none' && end.opacity === 1 ? 'none' : 'forwards',
     });
     animation.onfinish = () => onArrival?.();

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import type { SpinningViewProps } from './SpinningView.types';
 
-/** Turns without end, whatever the app is busy with. */
+/** Turns endlessly, even while the app is busy. */
 export function SpinningView({ duration, style, children }: SpinningViewProps) {
   const [turn] = useState(() => new Animated.Value(0));
 

@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { SpinningViewProps } from './SpinningView.types';
 
-/** Turns without end, by an animation of the browser's own. */
+/** Turns endlessly, by an animation of the browser. */
 export function SpinningView({ duration, style, children }: SpinningViewProps) {
   const view = useRef<View>(null);
 

@@ -13,11 +13,11 @@ test.each([
   [1.5, 75],
   [3, 0],
   [-1, -100],
-])('%d lies at %d', (value, expected) => {
+])('the value %d is interpolated to %d', (value, expected) => {
   expect(interpolated(value, { inputRange: [0, 1, 2], outputRange: [0, 100, 50] })).toBe(expected);
 });
 
-test('a view follows its value to the end', async () => {
+test('an animated view follows its value until the animation ends', async () => {
   const value = new Animated.Value(0);
   const onEnd = vi.fn();
   const translateX = value.interpolate({ inputRange: [0, 1], outputRange: [0, 200] });
@@ -34,7 +34,7 @@ test('a view follows its value to the end', async () => {
   expect(onEnd).toHaveBeenCalledExactlyOnceWith({ finished: true });
 });
 
-test('a value that something else takes over ends its animation, and those beside it', async () => {
+test('setting a value stops its animation and the animations that run in parallel', async () => {
   const [left, right] = [new Animated.Value(0), new Animated.Value(0)];
   const onEnd = vi.fn();
   const move = (value: typeof left) => Animated.timing(value, { toValue: 1, duration: 100 });

@@ -4,7 +4,7 @@ import { StyleSheet as WebStyleSheet } from 'react-native-web';
 import { useLocaleContext } from 'react-native-web/dist/modules/useLocale/index.js';
 
 interface AnimationEnd {
-  /** False when something else took the value over. */
+  /** False when the animation was stopped before its end. */
   readonly finished: boolean;
 }
 interface Animation {
@@ -22,7 +22,7 @@ interface TimingOptions {
   readonly easing?: (share: number) => number;
 }
 
-/** A number that moves, and with it the views whose style it stands in. */
+/** A number that can be animated, together with the views whose style contains the number. */
 class Value {
   readonly source: Value = this;
   readonly listeners = new Set<() => void>();
@@ -54,7 +54,9 @@ class Interpolation {
   get = () => interpolated(this.source.get(), this.range);
 }
 
-/** Straight lines between the points, and on beyond the outer ones. */
+/**
+ * Interpolates linearly between the points, and continues the outer lines beyond the first and last point.
+ */
 export function interpolated(value: number, { inputRange, outputRange }: Range): number {
   const next = inputRange.findIndex((end, index) => index > 0 && value <= end);
   const end = next === -1 ? inputRange.length - 1 : next;
@@ -101,7 +103,7 @@ function timing(value: Value, options: TimingOptions): Animation {
   return animation;
 }
 
-/** Ends with the last one; one that is stopped stops the others. */
+/** Ends when all animations have ended. When one animation is stopped, the others stop too. */
 function parallel(animations: readonly Animation[]): Animation {
   const stop = () => {
     for (const animation of animations) animation.stop();
@@ -138,7 +140,7 @@ function createAnimatedComponent(Component: ComponentType<Props>): ComponentType
     const still = { ...mapValues(props, drawn.read), style: readStyle(style, styled.read) };
 
     useLayoutEffect(() => {
-      // for each frame the element alone changes: drawing it anew takes long enough to be seen
+      // each frame changes only the element's style: rendering the component again would be visibly slow
       const move = () => {
         const [, inlineStyle] = WebStyleSheet.resolve(readStyle(style, styled.read), { writingDirection });
         if (element.current) Object.assign(element.current.style, inlineStyle);
@@ -152,7 +154,7 @@ function createAnimatedComponent(Component: ComponentType<Props>): ComponentType
   };
 }
 
-/** Reads values as they are now, and remembers which ones move. */
+/** Reads the present numbers from props or styles, and remembers which of them are animated. */
 function readerOf() {
   const sources = new Map<Value, number>();
   return {
@@ -163,7 +165,7 @@ function readerOf() {
     },
     follow(listener: () => void) {
       for (const { listeners } of sources.keys()) listeners.add(listener);
-      // a value may have moved on between being read and being shown
+      // a value may have changed since it was read for the rendering
       if ([...sources].some(([source, known]) => source.get() !== known)) listener();
       return () => {
         for (const { listeners } of sources.keys()) listeners.delete(listener);
@@ -183,7 +185,10 @@ const mapValues = (object: Props, change: (value: unknown) => unknown): Record<s
 
 const isMoving = (part: unknown): part is Moving => part instanceof Value || part instanceof Interpolation;
 
-/** What the app uses of the toolkit's animations, whose own code is ten times as large. */
+/**
+ * The parts of React Native's `Animated` that the app uses. The code of react-native-web's is ten times as
+ * large.
+ */
 export const Animated = {
   Value,
   View: createAnimatedComponent(View as unknown as ComponentType<Props>),

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { isLeftover } from '../secondPress';
 
-/** Takes leftover touches before any view hears of them. */
+/** Keeps the second touch of a double tap from the app if the first touch has already changed the content. */
 export const PressGuard = ({ children }: { children?: ReactNode }) => (
   <View style={styles.fill} onStartShouldSetResponderCapture={takesTouch}>
     {children}

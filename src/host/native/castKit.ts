@@ -2,7 +2,7 @@ import { type EmitterSubscription, NativeModules } from 'react-native';
 import type { CastState } from '../castKit.types';
 import type { CastKit, Unsubscribe } from '../contract';
 
-/** None where the host carries no cast part: the library would fail as it loads. */
+/** Undefined where the native app lacks the cast module: the library would fail to load. */
 export const castKit = NativeModules.RNGCCastContext ? openKit() : undefined;
 
 function openKit(): CastKit {
@@ -19,7 +19,7 @@ function openKit(): CastKit {
     watchSession: (listener) =>
       watch<unknown>(
         () => sessions.getCurrentCastSession(),
-        // the library's enumerations are the contract's texts
+        // the library's enumerations have the same values as the types of the contract
         listener as (session: unknown) => void,
         (tell) => [
           sessions.onSessionStarted(tell),
@@ -38,7 +38,7 @@ function openKit(): CastKit {
   };
 }
 
-/** The present value, unless a change comes before the answer, and every change. */
+/** Calls the listener with the present value, unless a change arrives first, and with every change. */
 function watch<T>(
   ask: () => Promise<T>,
   listener: (value: T) => void,

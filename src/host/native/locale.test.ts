@@ -3,14 +3,24 @@ import { readLocale } from './locale';
 
 test.each([
   {
-    name: 'Android names it',
+    name: 'Android reports the locale',
     toolkit: { localeIdentifier: 'ar_EG' },
     host: { locale: 'en_US' },
     identifier: 'ar_EG',
   },
-  { name: 'the host of an Apple device does', toolkit: {}, host: { locale: 'ar_EG' }, identifier: 'ar_EG' },
-  { name: 'a host writes it with a hyphen', toolkit: {}, host: { locale: 'he-IL' }, identifier: 'he_IL' },
-  { name: 'nobody does', toolkit: {}, host: undefined, identifier: 'en_US' },
+  {
+    name: "only the app's host reports the locale",
+    toolkit: {},
+    host: { locale: 'ar_EG' },
+    identifier: 'ar_EG',
+  },
+  {
+    name: 'the host writes the locale with a hyphen',
+    toolkit: {},
+    host: { locale: 'he-IL' },
+    identifier: 'he_IL',
+  },
+  { name: 'neither reports a locale', toolkit: {}, host: undefined, identifier: 'en_US' },
 ])('the locale is $identifier where $name', ({ toolkit, host, identifier }) => {
   expect(readLocale(toolkit, host)).toBe(identifier);
 });

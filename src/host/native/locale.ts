@@ -1,6 +1,9 @@
 import type { LumenoCommunicationModule } from '../contract';
 
-/** Only Android's toolkit names the device's locale. On other systems the app's host does, some with a hyphen. */
+/**
+ * React Native reports the device's locale only on Android. On other systems the app's host reports it, and
+ * some hosts write it with a hyphen.
+ */
 export const readLocale = (
   toolkit: { readonly localeIdentifier?: string | null },
   constants: Partial<LumenoCommunicationModule> = {},

@@ -61,7 +61,7 @@ export const nativeModules: HostModules = {
   locale: { identifier: readLocale(I18nManager.getConstants(), communication) },
 };
 
-/** On iOS these modules only send to emitters of their own. */
+/** On iOS, events that start with these texts come only from the native emitters named here. */
 const OWN_EMITTERS: Readonly<Record<string, string>> = {
   'OfflineContentModule:': 'OfflineContentModuleEmitter',
   'analytics:vetto-analytics-plugin-jw-player:': 'VettoAnalyticsPluginJWPlayerEventEmitter',
@@ -77,7 +77,7 @@ function emitterOf(name: string): Pick<typeof DeviceEventEmitter, 'addListener'>
   return module ? new NativeEventEmitter(module) : DeviceEventEmitter;
 }
 
-/** The toolkit hands constants out through a method; the app reads them as members. */
+/** React Native returns the constants from a method, but the app reads them as properties of the module. */
 function communicationModule(): LumenoCommunicationModule | undefined {
   const module = NativeModules.LumenoCommunicationModule;
   if (!module) return undefined;

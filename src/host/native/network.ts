@@ -5,6 +5,8 @@ export const network: NetworkInformation = {
   addListener: (listener) => NetInfo.addEventListener((state) => listener(withDetails(state))),
 };
 
-/** Without a connection the system gives no details, though the report is complete. */
+/**
+ * Offline reports lack `details`. The app would ignore them, because a report without details is incomplete.
+ */
 const withDetails = (state: NetInfoState): ConnectionInfo =>
   state.type === NetInfoStateType.none ? { ...state, details: {} } : state;

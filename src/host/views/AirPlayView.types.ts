@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** The system's AirPlay button; nothing where the host registers no such view. */
+/** The system's AirPlay button. Undefined on hosts that do not register the native view. */
 export type AirPlayView =
   | ComponentType<{
       readonly style?: StyleProp<ViewStyle>;

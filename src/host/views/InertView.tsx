@@ -3,7 +3,8 @@ import type { InertViewProps } from './InertView.types';
 
 export const InertView = ({ isInert, children }: InertViewProps) => (
   <View
-    // devices leave out a view that does nothing, and would move all it holds each time this one comes and goes
+    // React Native leaves views without an effect out of the native tree: each change of `isInert` would then
+    // add or remove this view, and move all its children
     collapsable={false}
     accessibilityElementsHidden={isInert}
     importantForAccessibility={isInert ? 'no-hide-descendants' : 'auto'}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 export interface InertViewProps {
-  /** Whether what it holds can be seen only: no touch, key or screen reader gets to it. */
+  /** While true, the children stay visible, but touches, keys and screen readers do not reach them. */
   readonly isInert: boolean;
   readonly children: ReactNode;
 }

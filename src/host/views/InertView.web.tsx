@@ -7,7 +7,7 @@ export function InertView({ isInert, children }: InertViewProps) {
   useLayoutEffect(() => {
     const element = view.current as unknown as HTMLElement;
     const focused = document.activeElement as HTMLElement | null;
-    // browsers from before 2022 know no inert elements: they let go of the keys at least
+    // browsers from before 2022 ignore `inert`: without the focus, the children at least receive no keys
     if (isInert && element.contains(focused)) focused?.blur();
     element.inert = isInert;
   }, [isInert]);

@@ -1,4 +1,4 @@
 import type { LayoutDirectionProps } from './LayoutDirection.types';
 
-/** The device mirrors by itself what it draws. */
+/** Changes nothing on devices: React Native mirrors the layout there by itself. */
 export const LayoutDirection = ({ children }: LayoutDirectionProps) => children;

@@ -2,10 +2,14 @@ import { StyleSheet } from 'react-native-web';
 import { LocaleProvider } from 'react-native-web/dist/modules/useLocale/index.js';
 import type { LayoutDirectionProps } from './LayoutDirection.types';
 
-/** Mirrors the page as a device would: rows run from the right, and what is put at the left stands there. */
+/**
+ * Mirrors the page for right-to-left languages, as React Native does on devices: rows start at the right, and
+ * a view with the style `left` is placed at the right.
+ */
 export function LayoutDirection({ isRTL, children }: LayoutDirectionProps) {
   const direction = isRTL ? 'rtl' : 'ltr';
-  if (document.dir !== direction) document.dir = direction; // at once: plain elements below ask the page for it
+  // set before the children render: plain elements among them read the direction from the document
+  if (document.dir !== direction) document.dir = direction;
 
   return (
     <LocaleProvider direction={direction}>
@@ -16,8 +20,8 @@ export function LayoutDirection({ isRTL, children }: LayoutDirectionProps) {
 }
 
 /**
- * The toolkit mirrors edges; how a text is aligned, by a class or a style of its own, it leaves to the page. What is
- * marked to stay as it is put keeps its texts too.
+ * Returns style rules that mirror `textAlign`, because react-native-web mirrors only the edges of views.
+ * Texts within an element with `dir="ltr"` keep their alignment.
  */
 function mirrorTexts(textAlign: 'left' | 'right', mirrored: 'left' | 'right'): string {
   const [className] = StyleSheet.resolve(StyleSheet.create({ text: { textAlign } }).text);

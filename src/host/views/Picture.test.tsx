@@ -13,14 +13,14 @@ test.each([
   ['cover', 'xMidYMid slice'],
   ['contain', 'xMidYMid meet'],
   ['stretch', 'none'],
-] as const)('on devices a drawing fills its box by the resize mode %s', (resizeMode, ratio) => {
+] as const)('on devices an SVG with the resize mode %s is scaled by the rule %s', (resizeMode, ratio) => {
   const { container } = render(
     <Picture uri={svgImage('0 0 2 1', '<path d="M0 0h2"/>')} resizeMode={resizeMode} />,
   );
   expect(container.querySelector('svg')?.getAttribute('preserveAspectRatio')).toBe(ratio);
 });
 
-test('on devices a drawing is fetched once, however often it is drawn', async () => {
+test('on devices an SVG is fetched once, even when its picture renders again', async () => {
   const fetch = vi.fn(async () => new Response('<svg viewBox="0 0 2 1"><path d="M0 0h2"/></svg>'));
   vi.stubGlobal('fetch', fetch);
   const picture = () => <Picture uri="https://a.test/icon.svg" />;

@@ -4,10 +4,10 @@ import type { PictureProps } from './Picture.types';
 import { svgMarkup } from './svgImage';
 import { useShownAddress } from './useShownAddress';
 
-/** How a drawing fills its box, in its own words. */
+/** The value of SVG's `preserveAspectRatio` for each resize mode. */
 const ASPECT_RATIOS = { cover: 'xMidYMid slice', contain: 'xMidYMid meet', stretch: 'none' };
 
-/** Draws an image address; drawings need the vector view. */
+/** Shows the image at an address. SVGs need another view, because React Native's `Image` cannot show them. */
 export function Picture({ uri, placeholder, style, ...props }: PictureProps) {
   const { address, onError } = useShownAddress({ uri, placeholder });
   const drawing = address && svgMarkup(address);

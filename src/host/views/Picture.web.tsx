@@ -20,13 +20,16 @@ const drawingsOf = (size: object) => ({
 const sized = drawingsOf({});
 const filling = drawingsOf({ width: '100%', height: '100%' });
 
-/** The edges of its box stretch a view, but not an image of a page. */
+/**
+ * Whether the edges of its parent give the picture its size. They stretch a `div`, but not an `img`, which
+ * needs a width and a height for that.
+ */
 function isHeldByEdges(style: StyleProp<ImageStyle>): boolean {
   const { position, width, height, aspectRatio } = StyleSheet.flatten(style) ?? {};
   return position === 'absolute' && (width ?? height ?? aspectRatio) === undefined;
 }
 
-/** Drawings are images too, never markup of the page: what they hold cannot run there. */
+/** Shows the image at an address. SVGs also load as images, not as markup, so their scripts cannot run. */
 export function Picture({ uri, placeholder, ...props }: PictureProps) {
   const { address, ...loading } = useShownAddress({ uri, placeholder });
   if (!address) return <View style={props.style} />;
@@ -41,8 +44,8 @@ interface ImageProps extends Omit<PictureProps, 'placeholder'> {
 
 const image = ({ uri, style, resizeMode = 'cover', isAskedAgain, onError }: ImageProps) =>
   (isHeldByEdges(style) ? filling : sized)[resizeMode]({
-    // a browser takes long over a drawing in the address itself, and would do so before it paints; what failed is asked
-    // for again once it is in sight
+    // An SVG in a `data:` address takes long to decode: with `lazy`, the browser paints the page first. A
+    // picture that failed before is requested again only when it is on the screen.
     loading: uri.startsWith('data:') || isAskedAgain ? 'lazy' : undefined,
     src: uri,
     alt: '',
@@ -51,10 +54,10 @@ const image = ({ uri, style, resizeMode = 'cover', isAskedAgain, onError }: Imag
     style,
   });
 
-/** Chromium has them from 88 on, the oldest televisions served have not. */
+/** False on the oldest supported televisions: Chromium knows `aspect-ratio` from version 88 on. */
 const knowsRatios = CSS.supports('aspect-ratio', '1');
 
-/** A padding in percent is one of the width: it gives the box the height that the ratio would. */
+/** Replaces `aspect-ratio` by a padding in percent. Such a padding is relative to the width of the box. */
 function imageInBox(props: ImageProps) {
   const { aspectRatio, height } = StyleSheet.flatten(props.style) ?? {};
   if (!aspectRatio || height !== undefined) return image(props);

@@ -15,7 +15,7 @@ vi.mock('./PlayerViewNativeComponent', () => ({
   },
 }));
 
-test('the device hears of every seek, also of those to one place, and of none that nobody asked for', () => {
+test('every seek reaches the device, even three to the same time, and a new rendering causes no seek', () => {
   const ask = (seek: PlayerViewProps['seek']) => <PlayerView {...({ seek } as PlayerViewProps)} />;
   const { rerender } = render(ask({}));
   rerender(ask({}));
@@ -28,9 +28,9 @@ test('the device hears of every seek, also of those to one place, and of none th
 });
 
 test.each([
-  ['a pause that the viewer took back is not told', ['pause', 'resume'], ['resume']],
-  ['a pause by the system is told', ['pause'], ['pause']],
-])('while the film is to play, %s', (_, reports, heard) => {
+  ['a pause report is dropped if a resume report follows', ['pause', 'resume'], ['resume']],
+  ['a pause by the system is reported', ['pause'], ['pause']],
+])('while the film should play, %s', (_, reports, heard) => {
   vi.useFakeTimers();
   const news: string[] = [];
   const events = {

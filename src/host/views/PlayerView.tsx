@@ -14,12 +14,12 @@ import PlayerViewNativeComponent, { Commands } from './PlayerViewNativeComponent
 type View = ComponentRef<typeof PlayerViewNativeComponent>;
 type Seek = PlayerViewProps['seek'];
 
-/** The view's events come with data of their own; the app reads them as unknown. */
+/** The native view has a type for the data of each event. The app treats all event data as unknown. */
 const NativePlayerView = PlayerViewNativeComponent as unknown as ComponentType<
   Omit<PlayerViewProps, 'ref'> & { ref: Ref<View> }
 >;
 
-/** The host's own player view. */
+/** The player view of the native app. */
 export function PlayerView({ ref, ...props }: PlayerViewProps) {
   const seek = useSeek(props.seek);
   const view = useRef<View>(null);
@@ -31,30 +31,30 @@ export function PlayerView({ ref, ...props }: PlayerViewProps) {
   return <NativePlayerView ref={view} {...props} {...useReports(props)} seek={seek} />;
 }
 
-/** In seconds: too little to notice. */
-const WIDER = 0.001;
+/** In seconds: too short to be noticed. */
+const EXTRA_TOLERANCE = 0.001;
 
 /**
- * The toolkit hands the view only a record whose values have changed, so a second seek to the same place would be lost.
- * That seek gets a slightly wider tolerance.
+ * React Native passes an object to the native view only when its values have changed, so a second seek to the
+ * same time would be lost. That seek gets a slightly larger tolerance.
  */
 function useSeek(seek: Seek): Seek {
   const [last, setLast] = useState({ seek, told: seek });
   if (seek === last.seek) return last.told;
 
   const isRepeated = seek.time !== undefined && isEqual(seek, last.told);
-  const told = isRepeated ? { ...seek, tolerance: (seek.tolerance ?? 0) + WIDER } : seek;
+  const told = isRepeated ? { ...seek, tolerance: (seek.tolerance ?? 0) + EXTRA_TOLERANCE } : seek;
   setLast({ seek, told });
   return told;
 }
 
-/** In milliseconds: by then the device has reported what the app asked for last. */
+/** In milliseconds: by then, the device has reported that it carried out the last request of the app. */
 const REPORTED_WITHIN = 500;
 
 /**
- * A device reports a little late that its film has stopped or plays on. After quick taps the app has asked for the
- * opposite by then: to follow the old report would undo the last tap, the device would report that as well, and the
- * film would stop and go on for ever. So a report against the app's last wish counts only if none follows that fits it.
+ * A device reports pauses and resumes a little late. After quick taps the app may already have requested the
+ * opposite: if it followed the old report, the film would pause and resume in an endless loop. A report that
+ * contradicts `paused` is therefore passed on only when no other report follows soon.
  */
 function useReports({ paused, eventVideoPause, onPlaybackResume }: PlayerViewProps) {
   const contradiction = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -55,7 +55,7 @@ interface PlayerViewSettings {
   readonly muted?: boolean;
   readonly volume?: number;
   readonly rate: number;
-  /** The view seeks whenever it is given a new record. */
+  /** Each new object starts a seek, even if its values are the same. */
   readonly seek: { readonly time?: number; readonly tolerance?: number };
   readonly fullscreen?: boolean;
   readonly inline?: boolean;
@@ -75,7 +75,7 @@ interface PlayerViewSettings {
 }
 
 export interface PlayerViewHandle {
-  /** Asks the host to end playback; hosts that know no such command pass over it. */
+  /** Asks the host to end playback. Hosts without this command ignore it. */
   playerClose(): void;
 }
 

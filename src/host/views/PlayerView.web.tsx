@@ -14,29 +14,29 @@ import type { Stream } from '../browser/player/stream';
 import subtitles from '../browser/player/subtitles.css?inline';
 import type { PlayerViewEventName, PlayerViewProps } from './PlayerView.types';
 
-// once, and before a film starts: with every new style a browser looks at the whole page again
+// added once, before any film starts: after each new style sheet, a browser recalculates the whole page
 document.head.append(Object.assign(document.createElement('style'), { textContent: subtitles }));
 
-/** As high as its picture, so that subtitles stand in it and not below. */
+/** The element is only as high as its picture, so that subtitles appear on the picture and not below it. */
 const PICTURE = { width: '100%', height: 'auto', maxHeight: '100%', objectFit: 'contain' } as const;
 
-/** The host's player over the page's video element. */
+/** Plays an entry in a `video` element, with the props and events of the native player view. */
 export function PlayerView(props: PlayerViewProps) {
   const { entry, paused, muted, volume, rate, seek, style, ref } = props;
   const { src: address, type } = entry.content ?? {};
-  // read once: a copy that comes while the film runs doesn't interrupt it
+  // read only when the entry changes: a download that completes during playback must not interrupt the film
   const src = useMemo(() => storedFilm(entry.id) ?? address, [entry.id, address]);
   const video = useRef<HTMLVideoElement>(null);
   const [stream, setStream] = useState<Stream>();
-  /** Known at once: a cached stream may load before the next drawing. */
+  /** The same stream, available before the next rendering: a cached stream may load earlier than that. */
   const opened = useRef<Stream>(undefined);
   const buffering = useRef(false);
-  /** Asked to play, and without a picture that moves. */
+  /** True from the request to play until the picture moves. */
   const isStarting = useRef(false);
   const [hasPicture, setHasPicture] = useState(false);
 
   const report = useEffectEvent((name: PlayerViewEventName, nativeEvent: object = {}) => {
-    // the element of a closed player still tells that it was emptied, and is at its start
+    // after the player has closed, its element still sends events about the removed stream
     if (video.current) props[name]({ nativeEvent });
   });
   const reportBuffering = (next: boolean) => {
@@ -47,7 +47,7 @@ export function PlayerView(props: PlayerViewProps) {
 
   useImperativeHandle(ref, () => ({ playerClose: () => video.current?.pause() }), []);
 
-  // A browser that refuses to start by itself leaves the player paused; an aborted start is followed by another.
+  // A browser that forbids autoplay leaves the player paused. After an aborted start, another start follows.
   const playOrPause = useEffectEvent(() => {
     if (paused) return video.current?.pause();
     video.current?.play().catch((error: Error) => {
@@ -55,7 +55,7 @@ export function PlayerView(props: PlayerViewProps) {
     });
   });
 
-  // before the page is painted, and played without another drawing: the first picture comes sooner
+  // a layout effect, which plays without waiting for another rendering: the first picture appears sooner
   useLayoutEffect(() => {
     const element = video.current;
     if (!element || !src) return undefined;
@@ -87,13 +87,14 @@ export function PlayerView(props: PlayerViewProps) {
     };
   }, [src, type]);
 
-  // other hosts may find a film by its entry's id. The app hears of errors once all effects have run
+  // Other hosts may find a film by its entry's id, a browser needs the address. The report waits until all
+  // effects have run, because the app does not receive errors before.
   useEffect(() => {
     if (!src) queueMicrotask(() => report('onVideoError', { message: 'There is no source' }));
   }, [src]);
 
-  // at once: later, the first one would come after the stream has opened, and play it again
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of `paused` is a wish
+  // a layout effect: a normal effect could first run after the stream has opened, and start it a second time
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each change of `paused`
   useLayoutEffect(() => {
     if (opened.current) playOrPause();
   }, [paused]);
@@ -101,14 +102,14 @@ export function PlayerView(props: PlayerViewProps) {
   useEffect(() => {
     if (!video.current) return;
     video.current.muted = muted ?? false;
-    // Volume 0 means that nobody has set one: silence is what `muted` is for.
+    // Volume 0 means that no volume is set. Only `muted` silences the film.
     if (volume) video.current.volume = volume;
     if (rate > 0) video.current.playbackRate = rate;
   }, [muted, volume, rate]);
 
   useEffect(() => {
     if (!video.current || !Number.isFinite(seek.time)) return;
-    // the app takes every seek for done: what the new place waits for is told anew
+    // the app considers each seek complete at once, so buffering at the new time must be reported again
     buffering.current = false;
     video.current.currentTime = seek.time ?? 0;
   }, [seek]);
@@ -128,7 +129,7 @@ export function PlayerView(props: PlayerViewProps) {
   const reportLoad = ({ currentTarget }: { currentTarget: HTMLVideoElement }) =>
     report('onVideoLoad', {
       duration: durationOf(currentTarget),
-      // A live stream starts at its edge; the app knows a fresh start by position 0.
+      // Always 0, by which the app recognises a fresh start: a live stream would report its newest second.
       currentPosition: 0,
       textTracks: opened.current?.textTracks() ?? [],
       audioTracks: opened.current?.audioTracks() ?? [],
@@ -136,7 +137,7 @@ export function PlayerView(props: PlayerViewProps) {
 
   return (
     <View style={[style, styles.centred, hasPicture && styles.behindPicture]}>
-      {/* biome-ignore lint/a11y/useMediaCaption: the stream brings its own tracks */}
+      {/* biome-ignore lint/a11y/useMediaCaption: the stream contains its own subtitles */}
       <video
         ref={video}
         playsInline
@@ -156,11 +157,11 @@ export function PlayerView(props: PlayerViewProps) {
         }}
         onPause={({ currentTarget }) => {
           isStarting.current = false;
-          // told late: it may play again by now
+          // this event comes late: the film may already be playing again
           if (currentTarget.paused && !currentTarget.ended) report('eventVideoPause');
         }}
         onTimeUpdate={({ currentTarget }) => {
-          // told while the film stands still, too: that is no progress
+          // browsers also send this event while the film waits for data, which is no progress
           if (buffering.current) return;
           report('onVideoProgress', {
             currentTime: currentTarget.currentTime,
@@ -185,5 +186,5 @@ const styles = StyleSheet.create({
   behindPicture: { backgroundColor: 'black' },
 });
 
-/** Seconds; an endless stream has the duration 0. */
+/** In seconds. Live streams, which have no end, get the duration 0. */
 const durationOf = ({ duration }: HTMLVideoElement): number => (Number.isFinite(duration) ? duration : 0);

@@ -2,7 +2,7 @@ import type * as React from 'react';
 import type { CodegenTypes, HostComponent, ViewProps } from 'react-native';
 import { codegenNativeCommands, codegenNativeComponent } from 'react-native';
 
-// React Native reads this file's types when it builds the view: they must stand here, spelt out.
+// React Native's code generator reads the types in this file, so they must be written out here, not imported.
 type Mixed = CodegenTypes.UnsafeMixed;
 type PlaybackEvent = CodegenTypes.DirectEventHandler<
   Readonly<{ currentTime?: CodegenTypes.Double; duration?: CodegenTypes.Double }>
@@ -34,7 +34,7 @@ interface NativeProps extends ViewProps {
     Readonly<{
       duration: CodegenTypes.Double;
       currentPosition: CodegenTypes.Double;
-      /** JSON text. */
+      /** A JSON text, like `audioTracks`. */
       textTracks: string;
       audioTracks: string;
     }>
@@ -76,7 +76,7 @@ interface NativeCommands {
   playerClose: (view: React.ComponentRef<HostComponent<NativeProps>>) => void;
 }
 
-/** A host whose view does not know a command passes over it. */
+/** Hosts ignore a command that their view does not know. */
 export const Commands: NativeCommands = codegenNativeCommands<NativeCommands>({
   supportedCommands: ['playerClose'],
 });

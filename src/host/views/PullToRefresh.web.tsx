@@ -3,10 +3,10 @@ import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'r
 import { Label } from './Label';
 
 const TRIGGER = 64;
-/** The content follows the finger at this share of its way. */
+/** The content moves by this share of the finger's distance. */
 const DRAG = 0.5;
 
-/** The toolkit's refresh control for pages: pulled out of the top of the scrolling element it stands in. */
+/** React Native's `RefreshControl` for browsers. The user pulls it down at the top of the parent element. */
 export function PullToRefresh({ refreshing, onRefresh, tintColor, title, titleColor }: RefreshControlProps) {
   const view = useRef<View>(null);
   const [pulled, setPulled] = useState(0);
@@ -27,13 +27,13 @@ export function PullToRefresh({ refreshing, onRefresh, tintColor, title, titleCo
       if (!start || !touch) return;
       const down = touch.clientY - start.clientY;
       const aside = Math.abs(touch.clientX - start.clientX);
-      // the finger moves a row sideways, or the list up
+      // not a pull: the finger scrolls a row sideways, or the list up
       if (distance === 0 && down <= aside) {
         start = undefined;
         return;
       }
       distance = Math.max(0, Math.min(TRIGGER, down * DRAG));
-      // the page would otherwise scroll or reload under the finger
+      // otherwise the browser would scroll or reload the page
       if (distance > 0 && event.cancelable) event.preventDefault();
       setPulled(distance);
     }
@@ -44,7 +44,7 @@ export function PullToRefresh({ refreshing, onRefresh, tintColor, title, titleCo
       setPulled(0);
     }
 
-    // taken off one by one: a listener's `signal` needs Chromium 90
+    // the listeners are removed one by one below: the shorter way, with a `signal`, needs Chromium 90
     scroller.addEventListener('touchstart', begin, { passive: true });
     scroller.addEventListener('touchmove', move, { passive: false });
     scroller.addEventListener('touchend', end);
@@ -69,7 +69,7 @@ export function PullToRefresh({ refreshing, onRefresh, tintColor, title, titleCo
 }
 
 const styles = StyleSheet.create({
-  // words of the page's own styles
+  // CSS properties that the types of React Native lack
   settling: { transitionProperty: 'height', transitionDuration: '200ms' } as object,
   control: { overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
 });

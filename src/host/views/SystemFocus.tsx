@@ -3,15 +3,15 @@ import { StyleSheet, TVFocusGuideView, View } from 'react-native';
 
 type Holder = ComponentRef<typeof View>;
 
-/** The views that can have the system's focus, the topmost last. */
+/** The views that can take the system's focus. The view of the topmost window comes last. */
 const holders: Holder[] = [];
 
-/** Takes the system's focus back from a text field that has closed. */
+/** Takes the system's focus back from a text field or a web page that no longer needs the keys. */
 export const takeSystemFocus = (): void => holders.at(-1)?.requestTVFocus?.();
 
 /**
- * A television's system hands keys only to a window in which a view has the system's own focus. This one takes it, and
- * keeps it: where the app's focus goes, the app decides.
+ * A television sends key presses only to a window in which a view has the system's focus. This invisible view
+ * takes the system's focus and keeps it, while the app moves its own focus between its buttons and cells.
  */
 export function SystemFocus() {
   const holder = useRef<Holder>(null);

@@ -4,7 +4,7 @@ import { hostPlatform } from '../device/platform';
 import { takeSystemFocus } from './SystemFocus';
 import type { TextInputTvProps } from './TextInputTv.types';
 
-/** A text input for televisions: tvOS shows its keyboard in the system's colours. */
+/** A text input for televisions. On tvOS, its keyboard follows the light or dark mode of the system. */
 export function TextInputTv({ onBlur, ...props }: TextInputTvProps) {
   const colourScheme = useSyncExternalStore(watchColourScheme, Appearance.getColorScheme);
   const keyboardAppearance = hostPlatform.name === 'tvos' ? (colourScheme as 'light' | 'dark') : undefined;

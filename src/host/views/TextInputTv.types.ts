@@ -3,6 +3,6 @@ import type { TextInput, TextInputProps } from 'react-native';
 
 export interface TextInputTvProps extends TextInputProps {
   readonly ref?: Ref<TextInput>;
-  /** For pages: draws what stands before the field. */
+  /** Renders content in front of the field, in browsers only. */
   readonly additional?: () => ReactNode;
 }

@@ -12,7 +12,10 @@ const Field = styledElement('input', {
   padding: 0,
 });
 
-/** The page's own text input, with the toolkit's names: the toolkit's keeps all keys from the remote control. */
+/**
+ * An `input` element with the props of React Native's `TextInput`. The `TextInput` of react-native-web would
+ * keep all key presses to itself, and the remote control could not leave the field.
+ */
 export function TextInputTv({
   additional,
   onChangeText,

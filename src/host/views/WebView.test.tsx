@@ -8,7 +8,7 @@ afterEach(cleanup);
 const source = { uri: 'about:blank' };
 const sandbox = () => screen.getByTitle('Web page').getAttribute('sandbox');
 
-test('a page is shut off from the app, unless the app talks with it; none leads the app away', () => {
+test('a page can reach the app only if the app listens to its messages, and can never navigate the app away', () => {
   const { rerender } = render(<WebView source={source} />);
   expect(sandbox()).toContain('allow-scripts');
   expect(sandbox()).not.toContain('allow-same-origin');

@@ -11,19 +11,20 @@ export { hasWebView };
 
 interface Handle
   extends Pick<NativeWebView, 'goBack' | 'goForward' | 'reload' | 'injectJavaScript' | 'requestFocus'> {
-  /** Whether even the back key stays with the page while that has the focus. */
+  /** Whether the page keeps all keys while it has the focus, even the back key. */
   keepsKeys(): boolean;
 }
 
-/** Each load has a frame of its own. */
+/** Each load gets a new frame. */
 interface Load {
   readonly url: string;
   readonly id: number;
 }
 
 /**
- * A web page in a frame. A page of the app's own origin has all that the native view gives; any other gets no headers
- * and no scripts, and must post its messages to `parent`.
+ * A web page in an `iframe`. Pages of the app's own origin get everything that the native web view offers.
+ * Pages of other origins get no headers and no scripts from the app, and must post their messages to
+ * `parent`.
  */
 function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) {
   const frame = useRef<HTMLIFrameElement>(null);
@@ -58,7 +59,7 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     reload: () => load && show(pageOf(frame.current)?.location.href ?? load.url),
     requestFocus() {
       frame.current?.focus();
-      // a dialog above keeps the keys, and gives them back
+      // an open dialog keeps the focus, and returns it when it closes
       if (document.activeElement !== frame.current) return;
       const page = pageOf(frame.current);
       if (page && hostPlatform.isTV) enterPage(page);
@@ -67,11 +68,11 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     injectJavaScript: (script) => pageOf(frame.current)?.eval(script),
   }));
 
-  // effects run again when a screen comes back, and its page is still there
+  // effects run again when a hidden screen is shown again: these two keep its page from loading a second time
   const asked = useRef<string>(undefined);
   const started = useRef(0);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the app may follow a link that is already loading
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the app may set the address that `load` already has
   useEffect(() => {
     if (address && address !== asked.current && address !== load?.url) open(address, 'other');
     asked.current = address;
@@ -84,7 +85,7 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     returnsAtStart.current = countNetworkReturns();
     progress.current = 0;
     tellState(url);
-    // a frame tells nothing on the way
+    // a frame does not report its progress, so it is estimated
     clearInterval(timer.current);
     timer.current = setInterval(() => {
       progress.current += (1 - progress.current) / 8;
@@ -100,7 +101,7 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
       onLeave: () => frame.current?.contentWindow === page && start(page.location.href),
     });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each load
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each load
   useEffect(() => {
     if (load && load.id !== started.current) start(load.url);
     started.current = load?.id ?? 0;
@@ -108,7 +109,7 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
 
   useEffect(() => () => clearInterval(timer.current), []);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asks for the page as it was last asked for
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only `load` decides which page is shown again
   useEffect(() => onNetworkReturn(() => load && isLost.current && show(load.url)), [load]);
 
   useEffect(() => {
@@ -131,9 +132,9 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     const page = pageOf(currentTarget);
     if (!load) return;
     if (page?.location.href === EMPTY_PAGE) return void fill(page, load);
-    // the browser's own error page is as closed to the app as a foreign one
+    // the app cannot read the browser's error page, as if it came from another origin
     isLost.current = !page && (isWritten || !navigator.onLine);
-    // a frame tells late of its failure: the network may have come back meanwhile
+    // a frame reports its failure late: the network may have returned since the load started
     if (isLost.current && countNetworkReturns() > returnsAtStart.current) return show(load.url);
     if (page && !('ReactNativeWebView' in page)) connect(page);
     const { injectedJavaScript } = latest.current;
@@ -169,22 +170,25 @@ export const WebView = (hasWebView ? FramedWebView : NoWebView) as typeof Framed
 
 const PROGRESS_STEP = 150;
 
-/** The address of a frame that waits to be written. */
+/** The address of an empty frame, before `writePage` fills it. */
 const EMPTY_PAGE = 'about:srcdoc';
 
-/** No page leads the whole app away. One of the app's own origin has a hold on the app, unless that is taken from it. */
+/**
+ * Keeps pages from navigating the whole app away. Without `allow-same-origin`, pages of the app's own origin
+ * also cannot access the app's window.
+ */
 const SANDBOX =
   'allow-scripts allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-presentation';
 
 const usesBridge = (props: WebViewProps) =>
   Boolean(props.onMessage || props.injectedJavaScript || props.injectedJavaScriptBeforeContentLoaded);
 
-/** A mail address, for one, is the app's to open. */
+/** Other links, such as `mailto:`, do not open in the frame. */
 const isPage = (url: string): boolean => /^(https?|about):/i.test(url);
 
 const isOwn = (url: string): boolean => new URL(url).origin === globalThis.location.origin;
 
-/** An empty page has the app's origin too. */
+/** Returns false for `about:` pages too, because they have the app's origin. */
 const isForeign = (url: string): boolean => /^https?:/i.test(url) && !isOwn(url);
 
 function addressOf({ source }: WebViewProps): string | undefined {
@@ -192,7 +196,7 @@ function addressOf({ source }: WebViewProps): string | undefined {
   return address && isPage(address) ? address : undefined;
 }
 
-/** The app gives headers for the one address, not for where its links lead. */
+/** The headers of `source` are only for its own address, not for pages that its links open. */
 function headersFor({ source }: WebViewProps, url: string): Record<string, string> | undefined {
   return source && 'uri' in source && source.uri === url
     ? (source.headers as Record<string, string>)
@@ -218,7 +222,7 @@ const stateOf = ({ url, title = '', progress, visited }: PageState) =>
     lockIdentifier: 0,
   }) as const;
 
-// biome-ignore lint/suspicious/noExplicitAny: a native event has members that no page has
+// biome-ignore lint/suspicious/noExplicitAny: native events have members that a browser cannot provide
 const eventOf = (nativeEvent: object): any => ({ nativeEvent });
 
 function report(props: WebViewProps, state: PageState): void {
@@ -241,7 +245,7 @@ const mayStart = (props: WebViewProps, url: string, navigationType: 'click' | 'o
     isTopFrame: true,
   }) ?? true;
 
-/** As on devices, `url` tells whose message it is; of a foreign page only the origin is known. */
+/** As on devices, `url` names the page that sent the message. Of a foreign page, only the origin is known. */
 const tell = ({ onMessage }: WebViewProps, message: { readonly data: string; readonly url: string }) =>
   onMessage?.(eventOf(message));
 

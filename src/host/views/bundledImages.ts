@@ -1,2 +1,2 @@
-/** The address of a picture that the native app carries under this name. */
+/** Returns the address of an image that is bundled with the native app. */
 export const bundledImage = (name: string): string => name;

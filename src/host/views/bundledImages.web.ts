@@ -15,7 +15,7 @@ const DRAWINGS: Readonly<Record<string, string>> = {
   top_bar_ic_launcher: logo,
 };
 
-/** A browser carries no native app's pictures: these are drawn. */
+/** Returns an SVG that replaces an image of the native app, because browsers do not have those images. */
 export const bundledImage = (name: string): string =>
   svgImage(
     '0 0 38 44',

@@ -1,2 +1,2 @@
-/** What drawings are made of. */
+/** The elements of SVG drawings. */
 export { Circle, Defs, default as Svg, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import type * as native from 'react-native-svg';
 import { styledElement } from '../browser/styledElement';
 
-/** In browsers the page's own elements: the library that devices need would load the whole toolkit at the start. */
+/** Browsers render SVG themselves. react-native-svg would load all of react-native-web at the app's start. */
 export const Svg = styledElement('svg', {}) as ComponentType<native.SvgProps>;
 
 const element = <Props>(tag: string) => tag as unknown as ComponentType<Props>;

@@ -1,6 +1,6 @@
 import { hostPlatform } from '../device/platform';
 
-/** Android draws a page smoothly through a hardware layer only since then. */
+/** In older versions of Android, a hardware layer does not make web pages smoother. */
 const LEAST_API_LEVEL_FOR_LAYER = 31;
 
 export const androidLayerType =
