@@ -118,9 +118,7 @@ export const OFFLINE_CONTENT_EVENTS = {
 export interface CastKit {
   /** Calls the listener with the present state, then with every change. */
   watchState(listener: (state: CastState) => void): Unsubscribe;
-  /**
-   * Calls the listener with the present session, or null without a connected device, then with every change.
-   */
+  /** Calls the listener with the present session, then with every change. Null means no connected device. */
   watchSession(listener: (session: CastSession | null) => void): Unsubscribe;
   /** Calls the listener shortly before a session ends. */
   onSessionEnding(listener: () => void): Unsubscribe;

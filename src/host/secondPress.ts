@@ -5,9 +5,7 @@ const REACH = 50;
 let first = { time: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
 let hasNewSight = false;
 
-/**
- * Must be called when other content appears: a new screen, a dialog, or the screen behind a closed dialog.
- */
+/** Must be called when other content appears: a screen, a dialog, or the screen behind a closed dialog. */
 export function noteNewSight(): void {
   hasNewSight = true;
 }

@@ -2,7 +2,7 @@ import type { AnalyticsBridge } from '../contract';
 import { announce } from './events';
 import { isRunning } from './pluginsManager';
 
-/** Hands what was posted back to the plugin that pings the player's analytics service. */
+/** Sends each posted event back to the app, to the plugin that reports to the player's analytics service. */
 const PINGS_EVENT = 'analytics:vetto-analytics-plugin-jw-player:logEvent';
 
 const isCounting = () => isRunning('firebase');
@@ -15,7 +15,7 @@ export const analytics: AnalyticsBridge = {
   },
 };
 
-/** They are posted as JSON text. */
+/** Parses `analyticsCustomProperties`, which the app posts as a JSON text. */
 function withCustomProperties(properties: object & { analyticsCustomProperties?: unknown }): object {
   const { analyticsCustomProperties: text } = properties;
   return typeof text === 'string'

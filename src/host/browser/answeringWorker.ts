@@ -1,7 +1,7 @@
 const WORKER = '/offlineAssetsWorker.js';
 const LONGEST_WAIT = 2000;
 
-/** Completes once the worker answers this page's requests; a forced reload leaves a page without it. */
+/** Resolves once the service worker answers the page's requests. Rejects after a forced reload. */
 export async function answeringWorker(): Promise<void> {
   const { serviceWorker } = navigator;
   await serviceWorker.register(WORKER);

@@ -1,6 +1,6 @@
 import type { AppStateMonitor, ForegroundState } from '../contract';
 
-/** A hidden page is an app in the background. */
+/** A hidden page counts as an app in the background. */
 export const appState: AppStateMonitor = {
   get currentState(): ForegroundState {
     return document.visibilityState === 'hidden' ? 'background' : 'active';

@@ -11,14 +11,13 @@ const press = (key: KeyboardEventInit, target: EventTarget = document) =>
   target.dispatchEvent(new KeyboardEvent('keydown', { ...key, bubbles: true }));
 const pressEscape = () => press(ESCAPE);
 
-const app = vi.fn(() => true);
-/** Has the app hear of the presses that are left for it. */
+const appListener = vi.fn(() => true);
 function listen() {
-  app.mockClear();
-  return host.backHandler.addListener(app);
+  appListener.mockClear();
+  return host.backHandler.addListener(appListener);
 }
 
-test('the most recent listener is asked first, and a true answer ends the search', () => {
+test('the back key calls the newest listener first, and stops at the first listener that returns true', () => {
   const asked: string[] = [];
   const listen = (name: string, answer: boolean) =>
     host.backHandler.addListener(() => {
@@ -38,7 +37,7 @@ test('the most recent listener is asked first, and a true answer ends the search
 });
 
 test.each([ESCAPE, LG_BACK, SAMSUNG_BACK])(
-  'the first press of $key ends the typing, the next one goes back',
+  'the first press of $key leaves the text field, and the next press goes back',
   (key) => {
     const stop = listen();
     const field = document.createElement('input');
@@ -50,14 +49,14 @@ test.each([ESCAPE, LG_BACK, SAMSUNG_BACK])(
     press(key, field);
     expect(document.activeElement).toBe(document.body);
     press(key, framed);
-    expect(app).not.toHaveBeenCalled();
+    expect(appListener).not.toHaveBeenCalled();
 
     press(key, document.body);
     framed.type = 'checkbox';
     press(key, framed);
-    expect(app).toHaveBeenCalledTimes(2);
+    expect(appListener).toHaveBeenCalledTimes(2);
     press({ ...key, repeat: true }, document.body);
-    expect(app).toHaveBeenCalledTimes(2);
+    expect(appListener).toHaveBeenCalledTimes(2);
 
     field.remove();
     stop();
@@ -65,14 +64,14 @@ test.each([ESCAPE, LG_BACK, SAMSUNG_BACK])(
 );
 
 test.each([LG_BACK, SAMSUNG_BACK])(
-  '$key cancels a dialog, and the app behind does not hear it',
+  '$key cancels an open dialog, and does not reach the app behind the dialog',
   async (key) => {
     const stop = listen();
     const buttons = [{ text: 'Retry' }, { text: 'Cancel', style: 'cancel' }] as const;
     const answer = showDialog({ title: 'No network', buttons });
     press(key, document.querySelector('dialog button') as HTMLElement);
     expect(await answer).toBe(buttons[1]);
-    expect(app).not.toHaveBeenCalled();
+    expect(appListener).not.toHaveBeenCalled();
     stop();
   },
 );

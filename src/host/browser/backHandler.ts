@@ -19,15 +19,15 @@ export const backHandler: BackHandler = {
 export const TELEVISION_BACK_CODES: readonly number[] = [461, 10009];
 
 /**
- * Escape is the device's back key, on a television Backspace too, and the browser's Back presses it. A key that is held
- * goes back once: a child leaning on the remote control would leave the app.
+ * Goes back on Escape, on a television also on Backspace, and on the browser's Back button. A held key goes
+ * back only once: otherwise a child who leans on the remote control would leave the app.
  */
 export function listenForBack(isTelevision: boolean): void {
   globalThis.addEventListener('keydown', (event) => {
     if (event.repeat) return;
     if (TELEVISION_BACK_CODES.includes(event.keyCode)) return pressEscape(event.target ?? document);
     if (event.key !== 'Escape' && !(isTelevision && event.key === 'Backspace' && !isTyping(event))) return;
-    // the first press closes the keyboard
+    // the first press only leaves the text field, which closes the keyboard
     if (isTyping(event)) (event.target as HTMLElement).blur();
     else pressBack();
   });
@@ -39,10 +39,10 @@ export function listenForBack(isTelevision: boolean): void {
   });
 }
 
-/** Where the key was pressed: a text field ends its typing, and an open modal takes the key before the app does. */
+/** Presses Escape on the element, so that a text field or an open dialog can use the key before the app. */
 function pressEscape(target: EventTarget): void {
   target.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true }));
 }
 
-/** Asks a copy: a listener may leave, or a new one come, while it answers. */
+/** Uses a copy of the list, because a listener may add or remove listeners. */
 const pressBack = (): boolean => [...listeners].reverse().some((listener) => listener());

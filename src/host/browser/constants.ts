@@ -6,7 +6,7 @@ import { readKept, warnOfRefusal } from './storage';
 
 const UUID_KEY = 'uuid';
 
-/** What phones and televisions know of the app around the page's scripts. A page must be told. */
+/** Data about the published app. Native apps contain it, but a browser page must be given it. */
 export interface PublishedApp {
   readonly name: string;
   readonly accountId: string;
@@ -39,7 +39,7 @@ const accountOf = ({ accountId, broadcasterId, bundleIdentifier, store, televisi
   store: hostPlatform.isTV ? televisionStore : store,
 });
 
-/** What the communication module tells the app of its device and account. */
+/** The constants of the communication module: data about the device and the account. */
 export const hostConstants = (app: PublishedApp) => ({
   ...accountOf(app),
   ...device,
@@ -47,11 +47,11 @@ export const hostConstants = (app: PublishedApp) => ({
   versionName: app.version,
   buildVersion: app.build,
   bver: app.build,
-  /** A tablet that is held upright when the app starts is used upright. */
+  /** A tablet that is upright when the app starts keeps the portrait layout. */
   isTabletPortrait: globalThis.innerHeight > globalThis.innerWidth,
 });
 
-/** The session's items, by namespace. */
+/** The items that the session storage contains at the start, by namespace. */
 export const sessionItems = (
   app: PublishedApp,
 ): Readonly<Record<string, Readonly<Record<string, unknown>>>> => ({

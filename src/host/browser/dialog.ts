@@ -14,7 +14,7 @@ interface DialogContent {
   readonly buttons: readonly AlertButton[];
 }
 
-/** Draws a dialog over the whole page, apart from the app's own views. Answers with the pressed button. */
+/** Shows a dialog over the whole page, outside the app's React views. Resolves with the pressed button. */
 export function showDialog({ title, message, buttons }: DialogContent): Promise<AlertButton | undefined> {
   const dialog = document.createElement('dialog');
   dialog.className = 'host-dialog';
@@ -36,10 +36,10 @@ export function showDialog({ title, message, buttons }: DialogContent): Promise<
 
   dialog.append(textElement('style', css), textElement('h2', title), textElement('p', message ?? ''), row);
   dialog.onkeydown = (event) => {
-    event.stopPropagation(); // the app behind must not hear the keys
+    event.stopPropagation(); // the app behind the dialog must not receive the keys
     moveFocus(elements, event.key);
   };
-  // the device's back key presses Cancel; without one it does nothing
+  // the back key presses the Cancel button, and does nothing in a dialog without this button
   const cancel = shown.findIndex(({ style }) => style === 'cancel');
   const pressBack = () => {
     if (cancel >= 0) dialog.close(String(cancel));
@@ -48,7 +48,8 @@ export function showDialog({ title, message, buttons }: DialogContent): Promise<
     event.preventDefault();
     pressBack();
   };
-  // no dialog knows a remote control's key, nor hears of the browser's Back, which presses Escape on the document
+  // A `dialog` element ignores the back key of remote controls. It also misses the browser's Back button,
+  // which sends Escape to the document.
   const takeBack = (event: KeyboardEvent) => {
     const isBrowserBack = event.target === document && event.key === 'Escape';
     if (!isBrowserBack && !TELEVISION_BACK_CODES.includes(event.keyCode)) return;

@@ -1,5 +1,5 @@
 import type { AlertButton, Dialogs } from '../contract';
-// at once: the first thing that it tells may be that there is no network
+// not imported on demand: the first dialog may have to say that there is no network
 import { showDialog } from './dialog';
 
 const COPY: AlertButton = { text: 'Copy' };
@@ -25,7 +25,7 @@ async function shareWithSystem({ title, message, url }: Content) {
   }
 }
 
-/** Browsers without a share sheet offer the text to be copied. */
+/** For browsers without a share sheet: shows the text in a dialog, with a button that copies it. */
 async function shareByCopy({ title = 'Share', message, url }: Content) {
   const text = [message, url].filter(Boolean).join('\n');
   const pressed = await showDialog({ title, message: text, buttons: [CANCEL, COPY] });

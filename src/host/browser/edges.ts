@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { PROPERTIES_STANDARD } from 'react-native-web/dist/exports/StyleSheet/preprocess.js';
 
 /**
- * Devices take left for the edge where a row starts and right for the one where it ends. The page's toolkit does so
- * only with the edges that are named start and end.
+ * In right-to-left layouts, React Native mirrors `left` and `right`. react-native-web mirrors only properties
+ * whose names contain start and end, so this table translates the names.
  */
 Object.assign(PROPERTIES_STANDARD, {
   left: 'insetInlineStart',
@@ -22,6 +22,6 @@ Object.assign(PROPERTIES_STANDARD, {
   borderBottomRightRadius: 'borderEndEndRadius',
 });
 
-// made before the edges had these names, it would win over styles that come after it
+// the original `absoluteFill` still has the old names, and would override styles that come after it
 const { fill } = StyleSheet.create({ fill: { ...StyleSheet.absoluteFill } });
 Object.assign(StyleSheet, { absoluteFill: fill });

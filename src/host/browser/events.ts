@@ -1,6 +1,6 @@
 import type { HostEvents } from '../contract';
 
-/** The page's own event target carries what app and host tell each other, so that the page around them can join in. */
+/** The app and the host exchange events through `window`, so that other scripts in the page can take part. */
 export const events: HostEvents = {
   addListener: <Payload>(name: string, listener: (payload: Payload) => void) => {
     const hear = (event: Event) => listener((event as CustomEvent<Payload>).detail);

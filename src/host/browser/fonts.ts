@@ -7,7 +7,7 @@ import robotoSemibold from '@fontsource/roboto/files/roboto-latin-600-normal.wof
 import robotoBold from '@fontsource/roboto/files/roboto-latin-700-normal.woff2?url';
 import robotoBlack from '@fontsource/roboto/files/roboto-latin-900-normal.woff2?url';
 
-/** The fonts that devices have, or that the app brings along there; Roboto stands in for those of other makers. */
+/** The fonts of devices and of the native app. Roboto replaces the fonts of other makers. */
 const files: Readonly<Record<string, string>> = {
   'Comfortaa-Bold': comfortaaBold,
   'Nunito-Bold': nunitoBold,
@@ -31,7 +31,7 @@ const files: Readonly<Record<string, string>> = {
   'Miso-Bold': robotoMedium,
 };
 
-/** The device's own font comes first. Another is fetched when a text first uses it. */
+/** A font that is installed on the device is preferred. Otherwise its file loads on first use. */
 for (const [name, file] of Object.entries(files)) {
   document.fonts.add(new FontFace(name, `local("${name}"), url(${file})`, { display: 'swap' }));
 }

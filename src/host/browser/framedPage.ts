@@ -13,8 +13,9 @@ export interface PageRequest {
 }
 
 /**
- * Fills an empty frame with a page of the app's own origin. A frame that loads by itself sends no headers, and lets
- * nobody in before the page's scripts have run. Answers false for what only the frame itself can show.
+ * Fetches a page of the app's own origin and writes it into an empty frame. If the frame loaded the page by
+ * itself, the app could not send headers, nor run code before the page's scripts. Resolves with false if the
+ * content is not HTML.
  */
 export async function writePage(page: FramedPage, { url, headers, prepare }: PageRequest): Promise<boolean> {
   const answer = await fetch(url, { headers });
@@ -24,10 +25,10 @@ export async function writePage(page: FramedPage, { url, headers, prepare }: Pag
   if (page.closed) return true;
 
   page.document.open();
-  // opened from here, it bears the app's address
+  // `open` has given the page the address of the app
   page.history.replaceState(null, '', answer.url + new URL(url).hash);
   prepare(page);
-  // older browsers go on resolving its links against the app's address
+  // older browsers would still resolve relative links against the app's address
   if (!page.document.baseURI.startsWith(answer.url)) {
     page.document.write('<!doctype html><base>');
     page.document.querySelector('base')?.setAttribute('href', answer.url);
@@ -41,11 +42,14 @@ interface Bridge {
   readonly script: string | undefined;
   readonly onMessage: (data: string) => void;
   readonly open: (url: string, navigationType: 'click' | 'other') => void;
-  /** The page goes on to one that `open` cannot load, such as the answer to a form. */
+  /** Called when the frame itself loads the next page, such as the response to a form. */
   readonly onLeave: () => void;
 }
 
-/** Gives the page what the native web view gives it: a way to post messages, the app's script, a check on its links. */
+/**
+ * Connects the page with the app as a native web view does: the page can post messages, runs the app's
+ * script, and asks the app before it follows a link.
+ */
 export function connectPage(page: FramedPage, { script, onMessage, open, onLeave }: Bridge): void {
   Object.assign(page, { ReactNativeWebView: { postMessage: onMessage } });
   if (script) page.eval(script);
@@ -57,7 +61,7 @@ export function connectPage(page: FramedPage, { script, onMessage, open, onLeave
     event.preventDefault();
     open(link.href, 'click');
   });
-  // where the browser has it: what the page's scripts open
+  // pages that are opened by scripts, in browsers with the Navigation API
   page.navigation?.addEventListener('navigate', (event) => {
     const { destination, formData, downloadRequest, cancelable } = event;
     if (!cancelable || destination.sameDocument || formData || downloadRequest !== null) return;
@@ -66,7 +70,7 @@ export function connectPage(page: FramedPage, { script, onMessage, open, onLeave
   });
   page.addEventListener('pagehide', onLeave);
   page.addEventListener('keydown', (event) => hearKey(page, event));
-  // a dialog of the app's takes the keys and gives them back to the page as a whole
+  // when a dialog of the app closes, the focus returns to the page, but not to an element in it
   if (hostPlatform.isTV) page.addEventListener('focus', () => enterPage(page));
 }
 
@@ -78,7 +82,7 @@ export interface Visited {
   readonly index: number;
 }
 
-/** The pages seen so far, after the frame has loaded `url`: one step back, one step on, or a new page. */
+/** Returns the history after the frame has loaded `url`: the same page, the previous page or a new page. */
 export function pageAt({ pages, index }: Visited, url: string): Visited {
   if (pages[index] === url) return { pages, index };
   if (pages[index - 1] === url) return { pages, index: index - 1 };

@@ -11,7 +11,7 @@ import { followOrientations } from './orientation';
 import { guardPresses } from './presses';
 
 export function installBrowserHost(app: PublishedApp): void {
-  // the toolkit's animations look for Node's name of the global object
+  // the animations of react-native-web use the global object by its name in Node, `global`
   Object.assign(globalThis, { global: globalThis });
   installHost(browserModules(app));
   followOrientations();

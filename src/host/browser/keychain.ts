@@ -11,7 +11,7 @@ interface SealedItem {
   readonly content: ArrayBuffer;
 }
 
-/** Secrets lie encrypted in the page's database, under a key that scripts can use but not read out. */
+/** Stores secrets encrypted in the browser's database. Scripts can use the encryption key but not read it. */
 export const keychain: HostKeychain = {
   async getKeychainItem(key, namespace) {
     const sealed = await run<SealedItem | undefined>(ITEMS, 'readonly', (items) =>
@@ -42,7 +42,7 @@ export const keychain: HostKeychain = {
   },
 };
 
-/** Two pages may start together: whoever adds the key first wins, and both read it back. */
+/** Two pages may create a key at the same time. Only the first key is stored, and both pages then read it. */
 async function cipherKey(): Promise<CryptoKey> {
   const known = await readKey();
   if (known) return known;

@@ -2,7 +2,7 @@ import type { Linking } from '../contract';
 import { announce } from './events';
 import { pose } from './pose';
 
-/** A link of the app's own scheme comes back to the app. */
+/** Links with the app's own scheme return to the app. Other links open in a new tab. */
 export const linkingFor = (scheme: string): Linking => ({
   getInitialURL: async () => pose.launchUrl,
   canOpenURL: async () => true,

@@ -1,6 +1,6 @@
 import type { ConnectionInfo, NetworkInformation } from '../contract';
 
-/** Told by browsers on phones. */
+/** The type of the connection, which only browsers on phones report. */
 interface MobileConnection extends EventTarget {
   readonly type?: string;
 }

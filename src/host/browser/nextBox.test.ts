@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { type Direction, nextBox } from './nextBox';
 
-/** A form: a wide field, two buttons side by side whose tops differ a little, and a link far below, at the left. */
+/** A form: a wide field, two buttons side by side at slightly different heights, and a link far below. */
 const boxes = {
   field: { left: 100, right: 500, top: 100, bottom: 140 },
   cancel: { left: 100, right: 280, top: 160, bottom: 200 },
@@ -20,7 +20,7 @@ test.each<[Name, Direction, Name | undefined]>([
   ['send', 'up', 'field'],
   ['help', 'up', 'cancel'],
   ['help', 'right', undefined],
-])('from %s, %s leads to %s', (start, direction, next) => {
+])('from %s, the arrow key %s leads to %s', (start, direction, next) => {
   const others = (Object.keys(boxes) as Name[]).filter((name) => name !== start);
   const all = others.map((name) => boxes[name]);
   expect(others[nextBox(boxes[start], all, direction)]).toBe(next);

@@ -1,15 +1,15 @@
 import type { OfflineAssetsBridge } from '../contract';
 import { answeringWorker } from './answeringWorker';
 
-/** Names the cache and, in front of a path, the files that the worker answers from it. */
+/** The name of the cache. Paths that start with it are answered by the service worker. */
 const ROOT = '/offline-assets';
 
-/** Keeps images in the browser's cache storage; a service worker answers their paths, also without a network. */
+/** Keeps images in the browser's cache storage. A service worker sends them to the page, even offline. */
 export const offlineAssets: OfflineAssetsBridge = {
   getFilesDirectory: async () => ROOT,
 
   async getStoredFiles() {
-    // without the worker nothing answers their paths
+    // without the service worker, the page cannot load the stored files
     if (!navigator.serviceWorker.controller) return [];
     const stored = askedAhead ?? listFiles();
     askedAhead = undefined;
@@ -31,7 +31,7 @@ export const offlineAssets: OfflineAssetsBridge = {
   },
 };
 
-/** Browsers offer the worker to safe origins only. */
+/** Browsers offer service workers only to secure origins. */
 export const hasOfflineAssets = Boolean(globalThis.navigator?.serviceWorker && globalThis.caches);
 
 async function listFiles(): Promise<readonly string[]> {
@@ -43,7 +43,7 @@ async function listFiles(): Promise<readonly string[]> {
   }
 }
 
-/** The start waits for this answer, and browsers take their time over it. */
+/** Requested early: the app's start waits for this list, and browsers are slow to return it. */
 let askedAhead = hasOfflineAssets ? listFiles() : undefined;
 
 const isWithin = (path: string, file: string) => file === path || file.startsWith(`${path}/`);
@@ -51,7 +51,7 @@ const isWithin = (path: string, file: string) => file === path || file.startsWit
 async function storeFile(cache: Cache, file: string, url: string): Promise<boolean> {
   try {
     const response = await fetch(url);
-    // a network's sign-in page, say, is none
+    // a hotel's Wi-Fi may answer every request with its sign-in page
     if (!response.ok || !response.headers.get('Content-Type')?.startsWith('image/')) return false;
     await cache.put(file, response);
     return true;

@@ -5,7 +5,7 @@ interface LumenoEvent {
   readonly payload: { readonly orientation?: string };
 }
 
-/** The host's orientation names, in the browser's words. */
+/** The browser's name for each orientation of the app. */
 const LOCKS: Readonly<Record<string, string>> = {
   portrait: 'portrait-primary',
   portraitUpsideDown: 'portrait-secondary',
@@ -14,7 +14,7 @@ const LOCKS: Readonly<Record<string, string>> = {
   landscapeSensor: 'landscape',
 };
 
-/** Follows the app's wishes where the browser lets a page turn the screen: on phones, in full screen. */
+/** Locks the screen's orientation as the app requests. Browsers allow this only on phones, in full screen. */
 export function followOrientations(): void {
   const orientation = globalThis.screen?.orientation as
     | (ScreenOrientation & { lock?(lock: string): Promise<void> })

@@ -3,7 +3,7 @@ import { TELEVISION_BACK_CODES } from './backHandler';
 import { type Direction, nextBox } from './nextBox';
 import { isEditing, isTyping } from './typing';
 
-/** A page of the app's own origin: the browser gives it away; any other stays closed. */
+/** The window of a page in a frame. Browsers give access to it only for pages of the app's own origin. */
 export type FramedPage = Window & typeof globalThis;
 
 const DIRECTIONS: Readonly<Record<string, Direction>> = {
@@ -15,16 +15,18 @@ const DIRECTIONS: Readonly<Record<string, Direction>> = {
 const REACHABLE = 'a[href], button, input, select, textarea, [tabindex], [contenteditable]';
 const TICKED = '[type=checkbox], [type=radio]';
 
-/** Answers a key within a page; what the page has no use for goes to the app. */
+/** Handles a key press in a framed page. Keys that the page does not use are passed to the app. */
 export function hearKey(page: FramedPage, event: KeyboardEvent): void {
   if (isForApp(page, event)) document.dispatchEvent(new KeyboardEvent('keydown', event));
 }
 
-/** A remote control's arrows lead from one link, button or field to the next, and out where there is none. */
+/**
+ * Arrow keys of a remote control move between links, buttons and fields, and leave the page after the last.
+ */
 function isForApp(page: FramedPage, event: KeyboardEvent): boolean {
   const { key, keyCode, target, defaultPrevented } = event;
   if (key === 'Escape' || TELEVISION_BACK_CODES.includes(keyCode)) {
-    // the device's back key is the app's, wherever one has tapped last; its first press closes the keyboard
+    // the back key belongs to the app, even if the page has the focus, but its first press ends the typing
     if (!isTyping(event)) return true;
     (target as HTMLElement).blur();
     return false;
@@ -38,12 +40,15 @@ function isForApp(page: FramedPage, event: KeyboardEvent): boolean {
   return direction ? !moveWithin(page, direction) : key === 'Backspace';
 }
 
-/** Gives the page the keys, at the element that had them last or else at its first. */
+/** Focuses the first element of the page, unless another element in the page still has the focus. */
 export function enterPage(page: FramedPage): void {
   if (!focusedIn(page)) reachableIn(page)[0]?.focus();
 }
 
-/** What lies more than half a screen away is scrolled to first: there may be something to read on the way. */
+/**
+ * Moves the focus, or scrolls if the next element is more than half a screen away: there may be text to read
+ * in between. Returns false if neither is possible.
+ */
 function moveWithin(page: FramedPage, direction: Direction): boolean {
   const { innerHeight, innerWidth } = page;
   const step = innerHeight / 2;

@@ -1,7 +1,7 @@
 import type { PluginsManagerBridge } from '../contract';
 import { readKept } from './storage';
 
-/** The plugins of this host that the user can switch off: its analytics service. */
+/** The plugins that the user can switch off in browsers: only the analytics service. */
 const SWITCHABLE = ['firebase'];
 
 const keyOf = (identifier: string) => `switched-off-plugins/${identifier}`;

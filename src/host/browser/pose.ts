@@ -1,15 +1,18 @@
 import { PLATFORMS, type PlatformName } from '../device/platform.types';
 
 /**
- * What the page's address asks this browser to pose as: `?platform=android&language=pt-BR&rtl=true`.
- * A phone in the browser's own language unless told otherwise.
+ * The address of the page can make the app run as on another device:
+ * `?platform=android&language=pt-BR&rtl=true`. By default, it runs as on an iOS phone in the language of the
+ * browser.
  */
 const address = new URLSearchParams(globalThis.location?.search);
 const locale = new Intl.Locale(address.get('language') ?? globalThis.navigator?.language ?? 'en-US');
-// to look the likely region up takes longer than the rest of this module and the next few
+// `maximize` is slow, so it runs only for a language without a region
 const country = locale.region ?? locale.maximize().region ?? 'US';
 
-/** The app takes its direction from the device's locale and its texts from the language: they can be told apart. */
+/**
+ * `rtl` changes only the locale, which gives the app its layout direction. The language of the texts stays.
+ */
 const LOCALE_OF_DIRECTION: Readonly<Record<string, string>> = { true: 'ar', false: 'en' };
 const directed = LOCALE_OF_DIRECTION[address.get('rtl') ?? ''];
 
@@ -22,7 +25,7 @@ export const pose = {
   launchUrl: address.get('link'),
 };
 
-/** Whatever else calls itself a platform gets what any page gets. */
+/** Unknown platform names count as `web`. */
 function platformOf(name: string): PlatformName {
   return Object.hasOwn(PLATFORMS, name) ? (name as PlatformName) : 'web';
 }

@@ -1,6 +1,6 @@
 import { isLeftover, isLeftoverKey } from '../secondPress';
 
-/** Stands before all that hears of presses, in the app and in the host's dialogs. */
+/** Drops the second press of a double press if the first press has already changed the content. */
 export function guardPresses(): void {
   const hearClick = (event: MouseEvent) => {
     const isFromKey = event.detail === 0;

@@ -1,4 +1,4 @@
-// parts of the toolkit that it exports without types
+// parts of react-native-web that come without types
 
 declare module 'react-native-web/dist/modules/useLocale/index.js' {
   import type { ReactNode } from 'react';
@@ -8,6 +8,6 @@ declare module 'react-native-web/dist/modules/useLocale/index.js' {
 }
 
 declare module 'react-native-web/dist/exports/StyleSheet/preprocess.js' {
-  /** The toolkit's name for each style that it knows by another one. */
+  /** Translates names of style properties to the names that react-native-web uses. */
   export const PROPERTIES_STANDARD: Record<string, string>;
 }

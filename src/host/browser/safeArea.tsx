@@ -2,7 +2,10 @@ import { createContext, type ReactNode, useContext, useEffect, useState } from '
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import type { Edge, EdgeInsets, Metrics, Rect } from 'react-native-safe-area-context';
 
-/** Browsers tell the insets to styles alone: this element's padding holds them, and reports a change as its end. */
+/**
+ * Only styles can read the insets in browsers. A hidden element gets them as its padding, and the end of the
+ * padding's transition reports a change.
+ */
 const INSETS = `
   position: fixed; width: 0; visibility: hidden; transition: padding 50ms;
   padding: env(safe-area-inset-top) env(safe-area-inset-right) env(safe-area-inset-bottom) env(safe-area-inset-left);
@@ -15,7 +18,7 @@ const EDGES = {
 } as const;
 const EVERY_EDGE = Object.keys(EDGES) as readonly Edge[];
 
-/** None: a page measures for itself, in time for its first drawing. */
+/** Always null in browsers: `SafeAreaProvider` measures the insets before its first rendering. */
 export const initialWindowMetrics = null;
 
 export const SafeAreaInsetsContext = createContext<EdgeInsets | null>(null);
@@ -26,7 +29,7 @@ interface SafeAreaProviderProps {
   readonly children: ReactNode;
 }
 
-/** The library that tells a device's safe area, as far as the app uses it, for pages. */
+/** Replaces react-native-safe-area-context in browsers, with the parts that the app uses. */
 export function SafeAreaProvider({ initialMetrics, children }: SafeAreaProviderProps) {
   const [probe] = useState(createProbe);
   const [{ insets, frame }, setMetrics] = useState(() => initialMetrics ?? measure(probe));

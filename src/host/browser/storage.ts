@@ -1,7 +1,7 @@
 import { once } from 'es-toolkit';
 import type { HostStorage } from '../contract';
 
-/** What the page itself keeps under a name. A browser that refuses to store anything has kept nothing. */
+/** Reads an item of `localStorage`. Returns null in browsers that refuse to store anything. */
 export function readKept(key: string): string | null {
   try {
     return globalThis.localStorage.getItem(key);
@@ -15,7 +15,7 @@ export const warnOfRefusal = once((error: unknown) =>
   console.warn('This browser stores nothing for the app', error),
 );
 
-/** Items of one of the page's storage areas. The namespace is encoded: its end shows at the first slash. */
+/** Stores items in a storage area of the browser. The namespace is encoded, so it ends at the first slash. */
 export function pageStorage(area: () => Storage): HostStorage {
   const prefix = (namespace: string) => `${encodeURIComponent(namespace)}/`;
 
@@ -31,7 +31,7 @@ export function pageStorage(area: () => Storage): HostStorage {
   };
 }
 
-/** Items that end with the page, as a session does with its app. */
+/** Keeps items in memory, until the page closes. */
 export function sessionStorage(
   given: Readonly<Record<string, Readonly<Record<string, unknown>>>>,
 ): HostStorage {

@@ -7,19 +7,19 @@ interface StyledElementProps {
   readonly style?: StyleProp<object>;
   readonly testID?: string;
   readonly children?: ReactNode;
-  /** Attributes of the page's element. */
+  /** All other props become attributes of the element. */
   readonly [attribute: string]: unknown;
 }
 
 type ResolvedStyle = ReturnType<typeof WebStyleSheet.resolve>;
 
-/** An element of the page that takes the toolkit's styles. */
+/** Creates a component for an HTML or SVG element that accepts the styles of React Native. */
 export function styledElement(tag: string, base: object) {
-  // by this name the toolkit makes one class of it all, which every other style overrides
+  // react-native-web turns a style named `…$raw` into one class, which all other styles override
   const { base$raw } = StyleSheet.create({ base$raw: base });
   const resolved = { ltr: new WeakMap<object, ResolvedStyle>(), rtl: new WeakMap<object, ResolvedStyle>() };
 
-  /** Cells have the same styles for every entry: the toolkit works them out once. */
+  /** Caches the result, because cells have the same styles for every entry. */
   function resolve(style: StyleProp<object>): ResolvedStyle {
     const writingDirection = document.dir === 'rtl' ? 'rtl' : 'ltr';
     const key = style || base$raw;

@@ -54,9 +54,7 @@ class Interpolation {
   get = () => interpolated(this.source.get(), this.range);
 }
 
-/**
- * Interpolates linearly between the points, and continues the outer lines beyond the first and last point.
- */
+/** Interpolates linearly between the points. The outer lines continue beyond the first and last point. */
 export function interpolated(value: number, { inputRange, outputRange }: Range): number {
   const next = inputRange.findIndex((end, index) => index > 0 && value <= end);
   const end = next === -1 ? inputRange.length - 1 : next;
@@ -185,10 +183,7 @@ const mapValues = (object: Props, change: (value: unknown) => unknown): Record<s
 
 const isMoving = (part: unknown): part is Moving => part instanceof Value || part instanceof Interpolation;
 
-/**
- * The parts of React Native's `Animated` that the app uses. The code of react-native-web's is ten times as
- * large.
- */
+/** The parts of `Animated` that the app uses. The version of react-native-web has ten times as much code. */
 export const Animated = {
   Value,
   View: createAnimatedComponent(View as unknown as ComponentType<Props>),

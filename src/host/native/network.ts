@@ -5,8 +5,6 @@ export const network: NetworkInformation = {
   addListener: (listener) => NetInfo.addEventListener((state) => listener(withDetails(state))),
 };
 
-/**
- * Offline reports lack `details`. The app would ignore them, because a report without details is incomplete.
- */
+/** Adds `details` to offline reports, which lack them: the app ignores reports without details. */
 const withDetails = (state: NetInfoState): ConnectionInfo =>
   state.type === NetInfoStateType.none ? { ...state, details: {} } : state;

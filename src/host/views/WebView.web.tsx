@@ -72,7 +72,7 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
   const asked = useRef<string>(undefined);
   const started = useRef(0);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the app may set the address that `load` already has
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a link in the page may already load the address
   useEffect(() => {
     if (address && address !== asked.current && address !== load?.url) open(address, 'other');
     asked.current = address;

@@ -1,8 +1,6 @@
 const PREFIX = 'data:image/svg+xml,';
 
-/**
- * Turns SVG elements into an image address, for small pictures in the app's code. `viewBox` sets the size.
- */
+/** Turns SVG elements into an image address, for small pictures in the code. `viewBox` sets the size. */
 export const svgImage = (viewBox: string, drawing: string): string => {
   const [, , width, height] = viewBox.split(' ');
   const size = `viewBox="${viewBox}" width="${width}" height="${height}"`;

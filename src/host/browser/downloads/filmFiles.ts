@@ -1,9 +1,9 @@
 import { md5 } from 'js-md5';
 
-/** Names the folder of films and, in front of a path, the files that the worker answers from it. */
+/** The folder of the stored films. Paths that start with its name are answered by the service worker. */
 const ROOT = 'offline-films';
 
-/** Ids come from outside, and may hold anything. */
+/** A hash, because ids come from feeds and may contain characters that a file name cannot. */
 const folderName = (id: string) => md5(id);
 
 export const filmAddress = (id: string, file: string): string => `/${ROOT}/${folderName(id)}/${file}`;
@@ -20,7 +20,7 @@ export async function deleteFolder(id: string): Promise<void> {
   }
 }
 
-/** The file is there once all of it has been written. */
+/** The file stays empty until its whole content has arrived. */
 export async function writeFile(
   folder: FileSystemDirectoryHandle,
   name: string,

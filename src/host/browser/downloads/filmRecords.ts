@@ -2,11 +2,11 @@ import { isPlainObject } from 'es-toolkit';
 import type { OfflineItemRecord } from '../../contract';
 import { readKept } from '../storage';
 
-/** Read at once when a film opens: waiting would delay its first picture. */
+/** A key of `localStorage`, which is read without waiting: a film that opens needs its record at once. */
 const KEY = 'offline-films';
 
 interface FilmRecord extends OfflineItemRecord {
-  /** What a finished download is played from. */
+  /** The file from which a finished download is played. */
   readonly file?: string;
 }
 
@@ -15,7 +15,7 @@ interface Download {
   stop(): void;
 }
 
-/** The downloads of this page. They end with it. */
+/** The downloads that are running in this page. Closing the page ends them. */
 export const running = new Map<string, Download>();
 
 export const readRecords = (): readonly FilmRecord[] => readAll().filter(isRecord);
@@ -24,7 +24,7 @@ export const setRecord = (record: FilmRecord): void => write([...others(record.i
 
 export const removeRecord = (identifier: unknown): void => write(others(identifier));
 
-/** What is no record is passed over, and stays: another version of the app may read it. */
+/** All entries except the record with this id. Unreadable entries stay: another app version may need them. */
 const others = (id: unknown) =>
   readAll().filter((kept) => !isRecord(kept) || String(kept.identifier) !== String(id));
 

@@ -3,7 +3,7 @@ import { renameAddresses, withOneStream } from './hlsLists';
 
 const MEDIA = (group: string) => `#EXT-X-MEDIA:TYPE=AUDIO,GROUP-ID="${group}",NAME="One",URI="${group}.m3u8"`;
 
-test('of a main list the best stream is kept, with the sounds that belong to it', () => {
+test('a main playlist keeps only its best stream and the audio tracks of that stream', () => {
   const list = [
     '#EXTM3U',
     MEDIA('low'),
@@ -23,7 +23,7 @@ test('of a main list the best stream is kept, with the sounds that belong to it'
   ]);
 });
 
-test('every address of a list is renamed: pieces, their head and their key', () => {
+test('every address in a playlist is renamed: segments, their header and their key', () => {
   const list = '#EXTM3U\n#EXT-X-KEY:METHOD=AES-128,URI="key"\n#EXT-X-MAP:URI="head"\n#EXTINF:3,\npiece?a=1\n';
   const found: string[] = [];
   const rename = (address: string) => String(found.push(address));

@@ -1,14 +1,14 @@
 const STREAM = '#EXT-X-STREAM-INF:';
-/** Named by a main list, and of no use without a network. */
+/** Lines of a main playlist that are useless offline. */
 const UNUSED = /^#EXT-X-(I-FRAME-STREAM-INF|SESSION-KEY|SESSION-DATA)/;
 const ADDRESS = /URI="([^"]+)"/;
 
 export const isMainList = (list: string): boolean => list.includes(STREAM);
 
-/** Whether the list names all that there is; a live stream's never does. */
+/** Whether the playlist contains the whole film. The playlist of a live stream never does. */
 export const isComplete = (list: string): boolean => list.includes('#EXT-X-ENDLIST');
 
-/** The main list with the best of its pictures alone, and the sounds and texts that belong to them. */
+/** Returns the main playlist with only the best video stream, and with its audio and subtitle tracks. */
 export function withOneStream(list: string): string {
   const lines = linesOf(list);
   const streams = lines.filter((line) => line.startsWith(STREAM));
@@ -24,7 +24,7 @@ export function withOneStream(list: string): string {
     .join('\n');
 }
 
-/** The list with other addresses in place of its own. */
+/** Returns the playlist with each address replaced by the result of `rename`. */
 export const renameAddresses = (list: string, rename: (address: string) => string): string =>
   linesOf(list)
     .map((line) =>

@@ -4,7 +4,7 @@ import { readRecords, running } from './filmRecords';
 const removeItem: OfflineContentModule['deleteItem'] = async (id) =>
   (await import('./saveItem')).removeItem(id);
 
-/** Few visits store anything: the code for it arrives when one does. */
+/** The code that stores films is loaded on first use, because few visitors download anything. */
 export const offlineContent: OfflineContentModule = {
   getAllStates: async () =>
     readRecords().map(({ identifier, state }) => {
@@ -16,7 +16,7 @@ export const offlineContent: OfflineContentModule = {
   deleteItem: removeItem,
 };
 
-/** Browsers offer both to safe origins only. */
+/** Browsers offer service workers and file storage only to secure origins. */
 export const hasOfflineContent = Boolean(
   globalThis.navigator?.serviceWorker && globalThis.navigator.storage?.getDirectory,
 );

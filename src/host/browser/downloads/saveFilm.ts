@@ -5,11 +5,11 @@ import { isComplete, isMainList, renameAddresses, withOneStream } from './hlsLis
 interface Saving {
   readonly folder: FileSystemDirectoryHandle;
   readonly signal: AbortSignal;
-  /** The part that is there, from 0 to 1, or -1 when nobody can tell. */
+  /** Gets the share that is stored, from 0 to 1, or -1 when the size of the film is unknown. */
   readonly onProgress: (progress: number) => void;
 }
 
-/** Stores all that an address plays, and answers the name of the file to play it from. */
+/** Stores the film at an address. Resolves with the name of the file from which the film can be played. */
 export async function saveFilm(src: string, type: string | undefined, saving: Saving): Promise<string> {
   if (isHls(src, type)) return saveHls(src, saving);
   const film = 'film.mp4';
@@ -22,7 +22,7 @@ async function saveHls(src: string, saving: Saving): Promise<string> {
   const lists = new Map([[src, 'index.m3u8']]);
   const pieces = new Map<string, string>();
 
-  // grows on the way: the main list names the others
+  // `lists` grows during the loop, because the main playlist contains the addresses of the others
   for (const [address, name] of lists) {
     const response = await request(address, signal);
     const text = await response.text();
@@ -43,7 +43,7 @@ async function saveHls(src: string, saving: Saving): Promise<string> {
   return 'index.m3u8';
 }
 
-/** Addresses, and the names under which they are stored. */
+/** Downloads the files of a film. `pieces` contains the name of the stored file for each address. */
 async function savePieces(
   pieces: ReadonlyMap<string, string>,
   { folder, signal, onProgress }: Saving,
@@ -69,7 +69,7 @@ async function savePieces(
 
 async function request(address: string, signal: AbortSignal): Promise<Response> {
   const response = await fetch(address, { signal });
-  // a network's sign-in page is no film
+  // a hotel's Wi-Fi may answer every request with its sign-in page
   const isPage = response.headers.get('Content-Type')?.startsWith('text/html');
   if (!response.ok || isPage) throw new Error(`the server answered ${response.status}`);
   return response;

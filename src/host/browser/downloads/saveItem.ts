@@ -8,7 +8,7 @@ import { saveFilm } from './saveFilm';
 type Id = Parameters<OfflineContentModule['deleteItem']>[0];
 type Source = { readonly src: string; readonly type?: string };
 
-/** Stores a film as files of the page, from which the worker answers the player. */
+/** Stores a film in the page's private files, which the service worker sends to the player. */
 export async function saveItem({ id, content }: OfflineContentEntry): Promise<void> {
   if (id === undefined || !content?.src) throw new Error('without an id and a source nothing can be stored');
   await answeringWorker();
@@ -24,7 +24,7 @@ export async function removeItem(id: Id): Promise<void> {
 function start(id: Id, source: Source): void {
   const control = new AbortController();
   setRecord({ identifier: id, state: 'IN_PROGRESS' });
-  // the first progress tells that it has begun
+  // the state IN_PROGRESS is reported later, together with the first progress
   report(id, 'PREPARING');
   const ended = download(id, source, control.signal).finally(() => running.delete(String(id)));
   running.set(String(id), { ended, stop: () => control.abort() });
@@ -45,7 +45,7 @@ async function download(id: Id, { src, type }: Source, signal: AbortSignal): Pro
   }
 }
 
-/** Tells each hundredth once. */
+/** Reports the progress in steps of one hundredth. */
 function progressReport(id: Id) {
   let last: number | undefined;
   return (exact: number) => {

@@ -2,7 +2,7 @@ import type { ErrorData, MediaPlaylist } from 'hls.js';
 import type { MediaTrack } from '../../views/PlayerView.types';
 import { findTrack, type Stream, type StreamReports } from './stream';
 
-/** An HLS stream played by the library, which is loaded on first use; nothing where the browser cannot run it. */
+/** Plays an HLS stream with hls.js. Resolves with undefined in browsers that hls.js does not support. */
 export async function openHlsStream(
   video: HTMLVideoElement,
   src: string,
@@ -11,7 +11,7 @@ export async function openHlsStream(
   const { default: Hls } = await import('hls.js');
   if (!Hls.isSupported()) return undefined;
 
-  // A live stream's duration must stay endless: a growing one looks like a recording's.
+  // The duration of a live stream must stay infinite: a growing duration looks like that of a recording.
   const hls = new Hls({ liveDurationInfinity: true, enableWorker: false });
   hls.on(Hls.Events.ERROR, (_, error) => {
     if (error.fatal || isHopeless(video, error)) onError(`${error.type}: ${error.details}`);
@@ -38,7 +38,9 @@ export async function openHlsStream(
   };
 }
 
-/** The library passes over missing pieces, to the stream's very end if it must. */
+/**
+ * Whether the server refuses video segments before a picture is shown. hls.js would try all segments in turn.
+ */
 const isHopeless = ({ readyState }: HTMLVideoElement, { frag, response }: ErrorData): boolean =>
   frag?.type === 'main' &&
   readyState < HTMLMediaElement.HAVE_CURRENT_DATA &&

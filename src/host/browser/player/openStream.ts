@@ -7,7 +7,7 @@ const HLS_TYPES = /mpegurl|video\/hls/i;
 
 export const isHls = (src: string, type = ''): boolean => HLS_ADDRESS.test(src) || HLS_TYPES.test(type);
 
-/** Gives the element its stream. Browsers that play HLS themselves but hide its audio tracks get the library too. */
+/** Opens the stream in the element. HLS needs hls.js in every browser that does not list audio tracks. */
 export async function openStream(
   video: HTMLVideoElement,
   { src, type }: { readonly src: string; readonly type?: string },

@@ -1,7 +1,7 @@
 import type { MediaTrack } from '../../views/PlayerView.types';
 import { findTrack, type Stream } from './stream';
 
-/** The list of audio tracks that some browsers offer. */
+/** An audio track of a `video` element. Only some browsers list these tracks. */
 interface ElementAudioTrack {
   readonly label: string;
   readonly language: string;
@@ -9,7 +9,7 @@ interface ElementAudioTrack {
 }
 type ElementWithAudioTracks = HTMLVideoElement & { audioTracks?: ArrayLike<ElementAudioTrack> };
 
-/** A stream that the browser plays by itself, with the tracks that it shows. */
+/** Plays a stream without a library, with the tracks that the browser lists. */
 export function openPlainStream(video: ElementWithAudioTracks, src: string): Stream {
   video.src = src;
 

@@ -1,6 +1,6 @@
 import type { MediaTrack } from '../../views/PlayerView.types';
 
-/** What a viewer asks for: a track's title wins over its language. */
+/** The track that a viewer has chosen. A matching title is preferred to a matching language. */
 export interface TrackChoice {
   readonly language?: string | null;
   readonly title?: string | null;
@@ -9,9 +9,9 @@ export interface TrackChoice {
 export interface Stream {
   readonly textTracks: () => readonly MediaTrack[];
   readonly audioTracks: () => readonly MediaTrack[];
-  /** Nothing hides the subtitles. */
+  /** Null hides the subtitles. */
   readonly selectText: (choice: TrackChoice | null) => void;
-  /** A choice that no track answers changes nothing. */
+  /** Changes nothing if no track matches the choice. */
   readonly selectAudio: (choice: TrackChoice) => void;
   readonly release: () => void;
 }
