@@ -1,13 +1,13 @@
-/** Chromium and Firefox name the script in their error. One that came and then threw is not named so. */
+/** Chromium's and Firefox's error for a script that did not load. Errors within a loaded script differ. */
 const LOST_SCRIPT = /dynamically imported module: (\S+)/;
 
-/** In the session's storage, this and a script's address tell that the page was loaded anew for the script. */
+/** The start of keys in `sessionStorage`. The rest is the address of the script that caused a reload. */
 const RELOADED_FOR = 'reloadedFor:';
 
 /**
- * Older browsers, as all televisions have, never ask again for a script that failed once, and a new deployment may have
- * removed it: what it shows stays away until the page is loaded anew. That is done once the app asks for such a script
- * again, and only once for each, unless the app cannot start without it.
+ * Reloads the page when the app needs a script a second time after it failed to load. Older browsers, such as
+ * those of all televisions, never request such a script again, and a new deployment may have removed it. The
+ * page reloads only once for each script, unless the app cannot start without the script.
  */
 export function reloadForLostScripts(): void {
   const lost = new Set<string>();
@@ -17,7 +17,7 @@ export function reloadForLostScripts(): void {
     const script = LOST_SCRIPT.exec(payload.message)?.[1];
     if (!script) return;
     if (!lost.has(script)) return void lost.add(script);
-    // the check's own import is told of here as well
+    // the import in `isRefused` also causes this event
     if (isChecking || (wasReloadedFor(script) && !isStarting())) return;
 
     isChecking = true;
@@ -28,7 +28,7 @@ export function reloadForLostScripts(): void {
   });
 }
 
-/** Once a script has loaded, the page may be loaded anew for it another time. */
+/** Allows another reload for each script that can be loaded again. */
 export async function forgetReloads(): Promise<void> {
   const noted = Object.keys(notes() ?? {}).filter((key) => key.startsWith(RELOADED_FOR));
   const forget = async (key: string) => {
@@ -37,7 +37,7 @@ export async function forgetReloads(): Promise<void> {
   await Promise.all(noted.map(forget));
 }
 
-/** The server answers, and still the script does not load. */
+/** Whether the server responds, but the script still does not load. */
 async function isRefused(script: string): Promise<boolean> {
   const answer = await fetch(script, { cache: 'no-store' }).catch(() => undefined);
   if (!answer?.ok && answer?.status !== 404) return false;
@@ -50,10 +50,10 @@ const loads = (script: string) =>
     () => false,
   );
 
-/** Also true where nothing can be noted: the page would be loaded over and over. */
+/** Also true in browsers that cannot store the reload: the page would otherwise reload again and again. */
 const wasReloadedFor = (script: string) => notes()?.getItem(RELOADED_FOR + script) !== null;
 
-/** None in a browser that refuses to store anything. */
+/** Undefined in browsers that refuse to store anything. */
 function notes(): Storage | undefined {
   try {
     return sessionStorage;
@@ -62,7 +62,7 @@ function notes(): Storage | undefined {
   }
 }
 
-/** No screen is there yet: the page shows the start's own spinner, or nothing. */
+/** True until the first screen appears: the page is still empty, or shows only the spinner of the start. */
 const isStarting = () => !document.querySelector('#root [data-testid]:not([data-testid="splash-loader"])');
 
 const isFilmPlaying = () =>

@@ -1,5 +1,5 @@
-// The part of ES2023 (`lib` in tsconfig.json) that the oldest browsers served (`build.target` in vite.config.mts) lack.
-// Every browser learnt `with` last: one that has it is spared setting the library up.
+// Adds the functions of ES2023 (`lib` in tsconfig.json) that the oldest supported browsers (`build.target` in
+// vite.config.mts) lack. All browsers added `with` last: if it exists, core-js is not needed.
 if (!Array.prototype.with) {
   require('core-js/modules/es.array.at');
   require('core-js/modules/es.array.find-last');

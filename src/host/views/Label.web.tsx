@@ -1,26 +1,26 @@
 import type { CSSProperties } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 
-/** A text whose words break as on a device where it is narrow. The toolkit's own cut needs Chromium 90. */
+/** A text that wraps and is cut off as on devices. `numberOfLines` of react-native-web needs Chromium 90. */
 export const Label = ({ numberOfLines = 0, style, children, ...props }: TextProps) => (
   <Text {...props} style={[layout.text, style]}>
     <span style={numberOfLines > 0 ? cutAfter(numberOfLines) : breaking}>{children}</span>
   </Text>
 );
 
-// in a row, browsers give a text the width of its longest line
+// otherwise, a text in a row would be as wide as its longest line
 const layout = StyleSheet.create({ text: { maxWidth: '100%' } });
 
-/** Makes the text no wider than its place, however long a word is. */
+/** Breaks long words, so that the text is never wider than its container. */
 const breaking: CSSProperties = { overflowWrap: 'anywhere' };
 
-/** On an element of its own: the line after the last one would show in the text's padding. */
+/** For the inner `span`: on the `Text` itself, the first hidden line would show in the padding. */
 const cutAfter = (numberOfLines: number): CSSProperties => ({
   ...breaking,
   display: '-webkit-box',
   overflow: 'hidden',
   WebkitBoxOrient: 'vertical',
   WebkitLineClamp: numberOfLines,
-  // the start of a long word is shown, and not only the words before it
+  // a single line also shows the start of a word that does not fit
   ...(numberOfLines === 1 && { wordBreak: 'break-all' }),
 });
