@@ -5,10 +5,10 @@ import { platformSelect } from '../../../core/utils/platform';
 import type { FtueStyles } from './settings';
 
 interface Props {
-  /** What its styles' keys begin with. */
+  /** The prefix of the button's keys in the styles. */
   readonly name: 'navigation_bar_button' | 'sign_in_bar_button';
   readonly title: string;
-  /** Of the bar's width. */
+  /** The button's width in the bar, relative to the other buttons. */
   readonly shares?: number;
   readonly screenStyles: FtueStyles;
   readonly disabled: boolean;

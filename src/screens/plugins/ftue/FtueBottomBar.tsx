@@ -16,7 +16,7 @@ export interface FtueControlsProps {
   readonly isLastScreen: boolean;
 }
 
-/** Back, sign in, and the way on. */
+/** The bar with the buttons to go back, to sign in, and to open the next step. */
 export function FtueBottomBar(props: FtueControlsProps) {
   const { data, screenStyles: styles, screenLocalizations: texts, isFirstScreen, isLastScreen } = props;
   const { bottom } = useSafeAreaInsets();

@@ -12,7 +12,7 @@ beforeEach(async () => {
     await localStorage.removeItem(key, PLUGIN_ID);
 });
 
-/** Opens the guarded screen after a start of the app. Gives nothing when the visitor goes straight through. */
+/** Opens the guarded screen after a start of the app. Returns undefined if no steps are shown before it. */
 async function visit(general: object) {
   const manager = new FtueDataSourceManager();
   await manager.prepareData({ ...general }, rivers, 'welcome');
@@ -22,7 +22,7 @@ async function visit(general: object) {
 }
 const idOf = (step: { screenId: string } | null | undefined) => step?.screenId;
 
-test('what shows once is not seen again until its version rises', async () => {
+test('a sequence that shows once appears again only with a higher version', async () => {
   const once = { ...THREE, show_sequence: 'show_sequence_once' };
   expect(idOf((await visit({ ...once, flow_version: '2' }))?.getDataSource())).toBe('a');
   expect(await visit({ ...once, flow_version: 2 })).toBeUndefined();
@@ -30,7 +30,7 @@ test('what shows once is not seen again until its version rises', async () => {
   expect(await visit({ ...once, flow_version: '10' })).toBeDefined();
 });
 
-test('until completed, a sequence goes on where it was left; a new version starts anew', async () => {
+test('an unfinished sequence continues where it was left, but a new version starts again', async () => {
   const untilCompleted = { ...THREE, show_sequence: 'show_sequence_once_until_completed' };
   const first = await visit(untilCompleted);
   first?.nextDataSource();
@@ -45,7 +45,7 @@ test('until completed, a sequence goes on where it was left; a new version start
   expect(await visit(untilCompleted)).toBeUndefined();
 });
 
-test('a sequence for every time forgets what was seen', async () => {
+test('a sequence that shows every time always starts at the first step', async () => {
   const everyTime = { ...THREE, show_sequence: 'show_sequence_every_time' };
   const first = await visit(everyTime);
   first?.nextDataSource();
@@ -54,7 +54,7 @@ test('a sequence for every time forgets what was seen', async () => {
   expect(idOf((await visit(everyTime))?.getDataSource())).toBe('a');
 });
 
-test('the first step has none before it, the last none after it', async () => {
+test('going back from the first step or on from the last step opens nothing', async () => {
   const manager = await visit(THREE);
   expect(manager?.previousDataSource()).toBeNull();
   expect([manager?.nextDataSource(), manager?.nextDataSource()].map(idOf)).toEqual(['b', 'c']);
@@ -63,14 +63,14 @@ test('the first step has none before it, the last none after it', async () => {
   expect(idOf(manager?.getDataSource())).toBe('c');
 });
 
-test('the steps show from the expected session on', async () => {
+test('the steps appear from the configured session on', async () => {
   const later = { ...THREE, session_number: '2' };
   expect(await visit(later)).toBeUndefined();
   expect(await visit(later)).toBeDefined();
   expect(await visit(later)).toBeDefined();
 });
 
-test('steps lie under keys of their own, and need a screen of the layout', async () => {
+test('steps are read from their configuration keys, without steps whose screen is missing', async () => {
   const manager = await visit({
     screen_selector_1: 'gone',
     screen_selector_2: 'b',
@@ -90,7 +90,7 @@ test('steps lie under keys of their own, and need a screen of the layout', async
   ]);
 });
 
-test('records that cannot be read count as none; without steps there is nothing to lead through', async () => {
+test('stored records that cannot be read are ignored, and a sequence without steps is an error', async () => {
   const getItem = vi.spyOn(host.LocalStorage, 'getItem').mockRejectedValue(new Error('locked'));
   expect(idOf((await visit({ ...THREE, show_sequence: 'show_sequence_once' }))?.getDataSource())).toBe('a');
   getItem.mockRestore();

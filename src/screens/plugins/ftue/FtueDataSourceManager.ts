@@ -12,13 +12,13 @@ const ShowSequence = {
 
 type Version = string | number;
 
-/** How far a visitor has come in a sequence. */
+/** The visitor's stored progress in a sequence of steps. */
 interface StoredSteps {
   readonly flowVersion: Version;
   readonly finished: readonly string[];
 }
 
-/** Decides whether a visitor sees the steps, and leads through them. */
+/** Decides whether a visitor sees the steps, and keeps track of the current step. */
 export class FtueDataSourceManager {
   private static instance: FtueDataSourceManager | undefined;
   static getInstance(): FtueDataSourceManager {
@@ -30,7 +30,7 @@ export class FtueDataSourceManager {
   private expectedSessionNumber = 1;
   private showSequence: unknown;
   private screenId = '';
-  /** Counted once while the app runs. */
+  /** Set once after each start of the app; 0 until then. */
   private currentSessionNumber = 0;
   private dataSource: readonly FtueDataSourceItem[] = [];
   private currentScreenIndex = 0;
@@ -51,11 +51,11 @@ export class FtueDataSourceManager {
   async needsToPresentPlugin(): Promise<boolean> {
     const seen = await read(this.records.flowVersion);
     if (!isNewer(this.flowVersion, seen) && this.showSequence !== ShowSequence.EveryTime) return false;
-    // whoever comes later than expected sees the steps too
+    // a visitor who has not seen the steps in the expected session sees them in a later one
     return this.currentSessionNumber >= this.expectedSessionNumber;
   }
 
-  /** What shows only once counts as seen as soon as it stands there. */
+  /** A sequence that shows only once counts as seen as soon as it appears, even if it is not finished. */
   markFinishedIfNeeded(): void {
     if (this.showSequence === ShowSequence.Once) keep(this.records.flowVersion.save(this.flowVersion));
   }
@@ -65,7 +65,7 @@ export class FtueDataSourceManager {
   isFirstScreenIndex = (): boolean => this.currentScreenIndex === 0;
   isLastScreenIndex = (): boolean => this.findNextIndex() === -1;
 
-  /** The next step that isn't finished. */
+  /** Moves to the next unfinished step. Returns null if there is none. */
   nextDataSource(): FtueDataSourceItem | null {
     const next = this.findNextIndex();
     return next === -1 ? null : this.moveTo(next, true);
@@ -95,14 +95,14 @@ export class FtueDataSourceManager {
   private async readFinishedSteps(): Promise<readonly string[]> {
     if (this.showSequence !== ShowSequence.OnceUntilCompleted) return [];
     const stored = (await read(this.records.steps)) as Partial<StoredSteps> | null | undefined;
-    // a new version starts anew
+    // the progress in another version does not count
     return stored?.flowVersion === this.flowVersion && Array.isArray(stored.finished) ? stored.finished : [];
   }
 
   private findNextIndex = (): number =>
     this.dataSource.findIndex(({ finished }, index) => index > this.currentScreenIndex && !finished);
 
-  /** Going on finishes the step that is left; going back opens the one before again. */
+  /** Moving forward marks the current step as finished. Moving back marks the previous step as unfinished. */
   private moveTo(index: number, isForward: boolean): FtueDataSourceItem | null {
     const changed = isForward ? this.currentScreenIndex : index;
     this.dataSource = this.dataSource.map((step, position) =>
@@ -115,7 +115,7 @@ export class FtueDataSourceManager {
     return this.getDataSource();
   }
 
-  /** Each sequence of the layout has its own. */
+  /** The stored records of this sequence. A layout may have several sequences. */
   private get records() {
     return {
       flowVersion: localStorageModule(`flow_version_${this.screenId}`, PLUGIN_ID),
@@ -129,16 +129,16 @@ const NO_STEPS = 'Please check plugin configuration in Vetto Layouts. At least o
 type Item = ReturnType<typeof localStorageModule>;
 const sessionNumber: Item = localStorageModule('session_number', PLUGIN_ID);
 
-/** A record that can't be read counts as none. */
+/** Returns undefined if the record cannot be read. */
 const read = (item: Item): Promise<unknown> =>
   item.get().catch((error) => log_warning('Could not read a record', { error }));
 
-/** Nobody waits for a record. */
+/** Logs a failed change of a record. The steps go on without waiting for the change. */
 const keep = (writing: Promise<void>): void => {
   writing.catch((error) => log_warning('Could not keep a record', { error }));
 };
 
-/** Versions are numbers; of others, each differing one is new. */
+/** A version that is not a number counts as newer whenever it differs from the version that was seen. */
 function isNewer(version: Version, seen: unknown): boolean {
   if (seen === undefined || seen === null) return true;
   const difference = Number(version) - Number(seen);

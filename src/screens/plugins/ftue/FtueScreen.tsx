@@ -25,7 +25,7 @@ const manager = FtueDataSourceManager.getInstance();
 
 type Props = Partial<HookScreenProps> & Pick<ScreenPluginProps, 'screenId'>;
 
-/** Shows a new visitor a few screens before the one that was asked for. Opened by itself, it always shows them. */
+/** Shows a few steps: to new visitors before the requested screen, or always if it is opened as a screen. */
 export function FtueScreen({ callback, payload, hookPlugin, ...props }: Props) {
   const screenId = hookPlugin?.screen_id ?? props.screenId ?? '';
   const rivers = useStoreState((state) => state.rivers);
@@ -44,12 +44,12 @@ export function FtueScreen({ callback, payload, hookPlugin, ...props }: Props) {
   const end = (given: HookPayload) =>
     callback ? callback({ success: true, error: null, payload: given }) : leave();
 
-  // a screen that was left may come back as it was
+  // also runs when this screen is shown again after it was left: its buttons must work again
   useEffect(() => {
     isOver.current = false;
   }, []);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, though the screen may be covered and come back
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the steps start only once
   useEffect(() => {
     if (hasStarted.current) return;
     hasStarted.current = true;
@@ -71,7 +71,7 @@ export function FtueScreen({ callback, payload, hookPlugin, ...props }: Props) {
     }
     start().catch((error: Error) => {
       log_error(`setupEnvironment: Hook finished with error: ${error.message}`);
-      // nothing to show is no reason to keep anybody out
+      // an error here must not keep the visitor from the requested screen
       end(payload);
     });
   }, []);
@@ -149,7 +149,7 @@ export function FtueScreen({ callback, payload, hookPlugin, ...props }: Props) {
 
 const isAndroid = getPlatform() === 'android';
 
-/** Android tablets keep the status bar free by themselves. */
+/** Android tablets already leave room for the status bar. */
 function usePadding() {
   const { top } = useSafeAreaInsets();
   return useIsTablet() && isAndroid ? { paddingBottom: 24 } : { paddingTop: top };

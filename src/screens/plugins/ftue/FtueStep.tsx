@@ -5,7 +5,7 @@ import type { FtueDataSourceItem } from './prepareDataSource';
 
 interface Props {
   readonly step: FtueDataSourceItem;
-  /** For a screen that has something to ask: its answer leads on. */
+  /** For a screen that ends with a result, such as a login: a successful result opens the next step. */
   readonly callback: HookCallback;
 }
 

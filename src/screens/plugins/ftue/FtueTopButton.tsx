@@ -14,7 +14,7 @@ type Props = Pick<
   'data' | 'screenStyles' | 'screenLocalizations' | 'onNext' | 'onClose' | 'isLastScreen'
 >;
 
-/** The way on, over the step's upper right corner. */
+/** The button in the upper right corner of a step. It opens the next step, or closes the last step. */
 export function FtueTopButton(props: Props) {
   const { data, screenStyles: styles, screenLocalizations: texts, onNext, onClose, isLastScreen } = props;
   const { top, right } = useSafeAreaInsets();

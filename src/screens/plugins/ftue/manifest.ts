@@ -48,7 +48,7 @@ function blocker(key: string, position: number): ManifestField {
 
 const off = <const Key extends string>(key: Key) => ({ key, type: 'checkbox', default: '0' }) as const;
 
-/** A button of the bar, and its look while it can't be pressed. */
+/** The styles of a bar button. Keys that end in `_disabled` apply while the button cannot be pressed. */
 const barButton = <const Name extends string>(name: Name) =>
   [
     { key: `${name}_height`, type: 'number_input', initial_value: 40 },
@@ -116,7 +116,7 @@ export const textFields = [
   text('back_button_text', 'Back button text', 'Back'),
   text('next_button_text', 'Next button text', 'Next'),
   text('close_button_text', 'Close button text', 'Close'),
-  // spelt as published texts expect it
+  // "Sigin" is spelt like this on purpose, to match the published texts
   text('sign_in_button_text', 'Sign in button text', 'Sigin In'),
 ] as const satisfies ManifestItems;
 
@@ -132,7 +132,7 @@ const BUILDS: Readonly<
   lg_tv: { target: 'mobile', leastFramework: '1.0.0' },
 };
 
-/** What the configuration tool offers for the steps' screen; the fields are the same everywhere. @public */
+/** The settings that the configuration tool offers. All platforms have the same fields. @public */
 export function createManifest(platform?: string, version = VERSION) {
   const { target = 'mobile', leastFramework } = BUILDS[platform ?? ''] ?? {};
   return {

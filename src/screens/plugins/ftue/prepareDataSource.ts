@@ -2,17 +2,20 @@ import type { Rivers } from '../../../core/store/types';
 import type { RiverRecord, Section } from '../../../core/types/configuration';
 import { getOwn } from '../../../core/utils/objects';
 
-/** One step of the first visit. */
+/** One of the steps that a new visitor sees. */
 export interface FtueDataSourceItem {
   readonly screenId: string;
   readonly river: RiverRecord;
-  /** Only what the step itself shows leads on. */
+  /** The button for the next step is disabled: only the content of this step can open the next step. */
   readonly flowBlocker: boolean;
-  /** The visitor has moved on from it. */
+  /** The visitor has already moved on from this step. */
   readonly finished: boolean;
 }
 
-/** Where each step's screen is named, and what makes it block. The fourth one's screen has a switch's name. */
+/**
+ * The configuration keys of each step: `screen` names its screen, and `blockers` make it a flow blocker. The
+ * key of the fourth screen is really `screen_flow_blocker_4`, although it reads like a blocker.
+ */
 const STEPS = [
   { screen: 'screen_selector_1', blockers: ['screen_flow_blocker_1'] },
   { screen: 'screen_selector_2', blockers: ['screen_flow_blocker_2'] },
@@ -21,7 +24,7 @@ const STEPS = [
   { screen: 'screen_selector_5', blockers: ['screen_flow_blocker_5', 'screen_5_flow_blocker'] },
 ] as const;
 
-/** The configured steps whose screens the layout has, in their order. */
+/** Returns the configured steps in their order, without steps whose screen is missing from the layout. */
 export function prepareDataSource(
   general: Section,
   rivers: Rivers,

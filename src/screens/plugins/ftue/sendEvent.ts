@@ -5,7 +5,7 @@ interface FtueEvent {
   readonly action: 'Back' | 'Next' | 'Close' | 'Sign Up';
   /** The name of the step that the button was pressed on. */
   readonly label: string | undefined;
-  /** The position of the step, counted from 0. */
+  /** The position of the step that is open after the button was pressed, counted from 0. */
   readonly value: string;
 }
 

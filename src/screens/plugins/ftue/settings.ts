@@ -4,7 +4,7 @@ import { getLocalizations as pickLocalization } from '../../../core/utils/locali
 import { isTV } from '../../../core/utils/platform';
 import { styleFields, textFields } from './manifest';
 
-/** From the sofa the steps' buttons are twice as large where a layout sets no size. */
+/** On televisions the default sizes are doubled, because viewers sit farther away. */
 const televisionFields = styleFields.map((field) =>
   /_(height|font_size)$/.test(field.key) && 'initial_value' in field
     ? { ...field, initial_value: 2 * Number(field.initial_value) }
@@ -17,7 +17,7 @@ export type FtueStyles = ReturnType<typeof getStyles>;
 const defaultTexts = parseDefaultStyles(textFields);
 export type FtueTexts = typeof defaultTexts;
 
-/** The texts in the app's language, over the defaults. An empty text counts. */
+/** Returns the texts in the app's language. A missing text gets its default; an empty text stays empty. */
 export const getLocalizations = (localizations: Localizations | undefined): FtueTexts => ({
   ...defaultTexts,
   ...pickLocalization({ localizations }),

@@ -10,7 +10,7 @@ import { SearchBar } from './SearchBar';
 import { SearchResults } from './SearchResults';
 import { useQuery, useSearched } from './useQuery';
 
-/** A search field, and below it what the river's components find. */
+/** A search field, with the results in the river's components below it. */
 function MobileSearchScreen({ screenData }: ScreenPluginProps) {
   const river = screenData as RiverRecord;
   const { query, setQuery } = useQuery();

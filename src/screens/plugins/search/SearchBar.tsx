@@ -14,7 +14,7 @@ interface Props {
   readonly onBack: () => void;
 }
 
-/** Takes the nav bar's place. Both phone systems read the keys that are named after Android. */
+/** Replaces the nav bar on the search screen. iOS also reads the settings with "android" in their names. */
 export function SearchBar({ styles, query, setQuery, onBack }: Props) {
   const { status_theme } = useTheme();
   const look = populateConfigurationValues(mobileFields, styles);
@@ -48,7 +48,7 @@ export function SearchBar({ styles, query, setQuery, onBack }: Props) {
           returnKeyType="search"
           value={query}
           onChangeText={setQuery}
-          // a hint that was published empty stays empty
+          // an empty hint in the configuration stays empty and does not get the default text
           placeholder={styles?.search_hint_android_text === '' ? '' : look.search_hint_android_text}
           placeholderTextColor={look.search_hint_android_text_color}
           selectionColor={look.search_text_selection_android_color}

@@ -8,11 +8,11 @@ import type { IconProps } from '../icons';
 
 interface Props {
   readonly testID: string;
-  /** A picture's address. Without one the drawing serves, in the colour of the letters. */
+  /** The address of a picture. Without a picture, `Drawing` is shown in `color`. */
   readonly icon: unknown;
   readonly Drawing: ComponentType<IconProps>;
   readonly color: string;
-  /** The icon points somewhere, so it turns where the app runs from the right. */
+  /** The icon points to one side, so it is mirrored for languages that are written from right to left. */
   readonly hasDirection?: boolean;
   readonly onPress: () => void;
 }

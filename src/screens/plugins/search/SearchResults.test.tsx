@@ -25,8 +25,8 @@ afterEach(() => {
 
 test.each([
   ["the components' own feeds", { source: '/own' }, 'Songs for you'],
-  ['a message where the components have none', {}, 'There has been an error loading this screen.'],
-])('after the feed of results failed, the screen shows %s', async (_, data, shown) => {
+  ['an error message if the components have no feeds', {}, 'There has been an error loading this screen.'],
+])('if the feed of results fails, the screen shows %s', async (_, data, shown) => {
   vi.spyOn(VettoPipesClient.prototype, 'get').mockImplementation(async (url) => {
     if (url !== '/own') throw new Error('no results');
     return { response: { title: 'Songs for you' }, code: 200 };

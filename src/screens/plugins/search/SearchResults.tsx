@@ -11,7 +11,7 @@ interface Props {
   readonly shouldShowResults: boolean;
   readonly riverComponents?: readonly UIComponentRecord[];
   readonly screenId: string;
-  /** The screen in place of the results while there are none to show. */
+  /** The screen that is shown while `shouldShowResults` is false. */
   readonly fallbackScreenId?: string;
   readonly feedUrl?: string;
   readonly groupId?: string;
@@ -48,6 +48,6 @@ export const SearchResults = memo(function SearchResults(props: Props) {
 
 const listProps = {
   onScrollBeginDrag: Keyboard.dismiss,
-  // a tapped result opens at once, whether or not the keyboard is up
+  // the first tap on a result opens it, even while the keyboard is open
   keyboardShouldPersistTaps: 'handled',
 } as const;

@@ -15,7 +15,7 @@ interface Props {
   readonly placeholder: string;
 }
 
-/** Shows the query in a label of its own: the text field beside it is out of sight, and opens the keyboard. */
+/** Shows the query in a label. The text field beside the label is invisible, and only opens the keyboard. */
 export function TvSearchBar({ query, setQuery, settings, placeholder }: Props) {
   const field = useRef<TextInput>(null);
   const { top } = useScreenMargins();

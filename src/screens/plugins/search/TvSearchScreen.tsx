@@ -14,7 +14,7 @@ import { TvSearchBar } from './TvSearchBar';
 import { televisionFields, televisionTexts } from './televisionFields';
 import { useQuery, useSearched } from './useQuery';
 
-/** A search bar, and below it what the river's components find. */
+/** A search bar, with the results in the river's components below it. */
 function TvSearchScreen({ screenData }: ScreenPluginProps) {
   const river = screenData as RiverRecord;
   const { query, setQuery } = useQuery();
@@ -26,9 +26,9 @@ function TvSearchScreen({ screenData }: ScreenPluginProps) {
   const { top } = useScreenMargins();
 
   return (
-    // without a margin of its own the screen begins higher, under the search bar
+    // the screen already begins `top` lower; this padding adds the rest of the search screen's margin
     <View style={[styles.screen, { paddingTop: settings.screen_margin_top - top }]}>
-      {/* the first of the two is entered first, and stands above the other */}
+      {/* the search bar comes before the results, so that the focus enters it first */}
       <FocusableGroup ref={bar} id="search-input" nextFocusDown={results}>
         <TvSearchBar
           query={query}

@@ -2,10 +2,10 @@ import type { RiverRecord } from '../../../core/types/configuration';
 
 const LEAST_LETTERS = 3;
 
-/** Shorter texts show what the screen offers instead. */
+/** For a shorter query, the search screen shows its fallback screen instead of results. */
 export const canBeSearched = (query: string): boolean => query.length >= LEAST_LETTERS;
 
-/** The feed whose entries are the results' feeds. Layouts of version 2 have none: their components search themselves. */
+/** Returns the feed that names the components' feeds. In version 2, the components search by themselves. */
 export function getResultsUrl(
   { data }: RiverRecord,
   query: string,

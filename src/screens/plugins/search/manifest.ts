@@ -23,7 +23,7 @@ const general = [
 
 const data = [text('source', 'Source'), select('type', 'Type')] as const satisfies ManifestItems;
 
-/** What the configuration tool offers for a search screen. @public */
+/** The settings that the configuration tool offers for a search screen. @public */
 export function getManifest() {
   const platform = runningManifestPlatform() ?? 'samsung_tv';
   const isPhone = isForMobile(platform);

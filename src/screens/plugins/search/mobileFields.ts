@@ -1,7 +1,7 @@
 import { fieldsGroup } from '../../../core/manifest/fieldsGroup';
 import type { ManifestItems } from '../../../core/manifest/types';
 
-/** Both phone systems read the fields of Android; those of iOS are only offered. */
+/** The app reads the Android fields on iOS, too. The iOS fields have no effect. */
 export const mobileFields = [
   { key: 'force_nav_bar_hidden', type: 'hidden', initial_value: true },
   fieldsGroup('iOS Navigation Bar', '', [

@@ -6,6 +6,6 @@ test.each([
   ['cat 🐱\tand\nкот', 'cat and'],
   ['ÀÖ×ØÜÝß àö÷øüýÿ', 'ÀÖØÜ àö÷øü'],
   ['\u200fשלום\u200e', '\u200fשלום\u200e'],
-])('%j is searched as %j', (typed, searched) => {
+])('the typed text %j is searched as %j', (typed, searched) => {
   expect(sanitizeQuery(typed)).toBe(searched);
 });

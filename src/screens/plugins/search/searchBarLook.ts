@@ -5,12 +5,12 @@ import { toNumber } from '../../../core/utils/numbers';
 
 export type Status = 'placeholder' | 'default' | 'focused';
 
-/** Where a setting's name tells the status. Letters spell one of them differently. */
+/** The part of a setting's name that stands for the status. It differs for colours, texts and icons. */
 const PREFIXES = { placeholder: 'placeholder_', default: '', focused: 'focus_' } as const;
 const LETTER_PREFIXES = { ...PREFIXES, focused: 'focused_' } as const;
 const ICON_SUFFIXES = { placeholder: '_placeholder', default: '', focused: '_focus' } as const;
 
-/** The television's search bar as its settings have it, in a screen that begins below a margin. */
+/** Returns the styles of a television's search bar, in a screen that begins `screenMargin` below the top. */
 export function searchBarLook(settings: Section, status: Status, screenMargin: number) {
   const number = (key: string) => toNumber(settings[key]) ?? 0;
   const color = (element: string) => settings[`${element}_${PREFIXES[status]}color`] as string;

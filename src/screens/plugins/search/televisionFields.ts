@@ -19,7 +19,7 @@ const letters = (platform: string, fontFamily: string, letterSpacing = 0) => ({
   [`${platform}LetterSpacing`]: letterSpacing,
 });
 
-/** Where a value has three, they are for the empty, the filled and the focused search bar. */
+/** Many colours and icons have three fields: for the empty, the filled and the focused search bar. */
 export const televisionFields = [
   fieldsGroup('Search Screen', 'This section allows you to configure the search screen', [
     { key: 'screen_margin_top', type: 'number_input', initial_value: 370 },

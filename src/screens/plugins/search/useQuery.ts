@@ -4,14 +4,17 @@ import { getPlatform } from '../../../core/utils/platform';
 import { VettoPipesSearchContext } from '../../../feeds/contexts/VettoPipesSearchContext';
 import { sanitizeQuery } from './sanitizeQuery';
 
-/** The text typed on the search screen around. */
+/** Returns the text in the search field, and the function that changes it. */
 export function useQuery() {
   const [query = '', setQuery] = VettoPipesSearchContext.useVettoPipesContext();
   if (getPlatform() !== 'tvos') return { query, setQuery };
   return { query, setQuery: (text: string) => setQuery(sanitizeQuery(text)) };
 }
 
-/** The text that the results are found by, and the context that tells them: typing never waits for what is below. */
+/**
+ * Returns the query for the results, and the search context that passes it to them. This query may lag behind
+ * the typed text, so that typing never waits until the results have rendered.
+ */
 export function useSearched(query: string) {
   const searched = useDeferredValue(query);
   const search = useMemo(() => ({ context: searched, setContext: noop }), [searched]);

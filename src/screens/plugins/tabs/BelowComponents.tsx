@@ -16,8 +16,8 @@ interface Props {
 }
 
 /**
- * The screen's own components, the tabs and what these show scroll as one. The tabs may stay at the top. On televisions
- * the focus scrolls: to the screen's top, or to the tabs and what is below them.
+ * Scrolls the screen's own components, the tab bar and the open tab together. The tab bar may stick to the
+ * top. On televisions the focus scrolls the screen: to its top, or to the tab bar.
  */
 export function BelowComponents({ components, tabsBar, children }: Props) {
   const { sticky_tab_bar } = useConfiguration();
@@ -42,7 +42,7 @@ export function BelowComponents({ components, tabsBar, children }: Props) {
         onLayout={({ nativeEvent }) => setScreenHeight(nativeEvent.layout.height)}
       >
         <ComponentsView
-          // a television's components move by themselves: the tabs needn't leave the screen for them
+          // on televisions the components scroll inside their own area, so that the tab bar stays visible
           maxHeight={isTV() && screenHeight > 0 ? screenHeight - barHeight : undefined}
           onLayout={({ nativeEvent }) => {
             componentsHeight.current = nativeEvent.layout.height;
@@ -53,7 +53,7 @@ export function BelowComponents({ components, tabsBar, children }: Props) {
             <ComponentsMap
               riverComponents={components}
               isScreenWrappedInContainer
-              scrollViewExtraProps={standingStill}
+              scrollViewExtraProps={scrollsWithScreen}
             />
           </FocusableGroup>
         </ComponentsView>
@@ -61,7 +61,7 @@ export function BelowComponents({ components, tabsBar, children }: Props) {
           <FocusableGroup
             ref={bar}
             nextFocusUp={top}
-            // they have the focus first while the components still load
+            // without a direction, the tabs have the focus only because the components above them still load
             onFocus={(_, { direction }) => direction && scrollTo(true)}
           >
             {tabsBar}
@@ -73,5 +73,4 @@ export function BelowComponents({ components, tabsBar, children }: Props) {
   );
 }
 
-/** For a list inside, which the screen scrolls. */
-export const standingStill = { scrollEnabled: false };
+export const scrollsWithScreen = { scrollEnabled: false };

@@ -10,7 +10,7 @@ interface Props {
   readonly children: ReactNode;
 }
 
-/** Holds the screen's own components, above the tabs. */
+/** The area with the screen's own components, above the tab bar. */
 export function ComponentsView({ maxHeight, onLayout, children }: Props) {
   const configuration = useConfiguration();
   const theme = useTheme();

@@ -11,7 +11,7 @@ export function useConfiguration(): TabsConfiguration {
   return configuration;
 }
 
-/** Reads the river's settings once for each drawn screen. */
+/** Reads the river's settings once, when the screen mounts. */
 export const withConfigurationProvider = <Props extends ScreenPluginProps>(Component: ComponentType<Props>) =>
   function WithConfiguration(props: Props) {
     const [configuration] = useState(() => readConfiguration(props.screenData as RiverRecord));

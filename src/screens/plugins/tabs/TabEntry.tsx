@@ -4,13 +4,13 @@ import type { PipesEntry } from '../../../core/types/feed';
 import { storeEntry, VettoPipesEntryContext } from '../../../feeds/contexts/VettoPipesEntryContext';
 
 /**
- * What stands inside takes its feeds' values from the tab for as long as that is shown, though a tapped cell takes the
- * tab's place for the screen that it opens.
+ * Gives the feeds inside a tab the tab's own entry. A tapped cell replaces the selected entry of the route,
+ * but these feeds must not take their values from the cell.
  */
 export function TabEntry({ tab, children }: { tab: PipesEntry; children: ReactNode }) {
   const { context: entries, setContext } = VettoPipesEntryContext.useSource().get();
   const { currentRoute } = useNavigation();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: later entries are those of tapped cells
+  // biome-ignore lint/correctness/useExhaustiveDependencies: later entries belong to tapped cells
   const value = useMemo(
     () => ({ context: storeEntry(tab, entries, currentRoute), setContext }),
     [tab, currentRoute],

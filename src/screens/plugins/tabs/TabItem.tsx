@@ -36,7 +36,7 @@ export function TabItem({ title = '', selected, onPress }: Props) {
     fontSize: label.font_size,
     lineHeight: label.line_height,
     letterSpacing: label.letter_spacing,
-    // a font of its own brings its own weight
+    // a configured font already has its weight
     ...(!labels.active.font_family && { fontWeight: 'bold' as const }),
   };
 

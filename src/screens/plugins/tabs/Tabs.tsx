@@ -21,7 +21,7 @@ const ALIGNMENTS: Readonly<Record<string, ViewStyle['justifyContent']>> = {
   right: 'flex-end',
 };
 
-/** The bar of tabs: all of them side by side, or a row that scrolls. */
+/** The tab bar: all tabs share its width in the "fractional" display mode; otherwise the bar scrolls. */
 export function Tabs({ tabs, activeTab, setActiveTab, onTabsSelectorLayout }: Props) {
   const configuration = useConfiguration();
   const { display_mode, tab_bar_gutter } = configuration;
@@ -37,8 +37,8 @@ export function Tabs({ tabs, activeTab, setActiveTab, onTabsSelectorLayout }: Pr
       animated,
     });
   };
-  // runs again when a screen that was out of sight comes back: browsers forget how far hidden lists are scrolled
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a press scrolls by itself
+  // also runs when a hidden screen is shown again, because browsers reset the scroll position of hidden lists
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a pressed tab scrolls the bar in `onPress`
   useLayoutEffect(() => {
     const index = tabs.indexOf(activeTab);
     if (index > 0) bringToMiddle(index, false);
@@ -92,10 +92,10 @@ export function Tabs({ tabs, activeTab, setActiveTab, onTabsSelectorLayout }: Pr
 
 const keyOf = ({ id }: PipesEntry) => String(id);
 
-/** A quick key can reach a tab before the list has measured it: as yet, that is one of the first. */
+/** A quick key press can reach one of the first tabs before the list has measured it. */
 const stayAtStart = () => {};
 
-/** Mirrored lists on iOS count their items from the left. */
+/** In languages that are written from right to left, lists on iOS still count their items from the left. */
 const LISTS_COUNT_FROM_LEFT = platformSelect({ ios: hostPlatform.hasNativeLists, default: false });
 
 const barStyle = (configuration: TabsConfiguration): ViewStyle => ({

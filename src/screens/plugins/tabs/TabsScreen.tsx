@@ -13,17 +13,17 @@ import { VettoPipesEntryContext } from '../../../feeds/contexts/VettoPipesEntryC
 import { FeedGap } from '../../river/chrome/FeedGap';
 import { River } from '../../river/River';
 import type { ScreenPluginProps } from '../../river/types';
-import { BelowComponents, standingStill } from './BelowComponents';
+import { BelowComponents, scrollsWithScreen } from './BelowComponents';
 import { useConfiguration, withConfigurationProvider } from './ConfigurationContext';
 import { TabEntry } from './TabEntry';
 import { Tabs } from './Tabs';
 import { TabsVisibilityContext } from './TabsVisibilityContext';
 import { useTabs } from './useTabs';
 
-/** The bar shows the change before the next river is drawn. */
+/** In milliseconds. The delay lets the bar show the new tab before the tab's river renders. */
 const RIVER_DELAY = 1;
 
-/** Each entry of the screen's feed is a tab, with a river of its own. */
+/** Shows every entry of the screen's feed as a tab with its own river. */
 function TabsScreen({ screenData }: ScreenPluginProps) {
   const river = screenData as RiverRecord;
   const { target } = useConfiguration();
@@ -38,7 +38,7 @@ function TabsScreen({ screenData }: ScreenPluginProps) {
   const content = useRef<FocusNode>(null);
 
   useTabActivation(activeTab, tabRiver);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every tab waits anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the delay starts again for every tab
   useEffect(() => {
     const timer = setTimeout(() => setRiverHidden(false), RIVER_DELAY);
     return () => clearTimeout(timer);
@@ -74,7 +74,7 @@ function TabsScreen({ screenData }: ScreenPluginProps) {
                 screenId={screenId}
                 feedUrl={activeTab.content?.src}
                 isInsideContainer={!hasComponents}
-                scrollViewExtraProps={hasComponents ? standingStill : undefined}
+                scrollViewExtraProps={hasComponents ? scrollsWithScreen : undefined}
               />
             </TabEntry>
           </FocusableGroup>
@@ -102,14 +102,14 @@ function TabsScreen({ screenData }: ScreenPluginProps) {
 
 export default withConfigurationProvider(memo(TabsScreen, isEqual));
 
-/** Tells of each tab as it opens; a screen that one comes back to has told already. */
+/** Reports a tab to analytics and selects its entry when it opens, but not when the user returns to it. */
 function useTabActivation(tab: PipesEntry | undefined, river: RiverRecord | undefined): void {
   const { currentRoute } = useNavigation();
   const setEntry = VettoPipesEntryContext.useSetVettoPipesContext(currentRoute);
   const { sendScreenEvent } = useAnalytics();
   const activated = useRef<PipesEntry>(undefined);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another tab counts
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs only when another tab opens
   useEffect(() => {
     if (!tab || activated.current === tab) return;
     activated.current = tab;
@@ -118,7 +118,7 @@ function useTabActivation(tab: PipesEntry | undefined, river: RiverRecord | unde
   }, [tab]);
 }
 
-/** The height that was measured first. */
+/** Returns the first measured height, and a layout handler that ignores later heights. */
 function useFirstHeight() {
   const [height, setHeight] = useState(0);
   const measure = ({ nativeEvent }: LayoutChangeEvent) =>

@@ -1,6 +1,6 @@
 import { createContext } from 'react';
 
-/** By which what a tab shows can hide the tabs, and bring them back. */
+/** Lets the content of a tab hide the tab bar, and show it again. */
 export const TabsVisibilityContext = createContext<
   { readonly isTabsVisible: boolean; readonly setIsTabsVisible: (isVisible: boolean) => void } | undefined
 >(undefined);

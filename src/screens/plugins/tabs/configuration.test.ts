@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { readConfiguration } from './configuration';
 
-test('a general setting counts before a style of the same name', () => {
+test('a general setting replaces a style with the same name', () => {
   const { display_mode, tab_bar_gutter } = readConfiguration({
     styles: { display_mode: 'fixed', tab_bar_gutter: '8' },
     general: { display_mode: 'dynamic' },
@@ -18,6 +18,6 @@ test.each([
   ['tab_bar_elevation', 'high', 4],
   ['components_container_padding_top', null, undefined],
   ['components_container_padding_top', ' 12 ', 12],
-] as const)('%s published as %j is %j', (key, published, setting) => {
+] as const)('the setting %s, published as %j, is read as %j', (key, published, setting) => {
   expect(readConfiguration({ general: { [key]: published } })[key]).toBe(setting);
 });

@@ -4,7 +4,7 @@ import { isTV, platformSelect } from '../../../core/utils/platform';
 
 type Cast<T> = (value: unknown) => T;
 
-/** What is left empty takes the default, and so does a text in place of a number. */
+/** Returns the default for an empty value, and for a text where a number is expected. */
 const castOrDefault =
   <T, Default extends T | undefined>(cast: Cast<T>, initial: Default): Cast<T | Default> =>
   (value) => {
@@ -61,7 +61,7 @@ type TabState = 'active' | 'default';
 const LABEL_COLOURS = { active: 'rgba(0, 125, 255, 1)', default: 'rgba(167, 167, 167, 1)' };
 const LETTERS = platformSelect({ ios: 'ios', tvos: 'ios', default: 'android' });
 
-/** The letters of one state, on the running platform. */
+/** The font settings of a tab's label, with the defaults of the running platform. */
 const LABEL_SETTINGS = {
   font_family: castOrDefault(String, undefined),
   font_size: number(isTV() ? 30 : 13),
@@ -73,7 +73,7 @@ type Read<Table extends Record<string, Cast<unknown>>> = {
   readonly [Key in keyof Table]: ReturnType<Table[Key]>;
 };
 
-/** The screen's settings; where a general one bears the name of a style, it counts. */
+/** Reads the screen's settings. A general setting replaces a style with the same name. */
 export function readConfiguration({ styles, general }: Pick<RiverRecord, 'styles' | 'general'>) {
   const values = { ...styles, ...general };
   const read = <Table extends Record<string, Cast<unknown>>>(table: Table, prefix = ''): Read<Table> =>

@@ -3,7 +3,7 @@ import type { RiverRecord } from '../../../core/types/configuration';
 import type { PipesEntry } from '../../../core/types/feed';
 import { useFeedLoader } from '../../../feeds/useFeedLoader';
 
-/** The entries of the screen's feed, and the one that is open: the first, whenever they are new. */
+/** Returns the entries of the screen's feed as tabs. Whenever the entries change, the first tab opens. */
 export function useTabs({ data, content }: RiverRecord & { readonly content?: PipesEntry['content'] }) {
   const feed = useFeedLoader({ feedUrl: data?.source || content?.src, mapping: data?.mapping });
   const tabs = feed.data?.entry;

@@ -43,7 +43,7 @@ const NOTHING_YET: PageState = {
   canGoForward: null,
 };
 
-/** A web page as a screen, as the target of a link, or as a hook that the page itself ends. */
+/** Shows a web page: as a screen, as the target of a link, or as a hook that the page itself completes. */
 function WebViewScreen(props: WebViewScreenProps) {
   const { general, styles } = useContext(ConfigurationContext);
   const hooksProps = getHooksProps(props);
@@ -64,10 +64,10 @@ function WebViewScreen(props: WebViewScreenProps) {
   useScreenOrientation();
   useBrowsingEvents(page.uri);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each screen
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs only when the screen mounts
   useEffect(() => skipHookHandler.setShouldSkipHookProperty(general), []);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the screen closes only once
   useEffect(() => {
     if (hasWebView) return;
     webViewLogger.warning({ message: 'This device shows no web pages' });

@@ -19,10 +19,10 @@ export interface WebViewAnalytics {
   readonly startTimedEvent: (name: string, properties?: AnalyticsPayload) => { readonly stop: () => void };
 }
 
-/** What the page last told of itself. */
+/** The state that the page reported last. */
 export interface PageState {
   readonly title: string;
-  /** Its present address. */
+  /** The page's current address. */
   readonly uri: string;
   readonly isLoading: boolean;
   /** Null until the page has reported. */

@@ -1,6 +1,6 @@
 import type { General } from './contexts';
 
-/** Remembers, until the app ends, that one page was to be the last that shows as a hook. */
+/** After a page with `run_hook_once`, no web page is shown as a hook until the app starts again. */
 export const skipHookHandler = {
   shouldSkipHook: false,
   setShouldSkipHookProperty(general: Pick<General, 'run_hook_once'>): void {

@@ -1,6 +1,6 @@
 import type { HookCallback, HookPayload, HookPlugin } from '../../../core/screenHooks/types';
 
-/** Given while the page is a hook. */
+/** The props that are set only if the page is shown as a hook. */
 export interface HookProps {
   readonly payload?: HookPayload;
   readonly callback?: HookCallback;

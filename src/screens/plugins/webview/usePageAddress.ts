@@ -4,7 +4,7 @@ import { getInflatedDataSourceUrl } from '../../../feeds/inflateUrl';
 import { useFeedLoader } from '../../../feeds/useFeedLoader';
 import { ConfigurationContext } from './contexts';
 
-/** The opened entry's address, else that of the feed's first link, else the configured one. */
+/** Returns the address of the opened entry, of the first link in the feed, or from the configuration. */
 export function usePageAddress(screenData: unknown): string | undefined {
   const { data: source, general } = useContext(ConfigurationContext);
   const feedUrl = useMemo(
@@ -20,7 +20,7 @@ export function usePageAddress(screenData: unknown): string | undefined {
 
   const opened = (screenData as PipesEntry | undefined)?.link?.href;
   if (opened) return opened;
-  // the page stays at its first address, so that one waits for the feed
+  // the web view keeps its first address, so it must wait for the feed
   if (feedUrl && loading) return undefined;
   const first = feed?.entry?.[0];
   return (first?.type?.value === 'link' && first.link?.href) || general.custom_url || undefined;

@@ -9,21 +9,21 @@ import { usePickFromState } from '../../../core/store/bindings';
 import { useDimensions } from '../../../core/utils/dimensions';
 import { ConfigurationContext } from './contexts';
 
-/** Turns the device for the page, and back when the page goes, whichever way it does. */
+/** Sets the orientation that is configured for the page, and resets it when the page closes. */
 export function useScreenOrientation(): void {
   const { screen_orientation } = useContext(ConfigurationContext).general;
   const { deviceInfo } = useDimensions('window', { deviceInfo: true });
   const { appData } = usePickFromState('appData');
   const usual = deviceInfo.isTablet && !appData.isTabletPortrait ? 'landscapeSensor' : 'portrait';
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: turning the device changes its window
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs only on mount, not when the device turns
   useEffect(() => {
     const orientation = getOrientation(screen_orientation);
     if (!orientation) return;
     allowedOrientationsForScreen(orientation);
     if (!orientation.includes('landscape')) return;
     return () => {
-      // else the next screen has asked for its own
+      // if another orientation is allowed now, the next screen has set it
       if (!isAllowedOrientation(orientation)) return;
       releaseOrientationsForScreen();
       allowedOrientationsForScreen(usual);

@@ -8,7 +8,7 @@ import { IDENTIFIER } from './manifest/manifestConfig';
 import { getGeneral, getLocalization, getStyles } from './manifest/sections';
 import type { WebViewScreenProps } from './types';
 
-/** An opened link carries no settings: its page runs on the defaults. */
+/** Provides the page's settings. A page that was opened by a link has no settings and gets the defaults. */
 export function withConfiguration(
   Component: ComponentType<WebViewScreenProps>,
 ): ComponentType<WebViewScreenProps> {
@@ -33,7 +33,7 @@ export function withConfiguration(
   };
 }
 
-/** A hook brings its screen's record along; in a modal the current screen is the one below. */
+/** A hook contains its own settings. In a modal, the current screen is the screen below, not this page. */
 function useConfigurationSource({ hookPlugin, screenData }: WebViewScreenProps): Partial<RiverRecord> {
   const current = useCurrentScreenData() as Partial<RiverRecord> | undefined;
   if (hookPlugin) return hookPlugin;

@@ -9,7 +9,7 @@ export interface BarButtonProps {
   readonly testID: string;
   readonly Icon: ComponentType<IconProps>;
   readonly colour: string;
-  /** The layout's own picture in place of the icon. */
+  /** The address of a picture that replaces the icon. */
   readonly asset: string | null | undefined;
   readonly isMirrored?: boolean;
   readonly onPress: () => void;
@@ -27,7 +27,7 @@ export const BarButton = ({ testID, Icon, colour, asset, isMirrored, onPress }: 
   </PressArea>
 );
 
-/** Shows the finger, or the remote control's focus, on a bar of any colour. */
+/** Marks a pressed or focused button. The half-transparent grey is visible on a bar of any colour. */
 export const highlight = (isActive: boolean) => ({
   borderRadius: 4,
   backgroundColor: isActive ? 'rgba(160, 160, 160, 0.4)' : 'transparent',

@@ -11,7 +11,7 @@ import { IconView } from './IconView';
 interface Props {
   readonly title: string;
   readonly Icon: ComponentType<IconProps>;
-  /** The address of a picture in place of the icon. */
+  /** The address of a picture that replaces the icon. */
   readonly customIcon: string | null | undefined;
   readonly onPress: () => void;
 }

@@ -13,11 +13,11 @@ import { shadow } from './shadow';
 
 interface Props extends NavBarActionsProps {
   readonly onClosePress: () => void;
-  /** The page can't close itself. */
+  /** The bar must have a close button, because the page cannot close itself. */
   readonly mustClose: boolean;
 }
 
-/** The page's own bar: there is a way out of it where there is somewhere to go back to. */
+/** The bar above the page. Without `mustClose`, it has a close button only if the user can go back. */
 export function NavBar({ onClosePress, mustClose, ...actions }: Props) {
   const { styles } = useContext(ConfigurationContext);
   const { title, uri, isLoading, canGoBack, canGoForward, goBack, goForward } = useContext(WebViewContext);
@@ -82,6 +82,6 @@ export function NavBar({ onClosePress, mustClose, ...actions }: Props) {
 
 const layout = StyleSheet.create({
   bar: { height: platformSelect({ ios: 44, default: 56 }), flexDirection: 'row', alignItems: 'center' },
-  /** Keeps the title in the middle: two buttons stand on the other side. */
+  /** Keeps the title in the middle, because the other side has two buttons. */
   balanced: { marginStart: 42 },
 });

@@ -8,7 +8,7 @@ export interface NavBarActionsProps {
   readonly onSharePress: () => void;
 }
 
-/** One button: the only action, or the menu of both. */
+/** Shows one button: for the only configured action, or for a menu with both actions. */
 export function NavBarActions({ onMenuPress, onSharePress }: NavBarActionsProps) {
   const { general, styles } = useContext(ConfigurationContext);
   const { reload } = useContext(WebViewContext);

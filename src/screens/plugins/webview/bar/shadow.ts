@@ -1,7 +1,7 @@
 import { platformSelect } from '../../../../core/utils/platform';
 import type { Styles } from '../contexts';
 
-/** iOS draws a shadow as it is told, Android one that fits the height. */
+/** iOS takes the details of a shadow; Android computes the shadow from an elevation. */
 export const shadow = (element: 'navbar' | 'menu', styles: Styles) =>
   platformSelect({
     ios: {

@@ -24,7 +24,7 @@ interface Arguments {
 
 type Command = (payload: Arguments, surroundings: Surroundings) => void;
 
-/** A hook lets the visitor through first, and then goes where the page wants. */
+/** If the page is a hook, completes the hook before `act` runs. */
 const finishAnd = ({ callback }: HookProps, act: () => void): void =>
   callback ? callback({ success: true, payload: {}, callback: act }) : act();
 

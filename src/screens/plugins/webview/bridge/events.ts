@@ -1,4 +1,4 @@
-/** The commands of a page that the app acts upon itself; any other names an action. */
+/** The message types that are commands of a page. Any other type names an action that returns a result. */
 const JS_BRIDGE_EVENTS = {
   DISMISS_HOOK: 'DISMISS_HOOK',
   CLOSE_WEBVIEW: 'CLOSE_WEBVIEW',
@@ -11,6 +11,6 @@ export type JsBridgeEvent = keyof typeof JS_BRIDGE_EVENTS;
 export interface JsBridgeMessage {
   readonly type?: string;
   readonly payload?: unknown;
-  /** By which the page knows the answer. */
+  /** Sent back with the result, so that the page knows which call the result belongs to. */
   readonly meta?: unknown;
 }

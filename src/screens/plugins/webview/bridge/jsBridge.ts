@@ -3,9 +3,9 @@ import type { Rivers } from '../../../../core/store/types';
 import type { HookProps } from '../types';
 
 /**
- * The page's side of the bridge, as text, for a page shares no code with the app:
- * `appBridge.send(type, payload)` gives a command, `appBridge.call(type, payload)` promises an action's answer. The page
- * also learns which screens there are, which edges the device covers, and what a hook lets the visitor through to.
+ * Returns the script that creates `appBridge` in the page. `appBridge.send(type, payload)` sends a command to
+ * the app, and `appBridge.call(type, payload)` returns a promise of an action's result. `appBridge` also
+ * holds the app's screens, the safe area insets and, in a hook, the item that the user is about to open.
  */
 export function jsBridge({ callback, payload }: HookProps, rivers: Rivers, insets: EdgeInsets): string {
   const screens = Object.values(rivers).map(({ id, name }) => ({ id, name }));
@@ -32,6 +32,6 @@ export function jsBridge({ callback, payload }: HookProps, rivers: Rivers, inset
   })();`;
 }
 
-/** A script that hands the results to whoever waits for them in the page. */
+/** Returns a script that resolves the promise of the page's `appBridge.call` with the results. */
 export const invokeWebCallback = (meta: unknown, results: readonly unknown[]): string =>
   `window.appBridge.answer(${JSON.stringify(meta)}, ${JSON.stringify(results)});`;

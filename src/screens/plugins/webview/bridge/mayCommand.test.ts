@@ -27,12 +27,12 @@ test.each([
   ['https://stranger.example/?u=https://pages.example/', false],
   ['data:text/html,<p>nobody', false],
   ['nothing', false],
-])('of the pages that links name, %s commands the app: %s', (href, expected) => {
+])('a deep link to the page %s lets this page send commands to the app: %s', (href, expected) => {
   expect(mayCommand({ link: { href }, isDeepLink: true })).toBe(expected);
   expect(mayCommand({ link: { href } })).toBe(true);
 });
 
-test('a page that a deep link names has the bridge at its own address alone', () => {
+test('a page from a deep link has the bridge only at its exact origin', () => {
   const uri = 'http://pages.example/rules';
   const originsFor = (entry: PipesEntry) => originsWithBridge(entry, uri);
   expect(originsFor({ link: { href: uri }, isDeepLink: true })).toEqual(['http://pages.example']);

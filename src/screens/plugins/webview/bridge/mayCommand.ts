@@ -4,8 +4,9 @@ import type { PipesEntry } from '../../../../core/types/feed';
 import { originOf, originsOf } from '../../../../core/utils/originOf';
 
 /**
- * Whether the opened page has the bridge. Anybody can write a deep link, so the page that one names must come from a
- * server that the app knows: its services' own, or one that a screen or an endpoint record names.
+ * Returns true if the opened page may send commands to the app. Anybody can write a deep link, so a page from
+ * a deep link must come from a server that the app knows: the app's own services, or a server that a screen
+ * or an endpoint record names.
  */
 export function mayCommand(entry: PipesEntry | undefined): boolean {
   const href = linkedPage(entry);
@@ -22,7 +23,7 @@ export function mayCommand(entry: PipesEntry | undefined): boolean {
   );
 }
 
-/** The origins at which the page, opened at `uri`, has the bridge. A deep link's page has it at its first origin alone. */
+/** Returns the origins whose pages may send commands. For a page from a deep link, only its exact origin. */
 export function originsWithBridge(entry: PipesEntry | undefined, uri: string | undefined): readonly string[] {
   const origins = originsOf(uri);
   return linkedPage(entry) ? origins.slice(0, 1) : origins;

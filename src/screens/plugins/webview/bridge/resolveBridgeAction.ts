@@ -4,7 +4,7 @@ import { getPlatform } from '../../../../core/utils/platform';
 
 type BridgeAction = (payload: unknown) => unknown;
 
-/** What a page may ask the app. */
+/** The actions that a page may call. The page receives the returned value. */
 const ACTIONS: Readonly<Record<string, BridgeAction>> = {
   GET_APP_INFORMATION: () => {
     const { version_name, languageCode } = appStore.get('appData');

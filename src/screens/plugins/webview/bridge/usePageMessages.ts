@@ -16,7 +16,7 @@ import type { JsBridgeMessage } from './events';
 import { invokeWebCallback } from './jsBridge';
 import { resolveBridgeAction } from './resolveBridgeAction';
 
-/** Acts upon the messages of the page; what an action answers goes back by `runInPage`. */
+/** Returns the handler for messages from the page. Results of actions are sent back with `runInPage`. */
 export function usePageMessages(
   hooksProps: HookProps,
   runInPage: (script: string) => void,
@@ -24,7 +24,7 @@ export function usePageMessages(
   const { get } = useNavigationSource();
   const leave = useLeave(hooksProps);
   const isShown = useIsShown();
-  // the entry's screen opens on top of this one, or of the one that the hook guards, and reads its entry from there
+  // a new screen reads its entry from the route below it; below a hook's page, this is the guarded screen
   const route = useNavigationValue(({ openingRoute, currentRoute }) =>
     hooksProps.callback ? (openingRoute ?? currentRoute) : currentRoute,
   );
@@ -38,7 +38,7 @@ export function usePageMessages(
     const message = (parseJsonIfNeeded(data) ?? {}) as JsBridgeMessage;
     const command = getOwn(COMMANDS, message.type);
     if (!command) return void answer(message, runInPage);
-    // the second of two taps: a page that slides away opens nothing above the screen that it opened
+    // ignores the second tap of a double tap: the first tap has already opened another screen above the page
     if (!hooksProps.callback && !isShown()) return;
     const rivers = appStore.get('rivers');
     command(message.payload ?? {}, { hooksProps, leave, openEntry, navigator: get(), rivers });

@@ -14,7 +14,7 @@ const WHITE = 'rgba(255, 255, 255, 1)';
 const FAINT = 'rgba(255, 255, 255, 0.15)';
 const PALE = 'rgba(255, 255, 255, 0.65)';
 
-/** A picture of the layout's own in place of a drawn icon. */
+/** A field for a picture that replaces a drawn icon. */
 const asset = <const Key extends string>(key: Key, label: string, switchedBy?: string) =>
   picture(key, label, undefined, {
     placeholder: 'W 40 x H 40px',

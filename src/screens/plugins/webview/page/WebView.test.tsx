@@ -73,7 +73,7 @@ function show(hooksProps: HookProps = {}, hasBridge = true) {
 const post = (message: object, url = PAGE) =>
   hostView.props.onMessage?.({ nativeEvent: { data: JSON.stringify(message), url } } as never);
 
-test('headers stay with the server that they were made for', () => {
+test('the headers are sent only to the server of the first page', () => {
   show();
   const follow = (url: string) =>
     act(() => {
@@ -92,7 +92,7 @@ test('headers stay with the server that they were made for', () => {
   }
 });
 
-test('a page commands the app, and nobody else does', () => {
+test('only pages of the opened server can send commands to the app', () => {
   show();
   for (const url of ['https://elsewhere.example/play', 'http://pages.example/', 'null', '']) {
     post({ type: 'CLOSE_WEBVIEW' }, url);
@@ -108,7 +108,7 @@ test('a page commands the app, and nobody else does', () => {
   expect(navigator.goBack).toHaveBeenCalledTimes(2);
 });
 
-test("a stranger's page is not listened to, and dials no number without a tap", () => {
+test('a page without the bridge cannot send messages, and cannot dial a number without a tap', () => {
   const openURL = vi.spyOn(host.linking, 'openURL').mockResolvedValue(true);
   const load = (navigationType: string) =>
     hostView.props.onShouldStartLoadWithRequest?.({ url: 'tel:123', navigationType } as never);
@@ -120,7 +120,7 @@ test("a stranger's page is not listened to, and dials no number without a tap", 
   expect([load('click'), openURL.mock.calls.length]).toEqual([false, 1]);
 });
 
-test('a hook lets the visitor through before it goes on', () => {
+test('a hook is completed before the app opens the entry that the page names', () => {
   const callback = vi.fn();
   show({ callback, payload: ENTRY });
   post({ type: 'CLOSE_WEBVIEW' });
@@ -136,7 +136,7 @@ test('a hook lets the visitor through before it goes on', () => {
   expect(navigator.push.mock.calls).toEqual([[ENTRY]]);
 });
 
-test('an answer goes back to whoever asked, in pages of that server alone', async () => {
+test('the result of an action reaches only pages of the server that asked for it', async () => {
   show();
   post({ type: 'GET_APP_INFORMATION', meta: '");steal("' });
   post({ type: 'GET_APP_INFORMATION' });

@@ -18,7 +18,7 @@ import { onlyAt } from './onlyAt';
 import { opensOutside } from './opensOutside';
 import type { PageProps } from './types';
 
-/** The page, with its loading stripe, its rule for links and its bridge to the app. */
+/** Shows the page with a loading stripe, decides where links open, and connects the page to the app. */
 export function WebView({ ref, ...props }: PageProps) {
   const { uri, headers, userAgent, currentPageUrl, hooksProps, onNavigationStateChange } = props;
   const { general, styles } = useContext(ConfigurationContext);
@@ -39,12 +39,12 @@ export function WebView({ ref, ...props }: PageProps) {
   const [bridgeOrigins] = useState(props.bridgeOrigins);
   const hasBridge = bridgeOrigins.length > 0;
   const [bridge] = useState(() => onlyAt(bridgeOrigins, jsBridge(hooksProps, rivers, insets)));
-  const hear = usePageMessages(hooksProps, (script) =>
+  const onPageMessage = usePageMessages(hooksProps, (script) =>
     webView.current?.injectJavaScript(onlyAt(bridgeOrigins, script)),
   );
 
   const mayLoad: WebViewProps['onShouldStartLoadWithRequest'] = ({ url, navigationType, isTopFrame }) => {
-    // a page within the page
+    // frames inside the page may load any address
     if (isTopFrame === false) return true;
     initialUrl.current ||= url;
     const isOutside = opensOutside({
@@ -55,7 +55,7 @@ export function WebView({ ref, ...props }: PageProps) {
       currentPageUrl,
       initialUrl: initialUrl.current,
     });
-    // a stranger's page needs a tap to leave the app, where the device tells of one
+    // a page without the bridge may leave the app only after a tap; only iOS reports taps
     const mayLeave = hasBridge || navigationType === 'click' || getPlatform() !== 'ios';
     if (isOutside && mayLeave) openOutside(url);
     if (!isOutside && navigationType === 'click') setSource(url);
@@ -68,7 +68,7 @@ export function WebView({ ref, ...props }: PageProps) {
       {source ? (
         <FocusableWebView
           ref={webView}
-          // what the headers hold is meant for one server
+          // the headers may contain a token, which only the first page's server may receive
           source={{ uri: source, headers: originOf(source) === origin ? { ...headers } : {} }}
           style={{ backgroundColor: styles.background_color }}
           userAgent={userAgent}
@@ -84,7 +84,8 @@ export function WebView({ ref, ...props }: PageProps) {
           onMessage={
             hasBridge
               ? ({ nativeEvent }) => {
-                  if (bridgeOrigins.includes(originOf(nativeEvent.url) ?? '')) hear(nativeEvent.data);
+                  if (bridgeOrigins.includes(originOf(nativeEvent.url) ?? ''))
+                    onPageMessage(nativeEvent.data);
                 }
               : undefined
           }
@@ -107,7 +108,7 @@ export function WebView({ ref, ...props }: PageProps) {
 }
 WebView.displayName = 'WebView';
 
-/** The rule for links decides, not the web view's own list. */
+/** The web view allows all addresses, because `mayLoad` decides which addresses load. */
 const EVERYWHERE = ['*'];
 
 const layout = StyleSheet.create({

@@ -1,6 +1,6 @@
 import type { ContextValues } from '../../../../feeds/client/getContext';
 
-/** The address with the endpoint's parameters, which win over its own. */
+/** Adds the endpoint's parameters to the address. They replace parameters with the same name. */
 export function withParams(uri: string, params: ContextValues | undefined): string {
   const entries = Object.entries(params ?? {});
   if (entries.length === 0) return uri;
@@ -9,7 +9,7 @@ export function withParams(uri: string, params: ContextValues | undefined): stri
   return address.href;
 }
 
-/** The address as others may know it: a parameter of the endpoint's may be a token. */
+/** Removes the endpoint's parameters before the address is shown or reported: they may contain a token. */
 export function withoutParams(uri: string, params: ContextValues | undefined): string {
   if (!uri.includes('?')) return uri;
   const address = new URL(uri);

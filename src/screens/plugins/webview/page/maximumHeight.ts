@@ -4,7 +4,7 @@ import type { General } from '../contexts';
 const BOTTOM_BAR = platformSelect({ ios: 49, android: 56, default: 0 });
 const APP_BAR = platformSelect({ ios: 44, android: 56, default: 0 });
 
-/** What the app's bars leave of the screen. */
+/** Returns the height that the app's bars leave for the page. */
 export function maximumHeight(
   frameHeight: number,
   general: Pick<General, 'hide_app_nav_bar' | 'allow_screen_plugin_presentation'>,

@@ -1,3 +1,3 @@
-/** Runs the script in pages of those origins alone: wherever the visitor has got to meanwhile, nobody else sees it. */
+/** Makes a script run only in pages of these origins. The user may have opened another server's page. */
 export const onlyAt = (origins: readonly string[], script: string): string =>
   `if (${JSON.stringify(origins)}.indexOf(location.origin) >= 0) { ${script} } true;`;

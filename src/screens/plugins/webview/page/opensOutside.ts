@@ -6,11 +6,11 @@ interface LoadRequest {
   readonly platform: string;
   readonly hasNavBar: boolean;
   readonly currentPageUrl: string;
-  /** The first address that was asked for. */
+  /** The address that the web view requested first. */
   readonly initialUrl: string;
 }
 
-/** Without a nav bar there is no way back from a further page, so the system's browser takes it. */
+/** Without a nav bar the user could not return from a second page, so the system's browser opens it. */
 export function opensOutside({
   url,
   navigationType,

@@ -7,7 +7,7 @@ export type NavigationReport = Pick<
   'loading' | 'canGoBack' | 'canGoForward' | 'title' | 'url'
 >;
 
-/** What the web view does on demand. */
+/** The functions of the web view that other components call. */
 export type WebViewHandle = Pick<NativeWebView, 'goBack' | 'goForward' | 'reload' | 'injectJavaScript'>;
 
 export interface PageProps extends Pick<WebViewProps, 'onLoadStart' | 'onLoadEnd'> {
@@ -17,7 +17,7 @@ export interface PageProps extends Pick<WebViewProps, 'onLoadStart' | 'onLoadEnd
   /** The address that the page reported last. */
   readonly currentPageUrl: string;
   readonly hooksProps: HookProps;
-  /** The origins whose pages may talk with the app. A stranger's page has none. */
+  /** The origins whose pages may send messages to the app. Empty if the app does not trust the page. */
   readonly bridgeOrigins: readonly string[];
   readonly userAgent?: string;
   readonly onNavigationStateChange?: (report: NavigationReport) => void;

@@ -6,7 +6,7 @@ import type { PageView } from './types';
 
 type Target = 'webview' | 'browser';
 
-/** An address that no web view shows, such as a mail's, opens outside, and the screen goes. */
+/** Opens an address that no web view can show, such as a mail address, outside, and closes the screen. */
 export const withLinkHandler =
   (Component: PageView): PageView =>
   (props) => {
@@ -15,7 +15,7 @@ export const withLinkHandler =
     const hasAsked = useRef(false);
     const leave = useLeave(hooksProps);
 
-    // biome-ignore lint/correctness/useExhaustiveDependencies: the first address decides
+    // biome-ignore lint/correctness/useExhaustiveDependencies: only the first address is checked
     useEffect(() => {
       if (!uri || hasAsked.current) return;
       hasAsked.current = true;

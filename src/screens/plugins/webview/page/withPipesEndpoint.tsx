@@ -2,7 +2,7 @@ import { useBuildPipesUrl } from '../../../../feeds/contexts/useBuildPipesUrl';
 import { withoutParams, withParams } from './endpointAddress';
 import type { PageView } from './types';
 
-/** Asks for the page as the feeds are asked for: with what its endpoint wants to know. */
+/** Requests the page like a feed: with the parameters and headers of its endpoint. */
 export const withPipesEndpoint =
   (Component: PageView): PageView =>
   (props) => {

@@ -1,7 +1,7 @@
 import { useStoreState } from '../../../../core/store/bindings';
 import type { PageView } from './types';
 
-/** A host may name the browser that its pages take the app for. */
+/** The host may set the user agent with which the app requests web pages. */
 export const withUserAgent =
   (Component: PageView): PageView =>
   (props) => {
