@@ -10,7 +10,7 @@ const defaultCellBuilder = cellsWhenDrawn(
 
 const logger = componentsLogger.addSubsystem('CellRendererResolver');
 
-/** Makes a component's cell renderer with the cell builder that its cell style names. */
+/** Creates a component's cell renderer, with the plugin that the component's cell style names. */
 export function CellRendererResolver({
   plugins,
   ...builderArguments

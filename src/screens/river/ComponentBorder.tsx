@@ -7,15 +7,21 @@ const logger = componentsLogger.addSubsystem('ComponentBorder');
 
 interface ComponentBorderProps {
   readonly component: UIComponentRecord;
-  /** What of the component is drawn, when it is only a part. */
+  /**
+   * The data that the children show, if they are only a part of the component, such as one entry. After a
+   * failure, a new value makes the children render again.
+   */
   readonly subject?: unknown;
-  /** Stands in for what can't be drawn. */
+  /** Shown instead of the children after they have failed. */
   readonly fallback?: ReactNode;
   readonly onFailure?: (error: unknown) => void;
   readonly children: ReactNode;
 }
 
-/** One odd value in a feed or a setting costs no more than the component, or the part of it, that it belongs to. */
+/**
+ * Catches errors while the children render. An unexpected value in a feed or a setting then hides only this
+ * component, or this part of it, and not the whole screen.
+ */
 export const ComponentBorder = ({ component, subject, onFailure, ...border }: ComponentBorderProps) => (
   <FailureBorder
     {...border}

@@ -11,11 +11,11 @@ const logger = componentsLogger.addSubsystem('ComponentResolver');
 interface ComponentResolverProps {
   readonly component: UIComponentRecord;
   readonly decorators?: Decorators;
-  // biome-ignore lint/suspicious/noExplicitAny: the layout chooses the component
+  // biome-ignore lint/suspicious/noExplicitAny: the layout decides which component this is
   readonly children: (Component: ComponentType<any>, CellRenderer: CellRenderer) => ReactNode;
 }
 
-/** Finds a record's component and cell renderer, once, and leaves the drawing to its child. */
+/** Finds the React component and the cell renderer for a component record, and passes both to `children`. */
 export function ComponentResolver({ component, decorators, children }: ComponentResolverProps) {
   const { component_type } = component;
   const Component = useComponentResolver({ componentType: component_type, decorators }, []);

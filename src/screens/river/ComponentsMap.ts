@@ -4,7 +4,7 @@ import { isTV } from '../../core/utils/platform';
 import { MobileComponentsMap } from './MobileComponentsMap';
 import type { ComponentsMapProps } from './types';
 
-/** Lays a screen's components out. */
+/** Shows the components of a screen one below the other. */
 export const ComponentsMap: ComponentType<ComponentsMapProps> = isTV()
   ? whenDrawn(async () => (await import('./television/TelevisionComponentsMap')).TelevisionComponentsMap)
   : MobileComponentsMap;

@@ -4,7 +4,7 @@ const logger = componentsLogger.addSubsystem('unknown-component');
 
 const MESSAGE = "Content wasn't resolved properly - please check your datasource";
 
-/** The screen of an entry that no screen type fits: it hands over to the app's error screen. */
+/** Opens for an entry whose type has no screen. It throws, so that the app's error screen appears. */
 export function ContentScreen(props: object): never {
   logger.warning({ message: MESSAGE, data: props });
   throw new Error(MESSAGE);

@@ -16,7 +16,7 @@ interface DisplayErrorProps {
   readonly styles?: StylesDocument;
 }
 
-/** A full-screen error with its code, and two ways out. */
+/** Fills the screen with an error message, the error's code, and buttons to go back or to close the app. */
 export function DisplayError({ error, styles = {} }: DisplayErrorProps) {
   const { goBack } = useNavigation();
   const background = useStoreState(({ remoteConfigurations }) =>
@@ -67,7 +67,7 @@ const ErrorButton = ({ id, label, colors: [normal, focused], onPress }: ErrorBut
   </PressArea>
 );
 
-/** The app's own colour, else the platform's. */
+/** Returns the colour from the app's own styles, or the platform's colour if the app has none. */
 function getTextColour(styles: StylesDocument, name: string, platformKey: string): string | undefined {
   const { color } = getAppStyle(name, styles) ?? styles[styleKeys.style_namespace]?.[platformKey] ?? {};
   return fixColorHexCode(color);

@@ -47,7 +47,7 @@ function open(data?: DataSourceRecord) {
   );
 }
 
-test('the screen follows the list, also when one entry takes the place of another', async () => {
+test('added favourites appear on the screen, and removed favourites disappear', async () => {
   open();
   await screen.findByText("You don't have any favorites");
 
@@ -59,14 +59,14 @@ test('the screen follows the list, also when one entry takes the place of anothe
   expect(screen.queryByText('Film a')).toBeNull();
 });
 
-test('the component keeps the screen that its entries open, but not a feed of its own', async () => {
+test('the component shows favourites instead of its published feed, but keeps its target', async () => {
   await setAsFavorite(entry('a'));
   open({ source: '/feed', mapping: {}, target: 'player', connected: true });
   await screen.findByText('Film a');
   expect(drawnData).toHaveBeenLastCalledWith({ type: 'FAVOURITES', target: 'player', connected: true });
 });
 
-test('a list that cannot be read shows as an empty one', async () => {
+test('favourites that cannot be read are shown as an empty list', async () => {
   vi.spyOn(localStorage, 'getItem').mockRejectedValue(new Error('no storage'));
   open();
   await screen.findByText("You don't have any favorites");
@@ -77,6 +77,6 @@ test.each([
   [undefined, 1],
   ['', 0],
   [null, 0],
-])('%j lines of text are %i', (lines, expected) => {
+])('the published number of lines %j is read as %i', (lines, expected) => {
   expect(getNumberOfLines({ empty_text_number_of_lines: lines })).toBe(expected);
 });

@@ -8,11 +8,11 @@ import { useLocalizedStrings } from '../../core/utils/localization';
 import { useFeedLoader } from '../../feeds/useFeedLoader';
 import { Label } from '../../host/views/Label';
 import { ComponentsMap } from './ComponentsMap';
-import { useMenuMeanwhile } from './chrome/useMenuMeanwhile';
+import { useFocusOnMenu } from './chrome/useFocusOnMenu';
 import { DEFAULT, getNumberOfLines, getStyles } from './emptyTextStyles';
 import { FAVOURITES } from './feed/dataSource';
 
-/** The viewer's favourites, drawn by the screen's first component. */
+/** Shows the viewer's favourites in the screen's first component, without the screen's other components. */
 export function Favorites({ screenData }: { screenData: unknown }) {
   const { id, ui_components = [] } = (screenData ?? {}) as Partial<RiverRecord>;
   const count = useFavouritesCount();
@@ -22,7 +22,7 @@ export function Favorites({ screenData }: { screenData: unknown }) {
   return count > 0 ? <ComponentsMap riverId={id} riverComponents={components} /> : <NoFavourites />;
 }
 
-/** The feed gives way to the favourites; where a tapped one leads stays as published. */
+/** Replaces the component's published feed with the favourites. Taps still open the published `target`. */
 const withFavourites = (component: UIComponentRecord): UIComponentRecord => ({
   ...component,
   data: { type: FAVOURITES, target: component.data?.target, connected: component.data?.connected },
@@ -32,7 +32,7 @@ function NoFavourites() {
   const theme = useTheme();
   const screen = useCurrentScreenData() as Partial<RiverRecord> | undefined;
   const texts = useLocalizedStrings({ localizations: screen?.localizations });
-  useMenuMeanwhile();
+  useFocusOnMenu();
   const { container, emptyText } = getStyles(screen?.styles, theme);
 
   return (
@@ -44,7 +44,7 @@ function NoFavourites() {
   );
 }
 
-/** Nothing until the favourites have been read. A list that cannot be read counts as empty. */
+/** Returns undefined until the favourites have been read, and 0 if they cannot be read. */
 function useFavouritesCount(): number | undefined {
   const { data, error } = useFeedLoader({ feedUrl: FAVOURITES, pipesOptions: LOCAL_FAVOURITES });
   return data?.entry?.length ?? (error ? 0 : undefined);

@@ -33,7 +33,7 @@ afterEach(() => {
   vi.clearAllMocks();
 });
 
-/** Shows the rows; each waits for the feed that `answer` gives it. */
+/** Renders the rows. Returns the function that gives one row its feed or its error. */
 function open(components: readonly UIComponentRecord[]) {
   const feeds = new Map(components.map(({ id }) => [id, deferredFeed()]));
   const getFeed: StaticFeedSource = ({ component }) => feeds.get(component.id)!.promise;
@@ -77,7 +77,7 @@ const isVisible = (element: Element): boolean =>
   getComputedStyle(element).display !== 'none' &&
   (!element.parentElement || isVisible(element.parentElement));
 
-test('rows show from the top down, past one that fails and one that nothing draws', async () => {
+test('rows appear from the top down, without rows that fail or have an unknown type', async () => {
   const answer = open([row('a'), row('b'), row('x', 'unknown'), row('c'), row('d')]);
   expect(shown()).toEqual([]);
 
@@ -90,7 +90,7 @@ test('rows show from the top down, past one that fails and one that nothing draw
   expect(shown()).toEqual(['a', 'c', 'd']);
 });
 
-test('a row is drawn once, however many follow it', async () => {
+test('every row renders only once while the rows below it load', async () => {
   const ids = Array.from({ length: 25 }, (_, index) => `row-${index}`);
   const answer = open(ids.map((id) => row(id)));
   for (const id of ids) await answer(id);
@@ -99,7 +99,7 @@ test('a row is drawn once, however many follow it', async () => {
   expect(draws.mock.calls.flat()).toEqual(ids);
 });
 
-test('a screen says so when none of its rows can be drawn', async () => {
+test('an error message appears when all rows have failed', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   const answer = open([row('a'), row('b'), row('x', 'unknown')]);
 
@@ -109,7 +109,7 @@ test('a screen says so when none of its rows can be drawn', async () => {
   await screen.findByText(FAILURE);
 });
 
-test('rows that have nothing to show do not hide that others have failed', async () => {
+test('an error message appears when one row has failed and the other row is empty', async () => {
   const answer = open([row('a'), row('b')]);
   await answer('a', { entry: [] });
   expect(screen.queryByText(FAILURE)).toBeNull();
@@ -117,7 +117,7 @@ test('rows that have nothing to show do not hide that others have failed', async
   await screen.findByText(FAILURE);
 });
 
-test('a row that never reports holds the others back for ten seconds', async () => {
+test('a row that never finishes loading delays the rows below it by ten seconds', async () => {
   vi.useFakeTimers();
   const answer = open([row('a'), row('b')]);
   await answer('b');

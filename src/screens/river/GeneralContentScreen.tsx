@@ -15,11 +15,14 @@ const logger = componentsLogger.addSubsystem('GeneralContentScreen');
 export interface GeneralContentScreenProps
   extends Omit<ComponentsMapProps, 'riverId' | 'riverComponents' | 'feed' | 'pullToRefreshProps'> {
   readonly screenId: string;
-  /** Gives the components their feeds by position; layouts of version 2 have none. */
+  /**
+   * A feed of feeds: each entry names the feed of the component at the same position. Layouts of version 2
+   * ignore it.
+   */
   readonly feed?: PipesFeed;
-  /** Shown in place of the river's own. */
+  /** Shown instead of the components in the river's record. */
   readonly components?: readonly UIComponentRecord[];
-  /** What a tap on a cell does: a function, or the identifier of an action plugin. */
+  /** Runs when a cell is tapped: a function, or the identifier of an action plugin. */
   readonly cellTapAction?: unknown;
   readonly componentsMapExtraProps?: Partial<ComponentsMapProps>;
 }
@@ -53,7 +56,7 @@ export function GeneralContentScreen({
   );
 }
 
-/** The value when it is of the type, else false. */
+/** Returns the value if it has this type, otherwise false. */
 const whenMatchingType = (type: 'string' | 'function', value: unknown): unknown =>
   typeof value === type && value;
 
@@ -63,7 +66,7 @@ function useFeedOfFeeds(feed: PipesFeed | undefined, screenId: string): PipesFee
   const layoutVersion = useStoreState(({ appData }) => appData.layoutVersion);
   const isIgnored = layoutVersion === 'v2' && feed !== undefined;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one warning for each feed
+  // biome-ignore lint/correctness/useExhaustiveDependencies: logs one warning for each feed
   useEffect(() => {
     if (!isIgnored) return;
     logger.warning({

@@ -34,7 +34,7 @@ function open(href: string, rivers: object = {}) {
   );
 }
 
-test("a web page opens in the layout's web screen when it has one, else outside", async () => {
+test("a web link opens in the layout's web view screen, or outside the app without this screen", async () => {
   open('https://pages.example', { web: { id: 'web', type: WEB_VIEW } });
   await screen.findByText('in the app');
   expect(openURL).not.toHaveBeenCalled();
@@ -45,7 +45,7 @@ test("a web page opens in the layout's web screen when it has one, else outside"
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
-test('what the device cannot open is left alone', async () => {
+test('a link that the device cannot open does nothing', async () => {
   canOpenURL.mockResolvedValue(false);
   open('unheard-of:thing');
   await vi.waitFor(() => expect(canOpenURL).toHaveBeenCalled());
@@ -53,7 +53,7 @@ test('what the device cannot open is left alone', async () => {
   expect(goBack).not.toHaveBeenCalled();
 });
 
-test('a support mail carries the device', async () => {
+test('a support mail contains the details of the device', async () => {
   await sessionStorage.setItem('os_type', 'iOS & more', 'tessaline.v2');
   open('mailto:help@pages.example?body={{deviceInfo}}');
   await vi.waitFor(() => expect(openURL).toHaveBeenCalled());

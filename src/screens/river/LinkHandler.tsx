@@ -13,7 +13,7 @@ const logger = componentsLogger.addSubsystem('LinkHandler');
 
 const WEB_VIEW_SCREEN = 'webview_screen_lm';
 
-/** What a support mail tells of the device: label -> session item. */
+/** The device details in a support mail: the label in the mail -> the key in the session storage. */
 const DEVICE_DETAILS = {
   OS: 'os_type',
   Platform: 'platform',
@@ -21,7 +21,7 @@ const DEVICE_DETAILS = {
   UUID: 'uuid',
 };
 
-/** Opens a link entry: in the layout's web view screen when there is one, else outside the app. */
+/** Opens a web link in the layout's web view screen, if there is one. Other links open outside the app. */
 export function LinkHandler({ screenData }: { screenData: unknown }) {
   const entry = screenData as PipesEntry | undefined;
   const target = useOpenableTarget(entry);
@@ -35,11 +35,11 @@ export function LinkHandler({ screenData }: { screenData: unknown }) {
   );
 }
 
-/** Leaves the screen at once, so that coming back to the app shows where the link was tapped. */
+/** Closes the screen at once, so that a user who returns to the app sees where the link was tapped. */
 function OutsideLink({ target }: { target: string }) {
   const { goBack } = useNavigation();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a link opens once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the link must open only once
   useEffect(() => {
     setTimeout(() => {
       host.linking
@@ -56,11 +56,11 @@ function OutsideLink({ target }: { target: string }) {
   );
 }
 
-/** The link's address, once the device has said that it can open it. */
+/** Returns the link's address after the device has confirmed that it can open the address. */
 function useOpenableTarget(entry: PipesEntry | undefined): string | undefined {
   const [target, setTarget] = useState<string>();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: checked once for each drawn link
+  // biome-ignore lint/correctness/useExhaustiveDependencies: checks the link only on mount
   useEffect(() => {
     const href = entry?.type?.value === 'link' ? entry.link?.href : undefined;
     if (!href) return;

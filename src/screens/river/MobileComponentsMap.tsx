@@ -15,7 +15,7 @@ import { type ScreenConfiguration, useScreenConfiguration } from './useScreenCon
 import { useListHeight } from './viewport/useListHeight';
 import { ViewportTracker } from './viewport/ViewportTracker';
 
-/** The components one below the other, in a list that scrolls. */
+/** Shows the components one below the other in a scrolling list. */
 export function MobileComponentsMap({ scrollViewExtraProps, ...props }: ComponentsMapProps) {
   const { riverId, pullToRefreshProps, isScreenWrappedInContainer } = props;
   const contentPadding = useContentPadding(riverId);
@@ -37,7 +37,7 @@ export function MobileComponentsMap({ scrollViewExtraProps, ...props }: Componen
   );
 }
 
-/** Each shows once all above it have finished or failed, so that the screen fills from the top and nothing on it jumps. */
+/** A row appears only after all rows above it have loaded or failed, so that visible rows never jump. */
 function Rows({
   riverComponents,
   riverId,
@@ -51,7 +51,7 @@ function Rows({
   const order = useRowOrder(rows);
   const { reportRow, firstUnfinished, lastReady } = order;
   const { rowsView, isLoadingAnew, hasFailed } = useEmptyScreen(order, hasFeedFailed);
-  // at once, not as a transition: on slow devices those wait until the finger has stopped
+  // this state changes outside transitions, which on slow devices wait until the user stops scrolling
   const [inViewport, setInViewport] = useIdSet(() => rows.slice(0, FIRST_ROWS).map(({ id }) => id));
 
   const onReloaded = useRefreshEnd({ rows, feed, inViewport, pullToRefreshProps });
@@ -110,7 +110,7 @@ function Footer({ ErrorView, firstElementLoading, ...footer }: FooterProps) {
   );
 }
 
-/** Component ids, each set or taken away by itself; the set stays the same while nothing changes. */
+/** Returns a set of component ids and a function that adds or removes one id. */
 function useIdSet(getFirst: () => readonly string[]) {
   const [ids, setIds] = useState<ReadonlySet<string>>(() => new Set(getFirst()));
   const mark = useCallback((id: string, present = true) => {

@@ -24,7 +24,7 @@ function Row({ component: { id } }: UIComponentProps) {
   );
 }
 
-test('a screen inside another says so to its own components', async () => {
+test('components can tell whether their screen is shown inside another screen', async () => {
   const riverOf = (id: string) => ({
     id,
     type: 'general_content',

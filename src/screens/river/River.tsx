@@ -18,10 +18,10 @@ import { type WithRiverProps, withRiver } from './withRiver';
 
 export interface RiverProps extends WithRiverProps {
   readonly feedUrl?: string;
-  /** Drawn inside another screen, such as a tab. */
+  /** True when the river is shown inside another screen, such as a tab. */
   readonly isInsideContainer?: boolean;
   readonly groupId?: string;
-  /** Settings for the components' list, before its own. */
+  /** Props for the scrolling list of components. They override the list's own props. */
   readonly scrollViewExtraProps?: object;
 }
 
@@ -49,8 +49,9 @@ const RiverOfRecord = withRiver<RiverProps>(function RiverComponent({ river, scr
 });
 
 /**
- * One screen of the layout: a run of components, or the screen plugin that the river's type names. Each tells its own
- * components whether it stands inside another.
+ * One screen of the layout: a list of components, or the screen plugin that the river's type names. Every
+ * river has its own `ContainerContext`, which tells the components inside whether the river is part of
+ * another screen.
  */
 export const River = ContainerContext.withProvider(RiverOfRecord);
 
@@ -62,10 +63,10 @@ function useContainerFlag(isInsideContainer = false): void {
   );
 }
 
-/** A screen that a television's picker shows counts as one that was opened; others are reported by their route. */
+/** Reports screens in a television's screen picker to analytics. Routes report all other screens. */
 function useScreenEvent(screenData: object, isReported: boolean): void {
   const { sendScreenEvent } = useAnalytics();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each drawn river
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs only when the river mounts
   useEffect(() => {
     if (isReported) sendScreenEvent(screenData);
   }, []);
@@ -79,11 +80,11 @@ interface OpenedWith {
 interface ContentRiverProps extends Omit<RiverProps, 'screenId' | 'screenData' | 'feedUrl'> {
   readonly river: RiverRecord;
   readonly opened: OpenedWith;
-  /** Address of a feed whose entries are the components' feeds. */
+  /** Address of a feed whose entries name the components' feeds. */
   readonly feedOfFeeds: string | undefined;
 }
 
-/** The river around it follows the navigator and the tapped entries: its rows needn't. */
+/** Memoized, because the river around it renders after every navigation and every tapped entry. */
 const ContentRiver = memo(function ContentRiver({
   river,
   opened,
@@ -119,7 +120,7 @@ const ContentRiver = memo(function ContentRiver({
   );
 });
 
-/** Draws its child once the feed is there, and keeps it while the feed reloads. */
+/** Renders its children when the feed has loaded, and keeps them while a pull to refresh reloads the feed. */
 function FeedLoader({
   feedUrl,
   refreshing,
@@ -143,8 +144,8 @@ function ScreenTitle({ title, summary }: { title?: string; summary?: string }) {
 }
 
 /**
- * Phones stand upright; tablets lie on their side, unless their host keeps them upright too. A screen that names an
- * orientation has been given it already.
+ * Allows only portrait on phones and only landscape on tablets, unless the host sets `isTabletPortrait`. For
+ * a screen with a `screen_orientation` setting, the app's layout has already set the orientation.
  */
 function useScreenOrientation(): void {
   const screen = useCurrentScreenData() as Partial<RiverRecord>;
@@ -152,7 +153,7 @@ function useScreenOrientation(): void {
   const isTablet = useMemoizedIsTablet();
   const isTabletPortrait = useStoreState(({ appData }) => appData.isTabletPortrait === true);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each drawn river
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs only when the river mounts
   useEffect(() => {
     if (!isNamed)
       allowedOrientationsForScreen(isTablet && !isTabletPortrait ? 'landscapeSensor' : 'portrait');

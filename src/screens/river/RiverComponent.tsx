@@ -24,14 +24,14 @@ export interface RiverComponentProps
     | 'setIsFocusable'
   > {
   readonly onLoadFailed: NonNullable<UIComponentProps['onLoadFailed']>;
-  /** Gives the components their feeds by position. */
+  /** A feed of feeds: each entry names the feed of the component at the same position. */
   readonly feed?: PipesFeed;
-  /** Absent where the river cannot be pulled. */
+  /** Undefined if the river has no pull to refresh. */
   readonly refreshing?: boolean;
   readonly onReloaded: (id: string) => void;
 }
 
-/** The component that a row's record names, with its cells and its feed. */
+/** Renders the React component that a row's record names, with its cell renderer and its feed. */
 export function RiverComponent({ feed, refreshing, onReloaded, ...props }: RiverComponentProps) {
   const { component, componentIndex: index, onLoadFailed } = props;
   const { id, component_type } = component;
@@ -45,7 +45,7 @@ export function RiverComponent({ feed, refreshing, onReloaded, ...props }: River
     [id, refreshing, onReloaded],
   );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each drawn row
+  // biome-ignore lint/correctness/useExhaustiveDependencies: logs only when the row mounts
   useEffect(() => {
     riverLogger.log({
       message: 'mounting component',

@@ -12,7 +12,7 @@ import { useScreenConfiguration } from './useScreenConfiguration';
 import { RenderInViewport } from './viewport/RenderInViewport';
 import { ViewportAware } from './viewport/ViewportAware';
 
-/** Rows within so many heights of the visible part are drawn while there is nothing else to do. */
+/** Rows are rendered before they become visible: at least this many heights of the visible part ahead. */
 const AHEAD_RATIO = 1;
 
 interface RiverItemProps
@@ -25,7 +25,7 @@ interface RiverItemProps
   readonly setInViewport: (id: string, inViewport: boolean) => void;
 }
 
-/** One row of a river, for as long as it is near the visible part; its place is kept. */
+/** One row of a river. Far from the visible part, an empty view of the same height can replace it. */
 export const RiverItem = memo(function RiverItem({
   item,
   index,

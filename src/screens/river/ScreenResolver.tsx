@@ -21,7 +21,7 @@ const HookRenderer = screenWhenDrawn(
 );
 const LinkHandler = whenDrawn(async () => (await import('./LinkHandler')).LinkHandler);
 
-/** Screen types that the framework draws itself, whatever the plugins hold. */
+/** Screen types that are rendered here, even if a plugin has the same type. */
 const FRAMEWORK_SCREENS: Readonly<Record<string, Screen>> = {
   favorites: ({ screenData }) => <Favorites screenData={screenData} />,
   link: ({ screenData }) => <LinkHandler screenData={screenData} />,
@@ -29,13 +29,13 @@ const FRAMEWORK_SCREENS: Readonly<Record<string, Screen>> = {
   hooks: HookScreen,
 };
 
-/** Draws whatever serves a screen type, in a screen context of its own. */
+/** Renders the screen for a screen type, and gives it its own screen context. */
 export const ScreenResolver = VettoPipesScreenContext.withProvider(
   ScreenResolverComponent,
   ({ screenId }) => appStore.get('rivers')[screenId ?? ''],
 );
 
-/** The same, for callers that bring their own screen context. @public */
+/** Like `ScreenResolver`, for callers that provide the screen context themselves. @public */
 export function ScreenResolverComponent(props: ScreenPluginProps) {
   const { screenType = '', screenId, screenData } = props;
   useScreenContext(screenId);
@@ -50,7 +50,7 @@ function PluginScreen(props: ScreenPluginProps) {
   const { plugins, components } = usePickFromState(['plugins', 'components']);
   const found = useMemo(() => findScreen(screenType, plugins, components), [screenType, plugins, components]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one warning for each screen
+  // biome-ignore lint/correctness/useExhaustiveDependencies: logs one warning for each screen
   useEffect(() => {
     if (!found) logger.warning({ message: 'Could not resolve screen plugin', data: props });
   }, [found, screenType, screenId]);
@@ -60,7 +60,7 @@ function PluginScreen(props: ScreenPluginProps) {
   return <Component screenId={screenId} screenData={screenData} configuration={configuration} {...props} />;
 }
 
-/** By plugin type, then by plugin identifier, then among the app's components. */
+/** Looks for a plugin with this type, then with this identifier, then for one of the app's components. */
 function findScreen(
   screenType: string,
   plugins: StoreState['plugins'],
@@ -81,7 +81,7 @@ function HookScreen({ screenData, focused, parentFocus }: ScreenPluginProps) {
   return <HookRenderer screenData={screenData as never} focused={focused} parentFocus={parentFocus} />;
 }
 
-/** The player stands above the screens, so it comes from the app's components. */
+/** Screens must not import the player, so it is taken from the app's components. */
 function PlayableScreen({ screenData }: ScreenPluginProps) {
   const { components } = usePickFromState('components');
   const HandlePlayable = components.HandlePlayable as ComponentType<object> | undefined;
@@ -90,10 +90,10 @@ function PlayableScreen({ screenData }: ScreenPluginProps) {
   ) : null;
 }
 
-/** Feeds inside the screen may take values from its record. */
+/** Puts the screen's record into the context, because feed addresses inside the screen may use its values. */
 function useScreenContext(screenId: string | null | undefined): void {
   const { rivers } = usePickFromState('rivers');
   const setScreen = VettoPipesScreenContext.useSetVettoPipesContext();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: follows the screen's id
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs only when the screen's id changes
   useEffect(() => setScreen(rivers[screenId ?? ''] as never), [screenId]);
 }

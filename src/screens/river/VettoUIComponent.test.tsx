@@ -33,21 +33,32 @@ function draw(feed: FeedState, options = {}, source: string | null = url) {
 
 const empty = { allowsEmptyDataSource: true };
 
-test.each<[what: string, feed: FeedState, text: string, reports: number, options?: object, source?: null]>([
-  ['a feed that loads', { url, loading: true }, 'loading', 0],
-  ['a feed from the cache', { url, loading: false, data }, 'drawn', 1],
-  ['a failed refresh of a good feed', { url, loading: false, data, error }, 'drawn', 1],
-  ['a feed that says nothing of loading', { data }, 'drawn', 0],
-  ['no address', { loading: true, data: null }, 'loading', 1],
-  ['no address, where none is needed', { loading: true }, 'drawn', 1, empty, null],
-  ['its own reports', { url, loading: false, data }, 'drawn', 0, { skipOnLoadFinished: true }],
+test.each<[title: string, feed: FeedState, text: string, reports: number, options?: object, source?: null]>([
+  ['a loading feed shows the loading view', { url, loading: true }, 'loading', 0],
+  ['a cached feed is shown and reported as loaded', { url, loading: false, data }, 'drawn', 1],
+  ['the earlier feed stays visible after a failed refresh', { url, loading: false, data, error }, 'drawn', 1],
+  ['a feed that never loads is shown without a report', { data }, 'drawn', 0],
+  [
+    'a component without a feed address lets the rows below it appear',
+    { loading: true, data: null },
+    'loading',
+    1,
+  ],
+  ['a component that needs no feed is shown without an address', { loading: true }, 'drawn', 1, empty, null],
+  [
+    'a component that reports its own loading is not reported again',
+    { url, loading: false, data },
+    'drawn',
+    0,
+    { skipOnLoadFinished: true },
+  ],
 ])('%s', (_, feed, text, reports, options, source) => {
   expect(draw(feed, options, source).container.textContent).toBe(text);
   expect(onLoadFinished).toHaveBeenCalledTimes(reports);
   expect(onLoadFailed).not.toHaveBeenCalled();
 });
 
-test('a failure is reported once, under the place of the component', () => {
+test("a failure is reported once, with the component's position", () => {
   const { container, update } = draw({ url, loading: false, error });
   update({ url, loading: false, error });
 
@@ -55,7 +66,7 @@ test('a failure is reported once, under the place of the component', () => {
   expect(onLoadFailed.mock.calls).toEqual([[{ error, index: 3 }]]);
 });
 
-test('each load that shows reports when it ends', () => {
+test('a component is reported again after its feed has reloaded', () => {
   const { update } = draw({ url, loading: false, data });
   update({ url, loading: true, data });
   update({ url, loading: false, data });

@@ -3,13 +3,13 @@ import { View } from 'react-native';
 import { isEmptyOrNil } from '../../core/utils/empty';
 import type { UIComponentProps } from './types';
 
-// biome-ignore lint/suspicious/noExplicitAny: a plugin's component may take further inputs of its own
+// biome-ignore lint/suspicious/noExplicitAny: a plugin's component may have further props
 type PluginComponent = ComponentType<any>;
 
 interface Options {
-  /** The component reports by itself when it can be shown. */
+  /** The component calls `onLoadFinished` itself. */
   readonly skipOnLoadFinished?: boolean;
-  /** Without a data source the component is drawn all the same. */
+  /** The component is also shown if its record has no data source. */
   readonly allowsEmptyDataSource?: boolean;
 }
 
@@ -20,7 +20,7 @@ interface Definition {
   readonly options?: Options;
 }
 
-/** Makes a UI component of a plugin's own: it reports to the river, and is drawn once its feed can be. */
+/** Shows a plugin's component in a river when its feed has loaded, and reports the loading to the river. */
 export function VettoUIComponent(
   definition: Definition | PluginComponent,
   ErrorComponent?: PluginComponent,
@@ -37,9 +37,9 @@ export function VettoUIComponent(
     const { component, componentIndex, vettoPipesData, isReadyToRender = always } = props;
     const { loading, error, data, url } = vettoPipesData ?? {};
     const drawsWithoutFeed = allowsEmptyDataSource && isEmptyOrNil(component.data?.source);
-    // a failed refresh leaves the last good feed standing
+    // after a failed refresh, the component keeps showing the feed that loaded before
     const failure = drawsWithoutFeed || loading || data ? undefined : error;
-    // without an address no feed will ever come
+    // without an address, the feed will never load
     const settled = loading === false || (loading === true && !url);
 
     const { onLoadStarted, onLoadFinished, onLoadFailed } = props;

@@ -16,7 +16,7 @@ export const DEFAULT = {
   text: "You don't have any favorites",
 } as const;
 
-/** How the screen without favourites looks. */
+/** Returns the styles of the text that is shown when there are no favourites. */
 export function getStyles(styles: Section = {}, theme: Section = {}) {
   const read = <T>(key: string | undefined, fallback: T): T => {
     const value = key ? styles[key] : undefined;
@@ -54,7 +54,7 @@ export function getStyles(styles: Section = {}, theme: Section = {}) {
   return { emptyText, container };
 }
 
-/** The empty text and null stand for 0: as many lines as it takes. */
+/** An empty text and null are read as 0, which allows any number of lines. */
 export function getNumberOfLines({ empty_text_number_of_lines }: Section = {}): number {
   const lines = Number(empty_text_number_of_lines);
   return Number.isNaN(lines) ? DEFAULT.numberOfLines : lines;

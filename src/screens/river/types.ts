@@ -6,7 +6,7 @@ import type { Navigator } from '../../core/navigation/types';
 import type { RiverRecord, UIComponentRecord } from '../../core/types/configuration';
 import type { FeedCacheRecord, PipesFeed } from '../../core/types/feed';
 
-/** What a component is told of its feed. A feed that never loads, such as the favourites, has no `loading`. */
+/** The state of a component's feed. A feed that is not requested, such as favourites, has no `loading`. */
 export type FeedState = Partial<FeedCacheRecord>;
 
 export type ReloadData = (silent?: boolean, callback?: () => void) => void;
@@ -27,43 +27,44 @@ interface PullToRefreshItemProps {
   readonly refreshCallback: () => void;
 }
 
-/** What every UI component is given, whoever draws it. */
+/** The props of every UI component. */
 export interface UIComponentProps {
   readonly component: UIComponentRecord;
   readonly componentIndex: number;
   readonly CellRenderer: CellRenderer;
   readonly vettoPipesData: FeedState;
-  /** Reports that the component is ready to be shown: the rows below wait for it. */
+  /** Reports that the component is ready to be shown. The rows below it wait for this report. */
   readonly onLoadFinished: () => void;
-  /** Reports that the component's feed is on its way, for the first time or anew, and nothing is shown of it. */
+  /** Reports that the feed is loading, also when it reloads, and that the component shows nothing yet. */
   readonly onLoadStarted?: () => void;
-  /** Reports that it cannot be shown; `index` is the component's own. */
+  /** Reports that the component cannot be shown. `index` is the component's own `componentIndex`. */
   readonly onLoadFailed?: (failure: LoadFailure) => void;
-  /** Appends the feed's next page, once however often it is called; missing where the feed doesn't go on. */
+  /** Appends the feed's next page. Repeated calls load it only once. Undefined if there is no next page. */
   readonly loadNextData?: () => void;
-  /** Told whether the first entry is in sight: refreshing waits for it once further pages are there. */
+  /** Called when the first entry appears or disappears. A timed refresh may wait until it is visible. */
   readonly onStartSeen?: (isSeen: boolean) => void;
   readonly reloadData?: ReloadData;
   readonly navigator?: Navigator;
   readonly riverId?: string;
   readonly groupId?: string;
-  /** The river stands inside another screen, such as a tab. */
+  /** True when the river is shown inside another screen, such as a tab. */
   readonly isScreenWrappedInContainer?: boolean;
-  /** A feed chosen by the river, before the component's own. */
+  /** The address of a feed that the river sets. It replaces the feed in the component's own record. */
   readonly feedUrl?: string | null;
   readonly getStaticComponentFeed?: StaticFeedSource;
   readonly pullToRefreshRiverItemProps?: PullToRefreshItemProps;
-  /** Given by groups to their children: whether the group's feed holds entries. */
+  /** Set by a group for its children: whether the group's feed has entries. */
   readonly groupHasData?: boolean;
-  /** On televisions: the component is a group's child. */
+  /** On televisions: true when the component is inside a group. */
   readonly inGroup?: boolean;
-  /** On televisions: whether the remote control's focus lies within the component. */
+  /** On televisions: whether the focus is inside the component. */
   readonly focused?: boolean;
-  /** On televisions: where keys lead from the component. They find their way without it, too. */
+  /** On televisions: the elements that the arrow keys reach from the component. */
   readonly parentFocus?: FocusNeighbours;
   /**
-   * On televisions: brings what lies `offset` below the top of the component of that id to its anchor point; `index` is
-   * the child's when that is a group. The river returns to a remembered offset when the focus does.
+   * On televisions: scrolls the river until the row that lies `offset` below the component's top is at the
+   * anchor point. In a group, `index` names the child whose anchor point counts. With `remember`, the river
+   * scrolls to the same offset again when the focus returns to the component.
    */
   readonly scrollRiverByOffset?: (
     offset: number,
@@ -71,9 +72,9 @@ export interface UIComponentProps {
     componentId: string,
     index?: number,
   ) => void;
-  /** On televisions: a component that has elements but shows none says no. */
+  /** On televisions: a component calls this with false while it shows none of its elements. */
   readonly setIsFocusable?: (isFocusable: boolean) => void;
-  /** Television rivers hold a component back while this says no. */
+  /** While this returns false, an empty view is shown instead of the component. */
   readonly isReadyToRender?: (index: number) => boolean;
 }
 
@@ -86,24 +87,24 @@ interface PullToRefreshProps {
 export interface ComponentsMapProps {
   readonly riverComponents: readonly UIComponentRecord[];
   readonly riverId?: string;
-  /** Gives the components their feeds by position. */
+  /** A feed of feeds: each entry names the feed of the component at the same position. */
   readonly feed?: PipesFeed;
-  /** That feed could not be loaded: the components show their own, if they have any. */
+  /** True if `feed` could not be loaded. The components then show the feeds in their own records. */
   readonly hasFeedFailed?: boolean;
   readonly groupId?: string;
   readonly isScreenWrappedInContainer?: boolean;
-  /** For televisions: how far below their anchor points the components rest. */
+  /** On televisions: how far below its anchor point a focused component stops. */
   readonly extraAnchorPointYOffset?: number;
-  /** Fills components that have no data source of their own. */
+  /** Provides the feeds of components that have no data source of their own. */
   readonly getStaticComponentFeed?: StaticFeedSource;
   readonly pullToRefreshProps?: PullToRefreshProps;
-  /** Shown when a component has failed and no other shows anything. */
+  /** Shown when a component has failed and no other component shows anything. */
   readonly ErrorView?: ComponentType;
-  /** Settings for the list, before its own. */
+  /** Props for the scrolling list. They override the list's own props. */
   readonly scrollViewExtraProps?: ScrollViewProps;
 }
 
-/** What a screen plugin's component is given; the caller's own inputs travel along. */
+/** The props of a screen plugin's component. All further props of the caller are passed on. */
 export interface ScreenPluginProps {
   readonly screenId?: string | null;
   readonly screenData?: unknown;

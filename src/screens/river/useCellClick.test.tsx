@@ -32,26 +32,26 @@ function tap(tapped: unknown, options: object = {}, action?: unknown) {
 }
 
 it.each([
-  ['its own entry for a touch event', { nativeEvent: {} }, {}, own],
-  ['the entry that it is handed', other, {}, other],
+  ["the cell's own entry for a touch event", { nativeEvent: {} }, {}, own],
+  ['another entry that is passed to the handler', other, {}, other],
   [
-    "the screen that the component's data names",
+    "the target screen in the component's data",
     undefined,
     { data: { target: 'T' } },
     { ...own, screen_type: 'T' },
   ],
-])('opens %s', (_, tapped, options, opened) => {
+])('a tap opens %s', (_, tapped, options, opened) => {
   tap(tapped, options);
   expect(push.mock.calls).toEqual([[opened]]);
 });
 
-it('leaves the tap to a screen with an action of its own', () => {
+it("a screen's own tap action runs instead of the navigation", () => {
   tap(other, {}, customAction);
   expect(customAction.mock.calls).toEqual([[other, 2]]);
   expect(push).not.toHaveBeenCalled();
 });
 
-it('does nothing where cells cannot be selected', () => {
+it('a tap does nothing if the cells are not selectable', () => {
   tap(other, { rules: { component_cells_selectable: false } }, customAction);
   expect(customAction).not.toHaveBeenCalled();
   expect(push).not.toHaveBeenCalled();

@@ -19,7 +19,7 @@ interface CellTap {
 const MISSING_TYPE =
   'The feed or feed item selected is missing content type. For more info see link to docs below.';
 
-/** Gives the handler of a cell's taps. It takes another entry than the cell's own when handed one. */
+/** Returns the handler for taps on a cell. It opens the cell's entry, or an entry that is passed to it. */
 export function useCellClick({ component, item: ownItem, index, vettoPipesData }: CellTap) {
   const { get: getNavigator } = useNavigationSource();
   const [route] = useState(() => getNavigator().currentRoute);
@@ -36,7 +36,7 @@ export function useCellClick({ component, item: ownItem, index, vettoPipesData }
 
       const { push, ignoresPush, screenData } = getNavigator();
       const isCustom = typeof customAction === 'function';
-      // the screen that is about to open reads the entry which opened it
+      // the next screen reads the tapped entry from this context
       if (isCustom || !ignoresPush()) setEntryContext(item);
       if (!item.type?.value) {
         hooksLogger.warning({ message: MISSING_TYPE, data: { item, docs: typeMappingDocsUrl } });

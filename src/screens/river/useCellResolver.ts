@@ -8,7 +8,7 @@ import { CellRendererResolver } from './CellRendererResolver';
 
 const cellRenderers = new QuickLRU<string, CellRenderer>({ maxSize: 1000 });
 
-/** The component's cell renderer: made once for all components whose cells look the same. */
+/** Returns the component's cell renderer. Components whose cells look the same share one renderer. */
 export function useCellResolver({ component }: { component: UIComponentRecord }): CellRenderer {
   const isRTL = useIsRTL();
   const plugins = useStoreState((state) => state.plugins);
@@ -32,7 +32,7 @@ export function useCellResolver({ component }: { component: UIComponentRecord })
   return renderer;
 }
 
-/** A builder may measure its cells by any of them. */
+/** Returns all cell widths in the styles, because a cell builder may use any of them. */
 const cellWidths = (styles: UIComponentRecord['styles'] = {}): unknown[] =>
   Object.keys(styles ?? {})
     .filter((key) => key.includes('cell_width'))
@@ -41,7 +41,7 @@ const cellWidths = (styles: UIComponentRecord['styles'] = {}): unknown[] =>
 const versions = new WeakMap<object, number>();
 let lastVersion = 0;
 
-/** Slices of the store are replaced whole, so a number for each stands for its content. */
+/** Numbers the versions of a store slice for the cache key. A change always replaces the whole slice. */
 function versionOf(slice: StoreState['styles' | 'cellStyles' | 'plugins']): number {
   const known = versions.get(slice);
   if (known) return known;

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { type Decorators, findComponentByType } from '../../core/plugins/lookup';
 import { usePickFromState } from '../../core/store/bindings';
 
-/** The component that draws a component type; resolved again only when a dependency changes. */
+/** Finds the React component for a component type. It searches again only when `dependencies` change. */
 export function useComponentResolver(
   { componentType, decorators }: { componentType: string; decorators?: Decorators },
   dependencies: readonly unknown[],
@@ -10,7 +10,7 @@ export function useComponentResolver(
   const { plugins, components } = usePickFromState(['plugins', 'components']);
   return useMemo(
     () => findComponentByType({ componentType, components, decorators, plugins }),
-    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names them
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller decides when to search again
     dependencies,
   );
 }

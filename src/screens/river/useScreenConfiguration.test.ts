@@ -12,11 +12,11 @@ test.each([
   [{ pre_trigger_ratio: 'soon' }, { preTriggerRatio: expect.closeTo(0.4) }],
   [{ lazy_loading_enabled: 'false' }, { lazyLoadingEnabled: false }],
   [{ lazy_loading_enabled: 'no' }, { lazyLoadingEnabled: true }],
-])('the rules %j give %j', (rules, expected) => {
+])('the published rules %j are read as %j', (rules, expected) => {
   expect(read({ rules })).toMatchObject(expected);
 });
 
-test('a spacing of 0 is one, and what is no number is none', () => {
+test('a spacing of 0 is kept, and a spacing that is not a number is left out', () => {
   const styles = {
     screen_padding_left: '12',
     screen_padding_right: '',
@@ -27,7 +27,7 @@ test('a spacing of 0 is one, and what is no number is none', () => {
   expect(spacings).toEqual({ paddingLeft: 12, paddingTop: 0 });
 });
 
-test('a tablet with a theme of its own takes nothing from the phone', () => {
+test("a tablet with its own theme ignores the phone's spacings", () => {
   const styles = { screen_padding_top: 10, tablet_screen_margin_top: 5 };
   expect(read({ styles }, true)).toMatchObject({ paddingTop: 10 });
 
@@ -42,6 +42,9 @@ test.each([
   [{}, 'rgba(250, 250, 250, 1)', 'gray', 'white'],
   [{}, '#ffffff', 'white', 'gray'],
   [{ pull_to_refresh_indicator_color: 'red' }, undefined, 'red', 'gray'],
-])('on %j over %s the indicator is %s on %s', (styles, theme, indicator, background) => {
-  expect(getRefreshColours(styles, theme)).toMatchObject({ indicator, background });
-});
+])(
+  'with the styles %j and the theme background %s, the indicator is %s on %s',
+  (styles, theme, indicator, background) => {
+    expect(getRefreshColours(styles, theme)).toMatchObject({ indicator, background });
+  },
+);

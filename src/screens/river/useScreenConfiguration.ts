@@ -17,7 +17,7 @@ const SPACINGS = [
 ] as const;
 
 export interface ScreenConfiguration {
-  /** How far ahead of the visible part components are drawn, in heights of it. */
+  /** How far ahead of the visible part components are rendered, as a multiple of its height. */
   readonly preTriggerRatio?: number;
   readonly lazyLoadingEnabled?: boolean;
   readonly backgroundColor?: string;

@@ -5,7 +5,7 @@ import { utilsLogger } from '../../core/utils/logger';
 
 const logger = utilsLogger.addSubsystem('useScreenData');
 
-/** The record of a screen of the layout. */
+/** Returns a screen's record from the layout. */
 export function useScreenData(screenId: string | undefined): RiverRecord | undefined {
   useEffect(() => {
     if (screenId) return;

@@ -4,11 +4,11 @@ import type { RiverRecord } from '../../core/types/configuration';
 
 export interface WithRiverProps {
   readonly screenId: string;
-  /** What the screen was opened with; the river's record when absent. */
+  /** The data that the screen was opened with. Without it, the screen gets the river's record. */
   readonly screenData?: object | null;
 }
 
-/** Hands a screen its river's record, and draws nothing while there is none. Another river is another instance. */
+/** Passes a screen the record of its river. A new river remounts the screen; without a river it is empty. */
 export function withRiver<P extends WithRiverProps>(
   Component: ComponentType<P & { river: RiverRecord; screenData: object }>,
 ): ComponentType<P> {

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isTV } from '../../../core/utils/platform';
-import { useMenuMeanwhile } from './useMenuMeanwhile';
+import { useFocusOnMenu } from './useFocusOnMenu';
 
 export function RiverError() {
-  useMenuMeanwhile();
+  useFocusOnMenu();
   return (
     <View style={styles.screen}>
       <Text style={styles.text}>There has been an error loading this screen.</Text>

@@ -15,7 +15,7 @@ interface RiverFooterProps {
   readonly firstElementLoading?: boolean;
 }
 
-/** Turns below the rows that are there while further ones load; a short load shows nothing. */
+/** A spinner below the visible rows while further rows load. It appears only if the loading takes longer. */
 export function RiverFooter({ visible = true, flatListHeight, firstElementLoading }: RiverFooterProps) {
   const [opacity] = useState(() => new Animated.Value(0));
   const isTurning = useElapsed(FADE_DELAY);

@@ -10,7 +10,7 @@ const BRIGHT = 160;
 const ON_BRIGHT: RefreshColours = { indicator: 'gray', title: 'gray', background: 'white' };
 const ON_DARK: RefreshColours = { indicator: 'white', title: 'white', background: 'gray' };
 
-/** The configured colours; those that are missing stand out from the screen's background. */
+/** Returns the configured colours. Missing colours get defaults that contrast with the background. */
 export function getRefreshColours(styles: Section = {}, themeBackground?: unknown): RefreshColours {
   const base = styles.screen_background_color || themeBackground;
   const fallback = brightnessOf(base) > BRIGHT ? ON_BRIGHT : ON_DARK;
@@ -21,7 +21,7 @@ export function getRefreshColours(styles: Section = {}, themeBackground?: unknow
   };
 }
 
-/** How bright the eye sees an "rgba(...)" colour, from 0 to 255; not a number for any other text. */
+/** Returns the perceived brightness of an "rgba(...)" colour, from 0 to 255, or NaN for any other text. */
 function brightnessOf(colour: unknown): number {
   const text = String(colour);
   const [red, green, blue] = text

@@ -33,16 +33,16 @@ test.each<[DataSourceRecord, string | undefined]>([
   [{ source: '', type: 'FAVOURITES' }, 'FAVOURITES'],
   [{ source: `${feed}?id={{id}}`, mapping: byEntry }, `${feed}?id=42`],
   [{ source: '' }, undefined],
-])('%j loads %s', (data, url) => {
+])('the data source %j loads %s', (data, url) => {
   expect(chooseDataSource(component(data), null, contexts).url).toBe(url);
 });
 
-test("the river's feed comes before the record's, without its type", () => {
+test("a feed that the river sets replaces the feed and the type in the component's record", () => {
   const favourites = component({ type: 'FAVOURITES' });
   expect(chooseDataSource(favourites, feed, contexts)).toEqual({ url: feed });
 });
 
-test('feeds are loaded ahead in groups of ten, but none that the cache cannot serve', () => {
+test('feeds are prefetched in groups of ten, without feeds that are never read from the cache', () => {
   const sources = Array.from({ length: 21 }, (_, index) => component({ source: `${feed}/${index}` }));
   const left = [
     component({ source: 'posted', method: 'POST' }),
@@ -72,7 +72,7 @@ test.each([
   expect(limitEntries({ data: { entry } }, limit).data?.entry).toHaveLength(count);
 });
 
-test('a group of feeds waits for the one before it, failures and all', async () => {
+test('a group of feeds loads after all feeds of the previous group have loaded or failed', async () => {
   const answers: ((ok: boolean) => void)[] = [];
   const dispatch = vi.fn(
     () => new Promise<void>((resolve, reject) => answers.push((ok) => (ok ? resolve() : reject()))),

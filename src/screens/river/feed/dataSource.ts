@@ -4,7 +4,7 @@ import { type DataSourceContexts, getDatasourceUrl } from './prefetch';
 
 export const FAVOURITES = 'FAVOURITES';
 
-/** What a bare id stands for, by data type. */
+/** Data types whose `source` can be an id instead of an address, with the query that contains this id. */
 const PROVIDER_QUERIES: Readonly<Record<string, (id: string) => string>> = {
   TESSALINE_COLLECTION: (id) => `collectionId=${id}`,
   TESSALINE_CATEGORY: (id) => `categoryId=${id}&platform=${reportedPlatform}`,
@@ -15,7 +15,7 @@ export interface DataSource {
   readonly type?: string | null;
 }
 
-/** The feed that a component shows: the river's choice for it, else what its record names. */
+/** Returns the component's feed: `feedUrl` if the river sets it, otherwise the feed in the record. */
 export function chooseDataSource(
   component: UIComponentRecord,
   feedUrl: string | null | undefined,

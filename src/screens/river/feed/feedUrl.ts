@@ -1,6 +1,6 @@
 import type { PipesFeed } from '../../../core/types/feed';
 
-/** The feed that a feed of feeds gives the component at a position. */
+/** In a feed of feeds, the entry at a component's position holds the address of the component's feed. */
 export function getFeedUrl(feed: PipesFeed | undefined, index: number): string | null {
   const source = feed?.entry?.[index]?.content?.src;
   return source?.includes('fetchData?') ? source : null;

@@ -1,11 +1,11 @@
 import type { FeedState } from '../types';
 
-/** Whether a component shows as many entries as it may: further pages would bring it nothing. */
+/** Returns true if a component already shows its maximum number of entries and needs no further pages. */
 export function isFull({ data }: FeedState, itemLimit: unknown): boolean {
   return Boolean(itemLimit) && (data?.entry?.length ?? 0) >= (Number(itemLimit) || 0);
 }
 
-/** The feed with no more than its first entries; without a limit the feed itself. */
+/** Keeps only the first `itemLimit` entries of a feed. Without a limit, returns the feed unchanged. */
 export function limitEntries(state: FeedState, itemLimit: unknown): FeedState {
   const entries = state.data?.entry;
   if (!itemLimit || !entries?.length) return state;

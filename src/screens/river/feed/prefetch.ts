@@ -10,17 +10,17 @@ import { getInflatedDataSourceUrl, getSearchContext } from '../../../feeds/infla
 import { loadPipesData } from '../../../feeds/loadPipesData';
 import type { PipesContexts } from './usePipesContexts';
 
-/** How many feeds load together. */
+/** The number of feeds that load at the same time. */
 const DATASOURCE_CHUNKS = 10;
 
-/** After a tap, longer waits would show. */
+/** In milliseconds. After a tap, the user would notice a longer wait. */
 const LONGEST_WAIT = 100;
 
 export interface DataSourceContexts extends PipesContexts {
   readonly navigator: { readonly screenData?: object };
 }
 
-/** A component's feed address, its placeholders filled where the record maps them. */
+/** Returns the address of a component's feed. A mapping in the component's record fills the placeholders. */
 export function getDatasourceUrl(
   { navigator, entryContext, searchContext, screenContext }: DataSourceContexts,
   { data }: UIComponentRecord,
@@ -38,7 +38,7 @@ export function getDatasourceUrl(
   });
 }
 
-/** The addresses to load ahead of the components, in the order of the screen. */
+/** Returns the feeds that can load before the components request them, in groups that load together. */
 export function prefetchPlan(
   components: readonly UIComponentRecord[],
   contexts: DataSourceContexts,
@@ -47,7 +47,7 @@ export function prefetchPlan(
   return chunk(urls, DATASOURCE_CHUNKS).map((group) => group.filter(isFilled));
 }
 
-/** One chunk after the other; a failing feed holds nothing up. */
+/** Loads one group of feeds after another. A feed that fails does not stop the next groups. */
 export async function loadDatasources(chunks: readonly string[][], dispatch: Dispatch): Promise<void> {
   for (const urls of chunks) {
     await Promise.allSettled(urls.map((url) => dispatch(loadPipesData(url) as never)));
@@ -55,9 +55,9 @@ export async function loadDatasources(chunks: readonly string[][], dispatch: Dis
 }
 
 /**
- * Asks for the feeds of a screen that is about to open, for its first drawing to hold what comes at once. Without
- * the entry that opens it, only for those whose addresses need none. Completes when the screen should wait no longer;
- * nothing when it needn't wait at all.
+ * Loads the feeds of a screen that is about to open, so that its first render can already show them. Without
+ * `entry`, it loads only feeds whose address has no placeholders. The promise resolves when the feeds have
+ * loaded, or after `longestWait`. Returns undefined if all feeds have been requested before.
  */
 export function prefetchScreen(
   river: RiverRecord,
@@ -71,10 +71,10 @@ export function prefetchScreen(
   return isNew ? within(longestWait, loadDatasources(plan, appStore.dispatch)) : undefined;
 }
 
-/** A search has no address yet while nothing is typed. */
+/** An address with an unfilled placeholder cannot load yet, such as a search before anything is typed. */
 const isFilled = (url: string | null | undefined): url is string =>
   Boolean(url) && !url?.includes(HANDLEBAR_SEPERATOR);
 
-/** A "post" answer depends on its body, which the cache's key leaves out. */
+/** The response to a POST request depends on the request's body, but the cache looks only at the address. */
 const canBePrefetched = ({ rules, data }: UIComponentRecord): boolean =>
   rules?.clear_cache_on_reload !== true && data?.method?.toLowerCase() !== 'post';

@@ -8,7 +8,7 @@ import { isFull, limitEntries } from './limitEntries';
 import { usePatientRefresh } from './usePatientRefresh';
 import { usePipesContexts } from './usePipesContexts';
 
-/** A component's feed with what reloads and continues it; handed out anew only when one of them changes. */
+/** Returns a component's feed, and functions to reload it and to load its next page. */
 export function useComponentFeed({
   component,
   componentIndex,
@@ -20,7 +20,7 @@ export function useComponentFeed({
   const { currentRoute, screenData } = useNavigation();
   const { entryContext, searchContext, screenContext } = usePipesContexts(riverId, currentRoute);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: an equal record under the same id changes nothing
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a record with the same id has the same feed
   const { url, type } = useMemo(
     () =>
       chooseDataSource(component, feedUrl, {
@@ -62,7 +62,7 @@ export function useComponentFeed({
   }, [state.url, loading, data, error, itemLimit, reloadData, loadNextData, onStartSeen]);
 }
 
-/** A feed that the screen gives out of its own data. */
+/** Loads the component's feed with `getStaticComponentFeed`, if the screen provides this function. */
 function useStaticFeed({
   component,
   componentIndex,
@@ -75,7 +75,7 @@ function useStaticFeed({
     error: null,
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each drawn component
+  // biome-ignore lint/correctness/useExhaustiveDependencies: requests the feed only on mount
   useEffect(() => {
     if (!getStaticComponentFeed) return;
     const settle = (result: FeedState) => setState((known) => ({ ...known, ...result, loading: false }));

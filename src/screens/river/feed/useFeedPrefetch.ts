@@ -5,12 +5,12 @@ import type { RiverRecord } from '../../../core/types/configuration';
 import { loadDatasources, prefetchPlan } from './prefetch';
 import { usePipesContexts } from './usePipesContexts';
 
-/** Starts loading the feeds of all components as soon as the river stands, so that each finds its own in the cache. */
+/** Loads the feeds of all components when the river mounts, so that the components find them in the cache. */
 export function useFeedPrefetch(river: RiverRecord): void {
   const navigator = useNavigation();
   const contexts = usePipesContexts(river.id, navigator.currentRoute);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each drawn river
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs only when the river mounts
   useEffect(() => {
     void loadDatasources(
       prefetchPlan(river.ui_components ?? [], { ...contexts, navigator }),

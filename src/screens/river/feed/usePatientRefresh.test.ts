@@ -2,7 +2,7 @@ import { renderHook } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { usePatientRefresh } from './usePatientRefresh';
 
-test('a row that was continued is refreshed once its start is seen again', () => {
+test('a row with further pages is refreshed only when its start is visible again', () => {
   const reloadData = vi.fn();
   const { current: row } = renderHook(() => usePatientRefresh({ reloadData, loadNext: vi.fn() })).result;
   row.onStartSeen(false);

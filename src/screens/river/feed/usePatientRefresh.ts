@@ -2,8 +2,8 @@ import { useCallback, useMemo, useRef } from 'react';
 import type { ReloadData } from '../types';
 
 /**
- * Refreshing by the clock starts a feed over. In a row that has been continued it waits until the row's start is seen
- * again, or the child would be thrown back.
+ * A timed refresh reloads only the first page of a feed. If the row has loaded further pages, the refresh
+ * waits until the viewer has scrolled back to the row's start, so that no visible entries disappear.
  */
 export function usePatientRefresh({
   reloadData,

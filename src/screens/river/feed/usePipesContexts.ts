@@ -3,7 +3,7 @@ import { VettoPipesEntryContext } from '../../../feeds/contexts/VettoPipesEntryC
 import { VettoPipesScreenContext } from '../../../feeds/contexts/VettoPipesScreenContext';
 import { VettoPipesSearchContext } from '../../../feeds/contexts/VettoPipesSearchContext';
 
-/** The values that fill the placeholders of a river's feed addresses. */
+/** Returns the contexts whose values fill the placeholders in a river's feed addresses. */
 export function usePipesContexts(riverId: string | undefined, currentRoute: string) {
   const nested = !riverIsCurrentRoute(riverId, currentRoute);
   const route = nested ? `${currentRoute}/river/${riverId}` : currentRoute;
@@ -17,6 +17,6 @@ export function usePipesContexts(riverId: string | undefined, currentRoute: stri
 
 export type PipesContexts = ReturnType<typeof usePipesContexts>;
 
-/** Otherwise the river stands inside another screen, such as a tab. */
+/** Returns false if the river is shown inside another screen, such as a tab. */
 const riverIsCurrentRoute = (riverId: string | undefined, route: string): boolean =>
   riverId === undefined || route.split('/').at(-1) === riverId;

@@ -2,9 +2,9 @@ import { type ComponentType, memo } from 'react';
 import type { UIComponentProps } from '../types';
 import { useComponentFeed } from './useComponentFeed';
 
-/** Gives a component the feed that its record names, and draws it again only when that or an input changes. */
+/** Passes a component its feed. The component renders again only when the feed or a prop changes. */
 export function vettoPipesDataConnector(
-  // biome-ignore lint/suspicious/noExplicitAny: the layout chooses the component
+  // biome-ignore lint/suspicious/noExplicitAny: the layout decides which component this is
   Component: ComponentType<any>,
 ) {
   const Connected = memo(Component);

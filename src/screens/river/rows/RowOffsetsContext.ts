@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** How far the lists of one row are scrolled sideways, by component id; it outlives their being drawn. */
+/** Scroll positions of a row's horizontal lists, by component id, also kept while the row is unmounted. */
 export const RowOffsetsContext = createContext<Map<string, number> | undefined>(undefined);

@@ -18,12 +18,16 @@ const groupOf = (child: UIComponentRecord, rules = {}) => ({
 });
 
 test.each<[string, UIComponentRecord, boolean]>([
-  ['a row of cells', rail, true],
-  ['a row that loads anew each time', { ...rail, rules: { clear_cache_on_reload: true } }, false],
-  ['a web page', page, false],
-  ['a group of rows', groupOf(rail, { repeat_pattern_type: 'no' }), true],
-  ['a group with a web page', groupOf(page), false],
-  ['a group that repeats', groupOf(rail, { repeat_pattern_type: 'all' }), false],
+  ['a row of cells may be unmounted', rail, true],
+  [
+    'a row that reloads whenever it mounts stays mounted',
+    { ...rail, rules: { clear_cache_on_reload: true } },
+    false,
+  ],
+  ['a web page stays mounted', page, false],
+  ['a group of rows may be unmounted', groupOf(rail, { repeat_pattern_type: 'no' }), true],
+  ['a group with a web page stays mounted', groupOf(page), false],
+  ['a group with a repeat pattern stays mounted', groupOf(rail, { repeat_pattern_type: 'all' }), false],
 ])('%s', (_, component, canGo) => {
   expect(canBeLetGo(component)).toBe(canGo);
 });

@@ -1,7 +1,7 @@
 import type { UIComponentRecord } from '../../../core/types/configuration';
 import type { PipesFeed } from '../../../core/types/feed';
 
-/** A feed of feeds that has fewer entries than there are components leaves the last ones out. */
+/** In a feed of feeds, each entry names the feed of one component. Components without entry are left out. */
 export function getRows(
   components: readonly UIComponentRecord[],
   feed?: PipesFeed,

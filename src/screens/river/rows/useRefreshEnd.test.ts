@@ -26,7 +26,7 @@ function pull(visible: readonly string[]) {
   };
 }
 
-test('a pull ends once every visible row that can report has', () => {
+test('a pull to refresh ends when all visible rows with a feed have reloaded', () => {
   const { report, refresh } = pull(['a', 'b', 'favourites', 'plain']);
   refresh(true);
   report('a');
@@ -36,7 +36,7 @@ test('a pull ends once every visible row that can report has', () => {
   expect(onRefresh.mock.calls).toEqual([[false]]);
 });
 
-test('a late report does not count for the next pull', () => {
+test('a reload that ends after the pull does not count for the next pull', () => {
   const { report, refresh } = pull(['a']);
   refresh(true);
   report('a');
@@ -46,7 +46,7 @@ test('a late report does not count for the next pull', () => {
   expect(onRefresh).toHaveBeenCalledTimes(1);
 });
 
-test('with nothing to reload a pull ends at once', () => {
+test('a pull to refresh ends at once if no visible row has a feed to reload', () => {
   pull(['favourites']).refresh(true);
   expect(onRefresh.mock.calls).toEqual([[false]]);
 });

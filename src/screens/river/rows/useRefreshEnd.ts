@@ -6,7 +6,7 @@ import type { ComponentsMapProps } from '../types';
 
 const NONE: ReadonlySet<string> = new Set();
 
-/** Ends a pull to refresh once every visible component has reloaded; gives what reports one reload. */
+/** Ends a pull to refresh when all visible components have reported their reload to the returned function. */
 export function useRefreshEnd({
   rows,
   feed,
@@ -35,12 +35,12 @@ export function useRefreshEnd({
     onRefresh?.(false);
   }, [refreshing, isDone, onRefresh]);
 
-  // reloads of components out of sight may end after the pull: they must not count for the next one
+  // hidden components may reload until after the pull, which must not count for the next pull
   return useCallback((id: string) => {
     if (isRunning.current) setReloaded((known) => new Set(known).add(id));
   }, []);
 }
 
-/** The local favourites are read, not requested, and never report. */
+/** Local favourites are read from the device instead of a server, and never report a reload. */
 const reportsReload = ({ data }: UIComponentRecord, feedUrl: string | null): boolean =>
   Boolean(feedUrl || (data?.source && data.type !== 'FAVOURITES'));

@@ -1,11 +1,11 @@
 import { useCallback, useState } from 'react';
 import type { UIComponentRecord } from '../../../core/types/configuration';
 
-/** A row that loads anew keeps its place in the order: the rows below stay. */
+/** `loading` is set only when a row loads again. The rows below it stay visible. */
 type RowState = 'loading' | 'finished' | 'failed';
 export type ReportRow = (id: string, state: RowState) => void;
 
-/** Rows show from the top down: each once all above it have reported, so that nothing on the screen jumps. */
+/** Finds out which rows may appear: a row waits until all rows above it have loaded or failed. */
 export function useRowOrder(rows: readonly UIComponentRecord[]) {
   const [states, setStates] = useState<ReadonlyMap<string, RowState>>(new Map());
 
@@ -20,7 +20,7 @@ export function useRowOrder(rows: readonly UIComponentRecord[]) {
   const count = (state: RowState) => rows.filter(({ id }) => states.get(id) === state).length;
   return {
     reportRow,
-    /** The first row that others wait for; -1 once all have reported. */
+    /** The index of the first row that has not loaded or failed yet, or -1. */
     firstUnfinished,
     lastReady: firstUnfinished === -1 ? rows.length : firstUnfinished,
     failedRows: count('failed'),

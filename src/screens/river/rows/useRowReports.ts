@@ -3,7 +3,10 @@ import { NETWORK_TIMEOUT } from '../../../feeds/client/constants';
 import type { LoadFailure } from '../types';
 import type { ReportRow } from './useRowOrder';
 
-/** What a row's component reports with. One that stays silent holds the others back no longer than a feed may take. */
+/**
+ * Returns the callbacks with which a row's component reports its loading. A row that reports nothing counts
+ * as loaded after the network timeout, so that the rows below it can appear.
+ */
 export function useRowReports(id: string, isDrawn: boolean, reportRow: ReportRow) {
   const hasReported = useRef(false);
 

@@ -8,7 +8,7 @@ interface FocusableRowProps {
   readonly children: (focus: Pick<UIComponentProps, 'focused' | 'parentFocus'>) => ReactNode;
 }
 
-/** Tells a component in a list whether it has the focus, and where keys lead from it. */
+/** Tells a component whether the focus is inside it, and which elements the arrow keys reach from it. */
 export function FocusableRow({ disableFocus, children }: FocusableRowProps) {
   const place = useContext(FocusParentContext) as FocusNode;
   const [parentFocus] = useState(() => linksFrom(place));

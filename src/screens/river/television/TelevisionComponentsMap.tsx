@@ -14,14 +14,14 @@ import { createColumn } from './createColumn';
 import { TelevisionRiverItem } from './TelevisionRiverItem';
 import { useScreenMargins } from './useScreenMargins';
 
-/** Rows that stand ready around the one with the focus. */
+/** Rows farther than this above or below the focused row are hidden. */
 const ROWS_ABOVE = 2;
 const ROWS_BELOW = 4;
 const SLIDE_DURATION = 400;
 
 /**
- * The components one below the other. Nothing scrolls them but the focus: the column moves as a whole, and brings the
- * component that has it to its anchor point.
+ * Shows the components one below the other in a column. Only the focus scrolls the column: it moves until the
+ * focused component is at its anchor point.
  */
 export function TelevisionComponentsMap({
   riverComponents,
@@ -50,13 +50,13 @@ export function TelevisionComponentsMap({
   useLayoutEffect(() => column.setLayout({ rows, restingPlaceOf }), [column, rows, restingPlaceOf]);
 
   const drawTo = useCallback((index: number) => setDrawnRows((known) => Math.max(known, index + 1)), []);
-  // a row that failed takes no room: another is drawn in its stead
+  // a failed row takes no room, so one more row is rendered for it
   useEffect(() => drawTo(ROWS_BELOW + failedRows), [drawTo, failedRows]);
 
   const onFocus = useCallback(
     ({ item, index }: ListItem<UIComponentRecord>) => {
       column.enter(item);
-      // the highlight moves first
+      // in a transition, so that the highlight moves before new rows render
       startTransition(() => {
         setFocusedRow(index);
         drawTo(index + ROWS_BELOW);
@@ -117,7 +117,7 @@ export function TelevisionComponentsMap({
 
 const idOf = ({ id }: UIComponentRecord) => id;
 
-/** Anchor points count from the top of the screen; the river begins below its margin. */
+/** Anchor points count from the top of the screen, but positions in the river count from the river's top. */
 function useRestingPlace(extraOffset: number) {
   const { component_anchor_point_y = 0 } = useTheme();
   const { top } = useScreenMargins();

@@ -15,16 +15,16 @@ interface TelevisionRiverItemProps
   > {
   readonly item: UIComponentRecord;
   readonly index: number;
-  /** Until then the row loads out of sight. */
+  /** While this is false, the row loads but stays hidden. */
   readonly isReady: boolean;
-  /** Far from the focus: keeps its place, and costs the browser nothing. */
+  /** The row is far from the focus. Its content is hidden to save work, but the row keeps its height. */
   readonly isFar: boolean;
   readonly fillsScreen: boolean;
   readonly reportRow: ReportRow;
   readonly column: ReturnType<typeof createColumn>;
 }
 
-/** One row of a television's river. It stays drawn for good, since it knows which of its cells had the focus. */
+/** One row of a river. It is never unmounted, because it remembers which of its cells had the focus. */
 export const TelevisionRiverItem = memo(function TelevisionRiverItem({
   item,
   index,
@@ -61,8 +61,8 @@ export const TelevisionRiverItem = memo(function TelevisionRiverItem({
 });
 
 /**
- * Takes on a new height of its content together with the column's move that makes up for it. Otherwise the rows below
- * would jump for a moment when this one comes or goes above them.
+ * Applies a new height of its content at the same moment as the column moves to make up for it. Otherwise the
+ * rows below would jump for a moment when this row appears or disappears.
  */
 function RowPlace({
   id,
@@ -89,7 +89,7 @@ function RowPlace({
       <View
         style={[fillsScreen && styles.whole, isFar && styles.hidden]}
         onLayout={({ nativeEvent: { layout } }) => {
-          // a hidden row has no size
+          // a hidden row reports a size of 0, which must not replace its real height
           if (layout.width) setHeight(layout.height);
         }}
       >

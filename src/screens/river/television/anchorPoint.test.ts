@@ -21,13 +21,13 @@ const groupOf = (...ui_components: UIComponentRecord[]) => ({
 });
 
 test.each([
-  ['a text', [row('500')], 500],
-  ['an empty text', [row('')], undefined],
-  ['no number', [row('high')], undefined],
-  ['a header before it', [header, row(0)], 0],
-  ['a group', [groupOf(header, row(300))], 300],
-  ['an empty group', [groupOf()], 400],
-  ['nothing', [], undefined],
-])('%s: the first component rests at the right height', (_, components, anchor) => {
+  ['an anchor point published as a text is read as a number', [row('500')], 500],
+  ['an empty text is no anchor point', [row('')], undefined],
+  ['a text that is not a number is no anchor point', [row('high')], undefined],
+  ['a header above the first component is skipped', [header, row(0)], 0],
+  ['a group has the anchor point of its first child below the header', [groupOf(header, row(300))], 300],
+  ['an empty group has its own anchor point', [groupOf()], 400],
+  ['a screen without components has no anchor point', [], undefined],
+])('%s', (_, components, anchor) => {
   expect(getFirstComponentAnchorPoint(components)).toBe(anchor);
 });

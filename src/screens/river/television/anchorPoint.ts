@@ -2,14 +2,14 @@ import { traitsOf } from '../../../core/plugins/componentTraits';
 import type { UIComponentRecord } from '../../../core/types/configuration';
 import { isEmptyOrNil } from '../../../core/utils/empty';
 
-/** How far below the top of the screen the component comes to rest, where its record says so. */
+/** Returns how far below the top of the screen the focused component stops, if its record says so. */
 export const ownAnchorPoint = ({ styles }: UIComponentRecord): number | undefined => {
   const value = styles?.component_anchor_point_y;
   const number = Number(value);
   return isEmptyOrNil(value) || Number.isNaN(number) ? undefined : number;
 };
 
-/** A group rests where its first child does; headers don't count. */
+/** A group has the anchor point of its first child that is not a header. */
 export function getComponentAnchorPoint(component: UIComponentRecord): number | undefined {
   const { ui_components = [] } = component;
   return isGroup(component) && ui_components.length > 0
@@ -22,7 +22,7 @@ export function getFirstComponentAnchorPoint(components: readonly UIComponentRec
   return first && getComponentAnchorPoint(first);
 }
 
-/** The component of that id, or its child at the position when it is a group. */
+/** Returns the component with this id or, if the component is a group, its child at `index`. */
 export function findTarget(
   components: readonly UIComponentRecord[],
   id: string,
@@ -32,7 +32,7 @@ export function findTarget(
   return component && isGroup(component) ? component.ui_components?.[index ?? -1] : component;
 }
 
-/** A picker of screens lays its screen out by itself. */
+/** Returns true if the screen consists of a screen picker, which arranges the whole screen itself. */
 export const isScreenPicker = ([first]: readonly UIComponentRecord[]): boolean =>
   first !== undefined && traitsOf(first).role === 'screen';
 

@@ -10,7 +10,7 @@ const rowOf = (id: string, anchor?: number) => ({
   styles: { component_anchor_point_y: anchor },
 });
 
-test('rows come to rest at their anchor points, and a grid where it was left', () => {
+test('a focused row stops at its anchor point, and a grid at the offset where the focus left it', () => {
   let place = 0;
   const column = createColumn((offset) => {
     place = offset;
@@ -36,7 +36,7 @@ test('rows come to rest at their anchor points, and a grid where it was left', (
   expect(place).toBe(-50);
 });
 
-test('a row that appears above the focused one moves the column at once, and one below leaves it alone', () => {
+test('only a row that appears above the focused row moves the column, without animation', () => {
   const slideTo = vi.fn();
   const column = createColumn(slideTo);
   const rows = [rowOf('above'), rowOf('focused'), rowOf('below')] as const;

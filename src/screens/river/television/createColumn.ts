@@ -3,17 +3,18 @@ import { findTarget, getComponentAnchorPoint, ownAnchorPoint } from './anchorPoi
 
 interface Layout {
   readonly rows: readonly UIComponentRecord[];
-  /** How far below the river's top a row rests: where its anchor point lies, or else the theme's. */
+  /** Returns how far below the river's top a row with this anchor point stops. */
   readonly restingPlaceOf: (anchorPoint: number | undefined) => number;
 }
 
 /**
- * Moves a river's rows so that the one with the focus comes to rest at its anchor point. When a row above it changes its
- * height, the column moves at once: the focused row stays where it is on the screen.
+ * Moves a river's column of rows so that the focused row stops at its anchor point. When a row above the
+ * focused row changes its height, the column moves without animation, so that the focused row stays where it
+ * is on the screen.
  */
 export function createColumn(slideTo: (offset: number, isInstant: boolean) => void) {
   const heights = new Map<string, number>();
-  /** How far below a row's top the focus was last. */
+  /** By row id: how far below the row's top the focus was when it left the row. */
   const remembered = new Map<string, number>();
   let layout: Layout = { rows: [], restingPlaceOf: () => 0 };
   let shown: { readonly id: string; readonly below: number } | undefined;
@@ -23,7 +24,7 @@ export function createColumn(slideTo: (offset: number, isInstant: boolean) => vo
     const index = layout.rows.findIndex(({ id }) => id === shown?.id);
     if (!shown || index < 0) return;
     const top = layout.rows.slice(0, index).reduce((sum, { id }) => sum + (heights.get(id) ?? 0), 0);
-    // a slide that is under way to the same place goes on
+    // the column is already at this offset, or on its way there
     if (top + shown.below === reached) return;
     reached = top + shown.below;
     slideTo(reached, isInstant);
@@ -43,7 +44,10 @@ export function createColumn(slideTo: (offset: number, isInstant: boolean) => vo
       shown = { id: row.id, below };
       slide();
     },
-    /** For rows with rows of their own: brings what lies `offset` below the component's top to its anchor point. */
+    /**
+     * For components that contain several rows, such as a grid: moves the column until the row that lies
+     * `offset` below the component's top is at the anchor point.
+     */
     scrollByOffset(offset: number, remember: boolean, componentId: string, index?: number) {
       if (remember) remembered.set(componentId, offset);
       const target = findTarget(layout.rows, componentId, index);

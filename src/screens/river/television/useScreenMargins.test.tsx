@@ -17,11 +17,16 @@ const themes = [
 const withoutMenu = { general: { allow_screen_plugin_presentation: true } };
 
 test.each<[string, object, number, number]>([
-  ['with a menu', {}, 190, 20],
-  ['without a menu', withoutMenu, 0, 0],
-  ['of its own', { styles: { screen_margin_top: '50' } }, 50, 20],
-  ['of its own, without a menu', { ...withoutMenu, styles: { screen_margin_top: '50' } }, 50, 0],
-  ['for searching', { type: 'lm_search_screen' }, 190, 20],
+  ['with a menu has the margins of the theme', {}, 190, 20],
+  ['without a menu has no margins', withoutMenu, 0, 0],
+  ['with its own top margin keeps this margin', { styles: { screen_margin_top: '50' } }, 50, 20],
+  [
+    'with its own top margin keeps this margin without a menu',
+    { ...withoutMenu, styles: { screen_margin_top: '50' } },
+    50,
+    0,
+  ],
+  ['with a search bar has the margins of the theme', { type: 'lm_search_screen' }, 190, 20],
 ])("a television's screen %s", (_, members, top, bottom) => {
   const screen = { id: 'home', ...members };
   const navigator = { currentRoute: '/river/home', screenData: screen } as unknown as Navigator;

@@ -6,8 +6,9 @@ import type { RiverRecord } from '../../../core/types/configuration';
 import { useScreenConfiguration } from '../useScreenConfiguration';
 
 /**
- * What a television's screen keeps free above and below its content: the margins that the screen itself names, else the
- * theme's, which make room for the menu or the search bar and do not count on screens without them.
+ * Returns the free space above and below the content of a television's screen. The screen's own margins come
+ * first. The theme's margins make room for the menu or the search bar, so they count only on screens with a
+ * menu or a search bar.
  */
 export function useScreenMargins(): { readonly top: number; readonly bottom: number } {
   const current = useCurrentScreenData() as Partial<RiverRecord>;

@@ -4,15 +4,15 @@ import { View } from 'react-native';
 interface RenderInViewportProps {
   readonly inViewport: boolean;
   readonly lazyLoadingEnabled?: boolean;
-  /** What the component took up when it was last drawn. */
+  /** The height of the component when it was last rendered. */
   readonly height?: number;
-  // biome-ignore lint/suspicious/noExplicitAny: takes the further inputs, whatever they are
+  // biome-ignore lint/suspicious/noExplicitAny: receives all further props, whose types are unknown here
   readonly Component: ComponentType<any>;
   readonly id: string;
   readonly [input: string]: unknown;
 }
 
-/** Holds the component's place until it comes near the visible part. */
+/** Renders an empty view with the component's height while the component is far from the visible part. */
 export const RenderInViewport = memo(function RenderInViewport({
   inViewport,
   lazyLoadingEnabled,

@@ -4,7 +4,7 @@ import { type ItemLayout, isLayoutInViewport } from './isInViewport';
 import { type ViewportEvent, ViewportEventContext } from './ViewportEvents';
 
 interface ViewportAwareProps {
-  /** How far ahead of the visible part the item counts as in it, in sizes of that part. */
+  /** How far outside the visible part the item already counts as visible, as a multiple of its size. */
   readonly preTriggerRatio?: number;
   readonly onViewportEnter?: () => void;
   readonly onViewportLeave?: (layout: ItemLayout) => void;
@@ -14,7 +14,7 @@ interface ViewportAwareProps {
 
 const RECHECK_DELAY = 50;
 
-/** Reports when its child comes into the visible part of the list around it, and when it leaves. */
+/** Reports when its children enter or leave the visible part of the list around them. */
 export function ViewportAware(props: ViewportAwareProps) {
   const events = useContext(ViewportEventContext);
   const view = useRef<View>(null);
@@ -30,7 +30,7 @@ export function ViewportAware(props: ViewportAwareProps) {
 
     function report(layout: ItemLayout) {
       const { preTriggerRatio = 0, onViewportEnter, onViewportLeave } = latest.current;
-      // the list may have been scrolled on while the item was measured
+      // uses the latest event, because the list may have scrolled further while the item was measured
       const inViewport = !!item.event && isLayoutInViewport(item.event, layout, preTriggerRatio);
       if (inViewport === item.inViewport) return;
       item.inViewport = inViewport;
@@ -40,7 +40,7 @@ export function ViewportAware(props: ViewportAwareProps) {
 
     function listener(event: ViewportEvent) {
       item.event = event;
-      // nobody waits for the item to leave
+      // without `onViewportLeave`, a visible item needs no further checks
       if (item.inViewport && !latest.current.onViewportLeave) return;
       if (item.layout && !event.shouldMeasureLayout) return report(item.layout);
       if (!event.parentHandle) return;

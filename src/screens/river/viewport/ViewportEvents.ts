@@ -7,14 +7,14 @@ export interface ViewportEvent {
   /** Size of the list's visible part. */
   readonly width: number;
   readonly height: number;
-  /** The list, against which items measure where they stand. */
+  /** The list. Items measure their position relative to it. */
   readonly parentHandle: View | null;
-  /** Items may have moved since they measured themselves. */
+  /** True if items may have moved, so that they must measure their position again. */
   readonly shouldMeasureLayout: boolean;
 }
 type Listener = (event: ViewportEvent) => void;
 
-/** Tells a list's items what part of it is visible. */
+/** Tells the items of a list which part of the list is visible. */
 export class ViewportEvents {
   listeners: readonly Listener[] = [];
   lastEvent: ViewportEvent | null = null;

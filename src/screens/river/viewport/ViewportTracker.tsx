@@ -27,8 +27,8 @@ interface ListProps {
 }
 
 /**
- * Follows the list inside it, and tells the items what part of it is visible. One that stands still in another list
- * leaves that to the other.
+ * Tells the items of the list inside it which part of the list is visible. If this list does not scroll and
+ * lies in another tracked list, the outer tracker tells the items instead.
  */
 export function ViewportTracker({ children: list }: { children: ReactElement<ListProps> }) {
   const outerEvents = useContext(ViewportEventContext);
@@ -38,7 +38,7 @@ export function ViewportTracker({ children: list }: { children: ReactElement<Lis
 
   useImperativeHandle(list.props.ref, () => listRef.current as ScrollView, []);
 
-  // runs again when a screen that was kept out of sight comes back: browsers forget how far hidden lists are scrolled
+  // also runs when a hidden screen is shown again, because browsers reset the scroll position of hidden lists
   useLayoutEffect(() => {
     const { offsetY } = viewport.current;
     if (offsetY > 0) listRef.current?.scrollTo({ y: offsetY, animated: false });
@@ -66,7 +66,7 @@ export function ViewportTracker({ children: list }: { children: ReactElement<Lis
       const { width, height } = event.nativeEvent.layout;
       notify({ width, height }, true);
     },
-    // a row above that grows or goes moves every row below it
+    // when a row changes its height or disappears, all rows below it move
     onContentSizeChange(width, height) {
       list.props.onContentSizeChange?.(width, height);
       notify({}, true);

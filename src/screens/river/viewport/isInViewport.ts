@@ -7,7 +7,7 @@ export interface ItemLayout {
   readonly height: number;
 }
 
-/** Whether a span meets the visible one, widened at both ends by the ratio of its size. */
+/** Checks one axis. `ratio` enlarges the visible part at both ends, as a multiple of its size. */
 function isInViewport(
   viewportOffset: number,
   viewportSize: number,

@@ -1,7 +1,7 @@
 import { useContext, useEffect, useState } from 'react';
 import { ViewportEventContext } from './ViewportEvents';
 
-/** Height of the visible part of the list around the caller, once that is known. */
+/** Returns the height of the visible part of the list around the component, once it is known. */
 export function useListHeight(): number | undefined {
   const events = useContext(ViewportEventContext);
   const [height, setHeight] = useState(events?.lastEvent?.height);

@@ -1,8 +1,11 @@
 import { useEffect } from 'react';
 import { focusManager } from '../../../core/focus/focusManager';
 
-/** For screens that have nothing to focus: on televisions the menu leads on, until there is something after all. */
-export function useMenuMeanwhile(): void {
+/**
+ * For screens without anything to focus: on televisions the focus moves to the menu, so that the user can go
+ * on. When the screen closes, the next screen gets the focus.
+ */
+export function useFocusOnMenu(): void {
   useEffect(() => {
     if (focusManager.getFocused()) return;
     focusManager.takeAnything();
