@@ -63,7 +63,7 @@ function useContainerFlag(isInsideContainer = false): void {
   );
 }
 
-/** Reports screens in a television's screen picker to analytics. Routes report all other screens. */
+/** Reports a river inside another screen to analytics. Other rivers are reported when their route opens. */
 function useScreenEvent(screenData: object, isReported: boolean): void {
   const { sendScreenEvent } = useAnalytics();
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs only when the river mounts

@@ -9,7 +9,7 @@ import { usePickFromState } from '../../../core/store/bindings';
 import { useDimensions } from '../../../core/utils/dimensions';
 import { ConfigurationContext } from './contexts';
 
-/** Sets the orientation that is configured for the page, and resets it when the page closes. */
+/** Sets the page's configured orientation. When a page in landscape closes, the usual orientation returns. */
 export function useScreenOrientation(): void {
   const { screen_orientation } = useContext(ConfigurationContext).general;
   const { deviceInfo } = useDimensions('window', { deviceInfo: true });

@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 import { expect, test } from 'vitest';
 import { useEmptyScreen } from './useEmptyScreen';
 
-test('a layout that is told of only after the last row failed does not hide the failure', () => {
+test('the error stays visible when the browser reports a layout after the last row has failed', () => {
   const { result, rerender } = renderHook(useEmptyScreen, {
     initialProps: { firstUnfinished: 0, failedRows: 0, reloadingRows: 0 },
   });

@@ -3,8 +3,8 @@ import type { View } from 'react-native';
 import type { useRowOrder } from './useRowOrder';
 
 /**
- * What a screen says in place of its rows once all have ended and none shows anything: that one has failed, or that one
- * loads anew. Rows without entries are no failure, and most of them take no room.
+ * Decides what a screen shows if all its rows have loaded or failed and none of them takes any room: a
+ * spinner while a row reloads, otherwise an error if a row has failed. A row without entries is no failure.
  */
 export function useEmptyScreen(
   {
@@ -17,16 +17,16 @@ export function useEmptyScreen(
   const rows = useRef<View>(null);
   const [isEmpty, setEmpty] = useState(false);
   const matters = firstUnfinished === -1 && (hasFeedFailed || failedRows + reloadingRows > 0);
-  // browsers report a layout late, and then to the function of an earlier drawing
+  // browsers may report a layout late, to the `onLayout` of an earlier render in which `matters` was false
   const measure = () => {
     if (matters) setEmpty(rows.current?.getBoundingClientRect().height === 0);
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever a row may have come or gone
+  // biome-ignore lint/correctness/useExhaustiveDependencies: measures again when a row fails or reloads
   useLayoutEffect(measure, [matters, failedRows, reloadingRows]);
 
   return {
-    /** For the view around the rows. */
+    /** The props of the view around the rows. */
     rowsView: { ref: rows, onLayout: measure },
     isLoadingAnew: matters && isEmpty && reloadingRows > 0,
     hasFailed: matters && isEmpty && reloadingRows === 0,
