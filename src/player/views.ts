@@ -4,10 +4,10 @@ import { appStore } from '../core/store/appStore';
 import { BufferAnimation } from './core/BufferAnimation';
 import { lateManifest as playNextManifest } from './playnext/useConfiguration';
 
-/** The player's views: no screen needs their code before something plays. */
+/** The player's components. Their code is loaded only when something is played. */
 export const HandlePlayable = whenDrawn(async () => {
   const players = appStore.get('plugins').filter(({ type }) => type === 'player');
-  // one wait for everything, not one after the other
+  // loads in parallel with the module below
   const rest = Promise.all([preloadPlugins(players), playNextManifest.preload()]);
   const module = await import('./core/HandlePlayable');
   await rest;

@@ -8,13 +8,13 @@ interface Point {
 }
 
 interface GradientProps {
-  /** Each with its place between 0 and 1. */
+  /** `offset` is the position of the colour, from 0 (start) to 1 (end). */
   readonly stops: readonly { readonly offset: number; readonly color: string; readonly opacity: number }[];
   readonly start?: Point;
   readonly end?: Point;
 }
 
-/** Fills its parent with colours that run into each other, by default from top to bottom. */
+/** Fills its parent with a colour gradient, by default from top to bottom. */
 export function Gradient({ stops, start = { x: 0, y: 0 }, end = { x: 0, y: 1 } }: GradientProps) {
   const id = useId();
   return (

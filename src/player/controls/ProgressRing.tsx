@@ -5,7 +5,7 @@ import { Circle, Svg } from '../../host/views/drawing';
 
 interface ProgressRingProps {
   readonly percentsOfComplete: number;
-  /** Seconds. */
+  /** In seconds. */
   readonly totalDuration: number;
   readonly progressColor?: string;
   readonly totalColor?: string;
@@ -18,7 +18,7 @@ const LENGTH = 2 * Math.PI * RADIUS;
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
-/** A ring that fills until the next item plays. It keeps its own time, whatever the countdown tells later. */
+/** A ring that fills until the next item plays. Later changes of `percentsOfComplete` are ignored. */
 export function ProgressRing(props: ProgressRingProps) {
   const { percentsOfComplete, totalDuration, progressColor, totalColor } = props;
   const percent = useRef(new Animated.Value(percentsOfComplete)).current;

@@ -1,7 +1,7 @@
 import { whenDrawn } from '../../core/late/whenDrawn';
 import { isTV } from '../../core/utils/platform';
 
-/** Phones and televisions have their own controls, and fetch no others. */
+/** Phones and televisions have different controls. A device loads only the code of its own controls. */
 export const PlayerControls = isTV()
   ? whenDrawn(async () => (await import('./tv/PlayerControls')).PlayerControls)
   : whenDrawn(async () => (await import('./mobile/PlayerControls')).PlayerControls);

@@ -1,4 +1,4 @@
-/** Darkens a picture under controls, most at its edges. */
+/** A gradient that darkens the picture behind the controls, most at the top and bottom. */
 export const SHADE = [
   { offset: 0, opacity: 0.8 },
   { offset: 0.2, opacity: 0.5 },

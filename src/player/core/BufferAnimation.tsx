@@ -8,7 +8,7 @@ const ON_TELEVISION = { transform: [{ scale: 2.5 }] };
 
 interface BufferAnimationProps extends ActivityIndicatorProps {
   readonly videoStyle?: Size;
-  /** Keeps it apart from the picture, whatever its colours. */
+  /** Puts a dark background behind the spinner, so that it is visible over any picture. */
   readonly isOverFilm?: boolean;
 }
 

@@ -7,7 +7,7 @@ import type { StylesDocument } from '../../core/types/configuration';
 import { useDimensions } from '../../core/utils/dimensions';
 import { getLocalizations } from '../../core/utils/localization';
 
-/** Says, over the whole window, that a stream does not play. */
+/** Covers the window with a message that the stream cannot be played. */
 export function ErrorDisplay({ styles: appStyles }: { readonly styles?: StylesDocument }) {
   const localizations = useStoreState((state) => state.localizations);
   const { app_background_color } = useTheme();

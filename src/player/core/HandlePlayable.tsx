@@ -21,7 +21,7 @@ interface HandlePlayableProps {
   readonly modalHeight?: number;
 }
 
-/** Plays an entry: chooses the player that serves it and gives it its place. */
+/** Plays an entry: chooses the player plugin and sets the player's size. */
 export function HandlePlayable({
   item,
   mode,
@@ -55,7 +55,7 @@ export function HandlePlayable({
   );
 }
 
-/** In newer layouts the screen that the entry opens names its player. */
+/** In "v2" layouts, the type of the screen that the entry opens is the identifier of the player plugin. */
 function choosePlayer(
   item: PipesEntry,
   {

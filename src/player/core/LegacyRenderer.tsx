@@ -14,13 +14,13 @@ import { usePlayerManager } from './usePlayerManager';
 
 interface LegacyRendererProps {
   readonly Player?: ComponentType<PlayerPluginProps>;
-  /** The plugin that draws the controls, if the app has one. */
+  /** The plugin that renders the controls, if the app has one. */
   readonly PlayerControls?: PluginRecord;
   readonly playerProps: PlayerPluginProps;
   readonly state: PlayerControllerState;
 }
 
-/** The player of the full-screen route, with what lies below and above it. */
+/** The player on its own full-screen route, with the layers below and above it. */
 export function LegacyRenderer({ Player, PlayerControls, playerProps, state }: LegacyRendererProps) {
   const { entry, style, pluginConfiguration, isRunningPlayNext } = playerProps;
   const { playerState, paused, advertismentPlaying, loadedData } = state;
@@ -31,7 +31,7 @@ export function LegacyRenderer({ Player, PlayerControls, playerProps, state }: L
   const isClosed = playerState === 'close';
   const Controls = PlayerControls?.module as ComponentType<object> | undefined;
   const { isHudShown } = useContext(DisplayStateContext);
-  // a phone's controls tell of a stall themselves
+  // on phones, the controls show the spinner themselves
   const isStalled = usePlayerManager(() => isTV() && !!playerManager.getState()?.buffering);
 
   return (

@@ -25,7 +25,7 @@ const store = createStore(() => ({ plugins: [], rivers: {}, contentTypes: {}, ap
 appStore.set(store as never);
 
 const commands = { seeking: vi.fn(), pause: vi.fn(), onVideoError: vi.fn() };
-/** Answers for the entry that it plays. */
+/** Records each command together with the id of the entry that it plays. */
 function Player({ ref, entry }: PlayerPluginProps) {
   useImperativeHandle(
     ref,
@@ -55,20 +55,20 @@ beforeEach(() => {
   vi.clearAllMocks();
 });
 
-it('goes on where the entry was left, once it has loaded', () => {
+it('playback continues at the saved position after the entry has loaded', () => {
   const { unmount } = open(otter);
   send('load');
   expect(commands.seeking).toHaveBeenCalledWith('otter', 120);
   unmount();
 });
 
-it('leaves an entry without an address to the player', () => {
+it('an entry without a video address causes no error in the controller', () => {
   const { unmount } = open(otter);
   expect(commands.onVideoError).not.toHaveBeenCalled();
   unmount();
 });
 
-it('closes some time after an error, unless the viewer has closed before', () => {
+it('the player closes 800 ms after an error, but not a second time if the viewer has already closed it', () => {
   const { unmount } = open(seal);
   send('error', new Error('gone'));
   vi.advanceTimersByTime(799);
@@ -83,7 +83,7 @@ it('closes some time after an error, unless the viewer has closed before', () =>
   unmount();
 });
 
-it('does not close the next entry for an error of the one before', () => {
+it('an error of the previous entry does not close the next entry', () => {
   const { rerender, unmount } = open(otter);
   send('error', new Error('gone'));
   rerender(screenOf(seal));
@@ -92,7 +92,7 @@ it('does not close the next entry for an error of the one before', () => {
   unmount();
 });
 
-it('leaves the next player alone that opens before this one is gone', () => {
+it('a player that unmounts late neither seeks, pauses nor unregisters the next player', () => {
   const first = open(otter);
   const second = open(seal);
   send('load');

@@ -39,7 +39,7 @@ export interface PlayerControllerProps {
   readonly mode?: VideoModalMode;
 }
 
-/** Hosts one player plugin for one entry: keeps its state, answers its events and closes it. */
+/** Runs a player plugin for an entry: keeps the player's state, handles its events and closes it. */
 export function PlayerController({
   item,
   Player,
@@ -85,14 +85,17 @@ export function PlayerController({
     },
     [navigator, isModal, isTabletLandscape],
   );
-  /** A phone on its side shows its film full screen in any case: there is but one step down, to the strip. */
+  /**
+   * Whether the next smaller size is the docked strip. This also holds for a phone in landscape: it has no
+   * inline player between full screen and strip.
+   */
   const isOneStepUp = () => isModal && navigator.videoModalState.mode === 'MAXIMIZED';
 
   const answers: Partial<Record<PlayerManagerEvent, (payload: unknown) => void>> = {
     close,
     load: () => {
       const resumeTime = Number(item.extensions?.resumeTime);
-      // a cast device began there
+      // a cast device has already started at this position
       if (resumeTime && !playerManager.isCasting()) playerManager.seeking(resumeTime);
     },
     ended: () => {
@@ -141,14 +144,14 @@ export function PlayerController({
     },
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, and before the controls show themselves
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, before the controls set the display state
   useLayoutEffect(() => {
     if (display.get().displayState === DISPLAY_STATES.DEFAULT) setDisplayState(DISPLAY_STATES.PLAYER);
   }, []);
   useEffect(() => () => clearTimeout(closing.current), []);
 
   useBackHandler(() => {
-    // nothing to step down with: the film is called off
+    // without a player there is nothing to make smaller: another handler closes the film
     if (!playerManager.isRegistered()) return false;
     if (isOneStepUp()) navigator.minimiseVideoModal();
     else if (!isTabletLandscape && mode === 'FULLSCREEN') toggleFullscreen({ fullscreen: false });
@@ -200,7 +203,7 @@ const relay =
     playerManager.invokeHandler(name, ...args);
   };
 
-/** The player's callbacks, each the event of the same name. */
+/** The player's callback props. Each callback sends the event of the same name to `playerManager`. */
 const RELAYS = {
   playerEvent: (name: PlayerManagerEvent, ...args: unknown[]) => relay(name)(...args),
   onTimeUpdate: relay('timeupdate'),
@@ -211,7 +214,7 @@ const RELAYS = {
   onError: relay('error'),
 };
 
-/** In a browser page the player covers the window, or the canvas that is fitted into it, wherever it stands in the tree. */
+/** In a browser, the player covers the window or the television canvas, whatever its parent elements are. */
 const WINDOW = {
   position: 'fixed',
   width: '100%',

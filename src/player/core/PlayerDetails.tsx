@@ -7,18 +7,18 @@ import { ComponentsMap } from '../../screens/river/ComponentsMap';
 import { THUMB_ROOM } from './playerArea';
 import { useLateDrawing } from './useLateDrawing';
 
-/** A film has its first picture by then, where the network allows. */
+/** In milliseconds. On a good network, the film shows its first picture within this time. */
 const DRAWN_AFTER = 350;
 
 interface PlayerDetailsProps {
-  /** Behind a film in full screen the river waits out of sight, and is there at once afterwards. */
+  /** False in full screen: the river is hidden but stays mounted, so that it reappears at once. */
   readonly isShown: boolean;
   readonly entry: PipesEntry;
   readonly backgroundColor: string | undefined;
   readonly isTabletLandscape: boolean;
 }
 
-/** The river of the playing entry's screen, below the player or beside it. */
+/** The river (rows of content) of the playing entry's screen, below or beside the player. */
 export const PlayerDetails = memo((props: PlayerDetailsProps) => {
   const { isShown, entry, backgroundColor, isTabletLandscape } = props;
   const river = useTargetScreenData(entry);

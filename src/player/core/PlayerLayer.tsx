@@ -5,14 +5,18 @@ import { useBackHandler } from '../../core/navigation/useBackHandler';
 import { useNavigationValue } from '../../core/navigation/useNavigation';
 
 interface PlayerLayerProps {
-  /** Closes what the back key and docking close. What has none stays as it is, and returns with the whole player. */
+  /**
+   * Called when the viewer presses Back or docks the player. A layer without `onClose` is only hidden while
+   * the player is docked.
+   */
   readonly onClose?: () => void;
   readonly children: ReactNode;
 }
 
 /**
- * Whatever lies over the player stands in one: the lock, the choice of tracks, an offer, a sheet. It covers the
- * controls, has a remote control's keys, and gives way to the docked strip. What counts on meanwhile does so around it.
+ * A layer over the player, for example for the lock, the language menu or the next item. It covers the
+ * controls and receives the remote control's keys. While the player is docked, its children are unmounted: a
+ * countdown that must go on then belongs outside this layer.
  */
 export function PlayerLayer({ onClose, children }: PlayerLayerProps) {
   const isDocked = useNavigationValue(({ videoModalState }) => videoModalState.mode === 'MINIMIZED');

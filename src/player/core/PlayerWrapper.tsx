@@ -30,7 +30,7 @@ interface PlayerWrapperProps {
   readonly children: (playerDimensions: Size) => ReactNode;
 }
 
-/** The frame around a player: gives it its size and shows the entry's details beside an inline one. */
+/** The frame around a player: sets its size, and shows the entry's details next to an inline player. */
 export function PlayerWrapper(props: PlayerWrapperProps) {
   const { entry, style, containerStyle, configuration, children } = props;
   const { inline = false, docked = false, isModal = false, fullscreen = false } = props;
@@ -99,7 +99,10 @@ function PlayerStatusBar({ configuration, hidden }: { configuration: PlayerConfi
   );
 }
 
-/** A player over the whole screen runs to its edges; its controls keep clear of them by themselves. */
+/**
+ * The edges where the player stays inside the safe area. A full-screen player uses the whole screen: its
+ * controls keep away from the edges themselves.
+ */
 function getEdges(options: { onTablet: boolean; docked: boolean; isInlineModal: boolean }): Edge[] {
   const { onTablet, docked, isInlineModal } = options;
   if (!isInlineModal) return [];

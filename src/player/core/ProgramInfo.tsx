@@ -19,7 +19,7 @@ interface ProgramInfoProps {
 
 const LIGHT = '#EFEFEF';
 
-/** What is on, over a paused player that has no controls. */
+/** Shows the entry's title and summary over a paused player that has no controls. */
 export function ProgramInfo({
   title = '',
   subtitle = '',

@@ -19,15 +19,16 @@ import { BufferAnimation } from './BufferAnimation';
 import { playerManager } from './playerManager';
 import { useVideoModalConfiguration } from './useVideoModalConfiguration';
 
-/** A menu that takes no room at the bottom of the screen. */
+/** The side menu, which takes no room at the bottom of the screen. */
 const SIDE_MENU = 'lumeno_side_menu';
 
-/** Softly, into each new place. */
+/** The player slides up and fades in, when it opens and when it changes between screen and strip. */
 const RISE = { y: [24, 0], opacity: [0, 1], duration: 220, curve: [0, 0, 0.58, 1] } as const;
 
 /**
- * The player's layer above the app's screens: over all of them, or a strip above the tab bar. It stands from the tap on,
- * before any player has come: until then it alone covers the screens and takes their touches, and Back calls the film off.
+ * The player's layer above the app's screens: full size, or a strip above the tab bar. It appears as soon as
+ * the viewer taps an entry, before the player has loaded. Until then this layer keeps touches from the
+ * screens below, and Back closes it.
  */
 export function VideoModal() {
   const navigator = useNavigation();
@@ -62,7 +63,7 @@ export function VideoModal() {
         paddingBottom: hasTabs ? 0 : tabBarHeight,
       }
     : { top: 0, bottom: 0 };
-  /** Unknown until the first player has come. */
+  /** The strip's height is unknown until the first player has loaded. */
   const hasNoHeight = isMinimised && minimised_height === undefined;
   const backgroundColor =
     modal_background_color ?? ((theme.status_background_color ?? theme.app_background_color) as string);
@@ -77,7 +78,7 @@ export function VideoModal() {
         <HandlePlayable
           isModal
           item={item}
-          // no room for anything beside the film
+          // a phone in landscape has no room for anything but the film
           mode={mode === 'MAXIMIZED' && isPhoneOnItsSide ? 'FULLSCREEN' : mode}
           modalWidth={window.width}
           modalHeight={isMinimised ? minimised_height : window.height}
@@ -89,7 +90,10 @@ export function VideoModal() {
   );
 }
 
-/** Whether the entry's screen hooks have let it through. They may replace it, for instance by a signed copy. */
+/**
+ * Whether the entry's screen hooks have finished. A hook may replace the entry, for example with a copy that
+ * has a signed address.
+ */
 function useIsReady(item: PipesEntry | null): boolean {
   const { closeVideoModal, setVideoModalItem } = useNavigation();
   const [readyId, setReadyId] = useState<PipesEntry['id']>();
@@ -109,7 +113,7 @@ function useIsReady(item: PipesEntry | null): boolean {
 function useInitialPlayerState(item: PipesEntry | null): void {
   const { fullscreenVideoModal, maximiseVideoModal } = useNavigation();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the entry that opens the modal asks
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, with the setting of the entry that opened the modal
   useLayoutEffect(() => {
     if (item?.extensions?.initial_player_state === 'fullscreen') fullscreenVideoModal();
     else maximiseVideoModal();

@@ -19,14 +19,14 @@ it.each([
   expect(isLiveByDuration(duration)).toBe(live);
 });
 
-it('asks the entry, then the player', () => {
+it('an entry is live if either the entry or the player says so', () => {
   expect(isEntryLive({ type: { value: 'channel' } })).toBe(true);
   expect(isLive({ extensions: { duration: 120 } })).toBe(false);
   playerManager.registerPlayer({ getDuration: () => 0 });
   expect(isLive({ extensions: { duration: 120 } })).toBe(true);
 });
 
-it('counts an unknown duration as live only for analytics', () => {
+it('an unknown duration counts as live for analytics', () => {
   expect(isLiveLegacy({})).toBe(true);
   expect(isLiveLegacy({ extensions: { duration: 120.7 } })).toBe(false);
 });

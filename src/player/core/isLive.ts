@@ -6,7 +6,7 @@ type MaybeEntry = PipesEntry | null | undefined;
 export const hasLiveExtension = (entry: MaybeEntry): boolean =>
   entry?.type?.value === 'channel' || !!entry?.extensions?.live || !!entry?.extensions?.isLive;
 
-/** A duration of zero or less, as a number or a text, is a live stream's; none at all says nothing. */
+/** A duration of zero or less (number or text) means a live stream. A missing duration does not. */
 export function isLiveByDuration(duration: unknown): boolean {
   if (duration === null || duration === undefined || duration === '') return false;
   return Number.parseFloat(String(duration)) <= 0;
@@ -19,7 +19,7 @@ export const isLiveByManager = (): boolean => isLiveByDuration(playerManager.get
 
 export const isLive = (entry: MaybeEntry): boolean => isEntryLive(entry) || isLiveByManager();
 
-/** The analytics' own measure: here an unknown duration counts as live. */
+/** Used only for analytics, where an unknown duration counts as live. */
 export function isLiveLegacy(entry: MaybeEntry): boolean {
   const duration = Math.floor(
     Number(entry?.extensions?.duration || playerManager.getDuration() || Number.NaN),

@@ -5,12 +5,15 @@ export const LEGACY_CAST_PLUGIN = 'chromecast_lm';
 export const CONNECTED = 'Connected';
 export const NO_DEVICES = 'NoDevicesAvailable';
 
-/** An older kind of cast plugin, which plays on the cast device in the controller's place. */
+/**
+ * An older kind of cast plugin. While it is connected, its `CastHandler` is rendered instead of the
+ * `PlayerController`.
+ */
 export interface LegacyCastPluginModule {
   readonly isCasting?: boolean;
   readonly CAST_STATE_CHANGED: string;
   readonly CastHandler: ComponentType<PlayerControllerProps & { readonly plugin: LegacyCastPluginModule }>;
-  /** Its button. */
+  /** The cast button. */
   readonly Component: ComponentType<{
     readonly origin: string;
     readonly tintColor: string;
@@ -20,14 +23,14 @@ export interface LegacyCastPluginModule {
     addListener(name: string, listener: () => void): void;
     removeListener(name: string, listener: () => void): void;
   };
-  /** The state at this moment, for those that cannot wait. */
+  /** The current cast state, available at once. `getCastState` may return a promise. */
   readonly status?: string;
   getCastState(): unknown;
-  /** Introduces the button to someone who sees it for the first time. */
+  /** Explains the cast button to a viewer who sees it for the first time. */
   showIntroductoryOverlay?(options: { readonly introductoryOverlayText: string }): void;
 }
 
-/** The state that the plugin tells; before its first answer, at most that it is casting. */
+/** The plugin's cast state. Until the first report: "Connected" if `isCasting` is set, else undefined. */
 export function useCastState(plugin: LegacyCastPluginModule | undefined): unknown {
   const [state, setState] = useState<unknown>(plugin?.isCasting ? CONNECTED : undefined);
 

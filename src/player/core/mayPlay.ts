@@ -8,8 +8,8 @@ export const playsInBackground = (configuration: Configuration): boolean =>
   !isTV() && configuration?.nowPlayingEnabled === true;
 
 /**
- * Behind other apps a film is heard only where the configuration allows it, and never on televisions. A film that is
- * cast plays elsewhere: it goes on, whatever becomes of this device.
+ * Whether the film may play now. In the background it plays only if the configuration allows it, and never on
+ * televisions. A cast film may always play, because it plays on the cast device.
  */
 export const mayPlay = (configuration: Configuration): boolean =>
   host.appState.currentState === 'active' || playsInBackground(configuration) || playerManager.isCasting();

@@ -12,10 +12,10 @@ it.each([
     { width: 640, height: 320 },
   ],
   ['docked', { ...inline, docked: true, style: { width: 320, height: 45 } }, { width: 80, height: 45 }],
-  ['beside a sidebar', tablet, { width: 665.6, height: 374.4 }],
+  ['beside a sidebar in percent', tablet, { width: 665.6, height: 374.4 }],
   ['beside a sidebar in points', { ...tablet, sidebarWidth: '300' }, { width: 724, height: 407.25 }],
-  ['beside no proper sidebar', { ...tablet, sidebarWidth: 'wide' }, { width: 665.6, height: 374.4 }],
-])('%s', (_, options, { width, height }) => {
+  ['with an invalid sidebar width', { ...tablet, sidebarWidth: 'wide' }, { width: 665.6, height: 374.4 }],
+])('the size of a player: %s', (_, options, { width, height }) => {
   const { player } = getPlayerArea(options);
   expect(player.width).toBeCloseTo(width);
   expect(player.height).toBeCloseTo(height);

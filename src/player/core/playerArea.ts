@@ -1,7 +1,7 @@
 import type { Size } from '../../core/utils/deviceShape';
 
 const DEFAULT_SHARE = 0.65;
-/** Room below an inline player for the half of its slider's thumb that hangs over. */
+/** Room below an inline player for the lower half of the slider's thumb, which hangs over the edge. */
 export const THUMB_ROOM = 10;
 
 const defaultAspectRatioHeight = (width: number): number => (width / 16) * 9;
@@ -17,7 +17,7 @@ interface PlayerAreaOptions {
   readonly sidebarWidth: unknown;
 }
 
-/** The places of the player's container and of the video in it. */
+/** The sizes of the player's container and of the video in it. */
 export function getPlayerArea(options: PlayerAreaOptions): { container: Size; player: Size } {
   const { style, isInlineModal, docked, isTabletLandscape, sidebarWidth } = options;
   if (!isInlineModal) return { container: style, player: style };

@@ -6,7 +6,7 @@ afterEach(() => {
   playerManager.unregisterCastingReceiver();
 });
 
-it('answers nothing without a player', () => {
+it('without a player, getters return undefined and commands do nothing', () => {
   expect([playerManager.getDuration(), playerManager.getState(), playerManager.isRegistered()]).toEqual([
     undefined,
     undefined,
@@ -15,7 +15,7 @@ it('answers nothing without a player', () => {
   expect(() => playerManager.play()).not.toThrow();
 });
 
-it('shares its commands between the cast device and the player', () => {
+it('while casting, seek and close reach only the cast device, and rewind also reaches the player', () => {
   const player = { seeking: vi.fn(), rewind: vi.fn(), closeNativePlayer: vi.fn() };
   const receiver = { seeking: vi.fn(), rewind: vi.fn(), close: vi.fn() };
   const onClose = vi.fn();
@@ -41,14 +41,14 @@ it('shares its commands between the cast device and the player', () => {
   playerManager.removeHandler('close', onClose);
 });
 
-it('keeps the player when it is handed none', () => {
+it('registering null keeps the registered player', () => {
   const player = {};
   playerManager.registerPlayer(player);
   playerManager.registerPlayer(null);
   expect(playerManager.isRegisteredPlayer(player)).toBe(true);
 });
 
-it('tells its followers of every player, and of what that one does', () => {
+it('subscribers are notified when a player is registered, changes or is unregistered', () => {
   const seen: unknown[] = [];
   const unfollow = playerManager.subscribe(() => seen.push(playerManager.getDuration()));
   let duration = 60;

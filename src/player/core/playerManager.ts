@@ -27,7 +27,7 @@ let receiver: CastingReceiver | undefined;
 const changes = signal();
 let unfollow: (() => void) | undefined;
 
-/** The player that answers from now on. */
+/** Makes `next` the current player and passes its change notifications on. */
 function follow(next: RegisteredPlayer | undefined): void {
   unfollow?.();
   player = next;
@@ -35,7 +35,7 @@ function follow(next: RegisteredPlayer | undefined): void {
   changes.send();
 }
 
-/** The way to the player that plays now, and to its events. Without a player every call is a quiet nothing. */
+/** Passes commands to the current player and gives access to its events. Does nothing without a player. */
 export const playerManager = {
   appStateChange: (next: string, previous: string) => player?.appStateChange?.(next, previous),
 
@@ -53,10 +53,9 @@ export const playerManager = {
     return hub;
   },
   isRegistered: (): boolean => player !== undefined,
-  /** Whether this very player is the registered one. */
   isRegisteredPlayer: (ref: RegisteredPlayer | null | undefined): boolean => !!ref && ref === player,
 
-  /** Tells of every change in what the player answers, a player's coming and going included. */
+  /** Notifies the listener when another player is registered and when the player's state changes. */
   subscribe: changes.subscribe,
 
   registerCastingReceiver(remote: CastingReceiver): void {
@@ -85,7 +84,7 @@ export const playerManager = {
     receiver?.pause?.();
     return player?.pause?.();
   },
-  /** The seconds are the receiver's; the player steps by its own measure. */
+  /** `seconds` applies only to the cast device. The player has its own step length. */
   rewind(seconds: number | null = null): void {
     receiver?.rewind?.(seconds);
     player?.rewind?.();

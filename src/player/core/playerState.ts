@@ -2,7 +2,7 @@ import { isEqual } from 'es-toolkit';
 import { playerManager } from './playerManager';
 import type { PlayerManagerEvent } from './types';
 
-/** The player's state as player plugins and the legacy renderer are given it. */
+/** The player's state, as passed to player plugins and to the legacy renderer. */
 export interface PlayerControllerState {
   readonly advertismentPlaying: boolean;
   readonly autoplay: boolean;
@@ -15,7 +15,7 @@ export interface PlayerControllerState {
   readonly selectedAudioTracks: object;
   readonly selectedTextTracks: object;
   readonly textTracks: readonly object[];
-  /** 0 until a player reports its volume: it says nothing about silence. */
+  /** 0 until a player reports its volume, so 0 does not mean that the player is silent. */
   readonly volume: number;
   readonly loadedVideo: boolean;
   readonly loadedData: boolean;
@@ -56,11 +56,11 @@ export function mergeState(
   return isEqual(merged, state) ? state : merged;
 }
 
-/** Events may come without arguments, and then hold the event hub's release function in their place. */
+/** Reads an event's fields. Without arguments, `event` is the event hub's unsubscribe function instead. */
 const fieldsOf = (event: unknown): EventFields =>
   typeof event === 'object' && event !== null ? (event as EventFields) : {};
 
-/** The state that an event names by its type. A bare name has none: playback goes on. */
+/** Uses the event's `type` as the player's state. An event without a type means that playback goes on. */
 export const typedState: StateChange = (event) => ({ playerState: fieldsOf(event).type ?? 'playing' });
 
 const started: StateChange = (event) => ({
@@ -75,7 +75,7 @@ export const rateChange: StateChange = (event, data) => {
   return rate === undefined ? typedState('') : { rate, ...typedState('') };
 };
 
-/** What each event of the player changes in its state. */
+/** The state changes that the player's events cause. */
 export const STATE_CHANGES: Partial<Record<PlayerManagerEvent, StateChange>> = {
   canplaythrough: typedState,
   loadedmetadata: typedState,

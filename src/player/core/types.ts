@@ -4,7 +4,7 @@ import type { PipesEntry } from '../../core/types/feed';
 import type { Size } from '../../core/utils/deviceShape';
 import type { EventHandler } from '../../core/utils/subscriber';
 
-/** One audio or subtitle track, as the host's player lists it. */
+/** An audio or subtitle track, as reported by the host's player. */
 export interface PlayerTrack {
   readonly index?: number;
   readonly language?: string;
@@ -12,7 +12,7 @@ export interface PlayerTrack {
   readonly type?: string;
 }
 
-/** What a viewer chose in a list of tracks. `type` contains "text" or "audio". */
+/** The track that the viewer chose. `type` contains "text" or "audio". */
 export interface LanguageSelection {
   readonly type?: string;
   readonly locale?: string;
@@ -22,7 +22,7 @@ export interface LanguageSelection {
 /** The player plugin's settings, by the keys of its manifest. */
 export type PlayerConfiguration = Readonly<Record<string, unknown>>;
 
-/** What a player plugin is given. It answers through the callbacks and by the `RegisteredPlayer` its ref holds. */
+/** The props of a player plugin. It reports through the callbacks, and sets `ref` to a `RegisteredPlayer`. */
 export interface PlayerPluginProps {
   readonly ref?: Ref<RegisteredPlayer>;
   readonly source: { readonly uri: string | null; readonly entry: PipesEntry };
@@ -37,7 +37,7 @@ export interface PlayerPluginProps {
   readonly isModal?: boolean;
   readonly isTabletPortrait?: boolean;
   readonly style: Size;
-  /** Whether the player draws controls of its own. */
+  /** Whether the player must show its own controls. */
   readonly controls: boolean;
   readonly autoplay: boolean;
   readonly muted: boolean;
@@ -62,7 +62,7 @@ export interface PlayerPluginProps {
   readonly updatePlayerState: (event: unknown) => void;
 }
 
-/** What the player hands its transport controls. */
+/** The props that the player passes to its controls. */
 export interface PlayerControlsProps {
   readonly playerContent: PipesEntry;
   readonly configuration: PlayerConfiguration;
@@ -72,9 +72,9 @@ export interface PlayerControlsProps {
   readonly isModal?: boolean;
   readonly isRunningPlayNext?: boolean;
   readonly onDismissPlayNext?: () => void;
-  /** Stands above the transport buttons: the cast device's state. */
+  /** A text above the transport buttons: the state of the cast device. */
   readonly extraInfoText?: string;
-  /** Drawn before the buttons at the top right. */
+  /** Shown before the other buttons at the top right. */
   readonly extraButtons?: readonly ComponentType[];
   readonly controlsAlwaysVisible?: boolean;
 }
@@ -96,7 +96,7 @@ export interface PlayerStateSnapshot {
   readonly audioTracks: readonly PlayerTrack[];
   readonly audioTrackTitle?: string;
   readonly subtitles: readonly PlayerTrack[];
-  /** Where a player in a page keeps its subtitles, if not there. */
+  /** Some players in browsers list their subtitles here instead of in `subtitles`. */
   readonly textTracks?: readonly PlayerTrack[];
   readonly subtitlesLanguage: string;
   readonly subtitlesTrackTitle?: string | null;
@@ -108,7 +108,7 @@ export interface PlayerStateSnapshot {
   readonly displayOverlay: boolean;
   readonly docked?: boolean;
   readonly duration: number;
-  /** The duration that the last progress report gave. */
+  /** The duration from the last progress report. */
   readonly durationTime?: number;
   readonly fullscreen?: boolean;
   readonly inline?: boolean;
@@ -130,9 +130,9 @@ export interface NativePlayerEvent {
   readonly nativeEvent: unknown;
 }
 
-/** The player that plays now. It offers what it can; the manager passes over the rest. */
+/** The player that is playing. All methods are optional: the player manager skips missing ones. */
 export interface RegisteredPlayer {
-  /** Tells of every change in what it answers. */
+  /** Notifies the listener whenever the player's state changes. */
   subscribe?(listener: () => void): () => void;
   appStateChange?(next: string, previous: string): unknown;
   changeSrc?(sources: readonly { src?: string }[]): void;
@@ -207,7 +207,7 @@ export type PlayerManagerEvent =
   | 'waiting'
   | 'statechange';
 
-/** Subscriptions chain. Handlers get, after the event's arguments, a function that releases them. */
+/** An event hub. Handlers receive the event's arguments, then a function that removes the handler. */
 export interface PlayerEventHub {
   on(name: PlayerManagerEvent, handler: EventHandler): PlayerEventHub;
   removeHandler(name: PlayerManagerEvent, handler: EventHandler): PlayerEventHub;

@@ -1,6 +1,6 @@
 import { startTransition, useEffect, useState } from 'react';
 
-/** False for so many milliseconds: the film starts first, and what takes long to draw can wait. */
+/** Returns false for the first `delay` milliseconds, so that the film starts before slow parts render. */
 export function useLateDrawing(delay: number): boolean {
   const [isDrawn, setDrawn] = useState(false);
   useEffect(() => {

@@ -15,9 +15,9 @@ import { isTV } from '../../core/utils/platform';
 import { loadPipesData } from '../../feeds/loadPipesData';
 import { playerManager } from './playerManager';
 
-/** What the player asks of the plugin that offers the next item. Every member is optional. */
+/** The functions that the player uses from the plugin that offers the next item. All are optional. */
 export interface PlayerOverlayPlugin {
-  /** Called at every drawing, like `useConfiguration`. */
+  /** A React hook, called at every render. The same applies to `useConfiguration`. */
   readonly useTotalDuration?: () => number;
   readonly useConfiguration?: () => unknown;
   readonly prefetchFeed?: (
@@ -55,14 +55,15 @@ export function usePlayNext(entry: PipesEntry, mode: VideoModalMode) {
   const { rivers, contentTypes } = usePickFromState(['rivers', 'contentTypes']);
   const actions = useActions(ACTIONS);
 
-  // The plugin list never changes while the app runs, so each drawing calls the same hooks.
+  // The plugin list never changes while the app runs, so every render calls the same hooks.
   const total = (overlay?.useTotalDuration ?? defaultDuration)();
   const configuration = (overlay?.useConfiguration ?? noConfiguration)();
   const feedUrl = overlay && (entry.extensions?.play_next_feed_url as string | undefined);
-  // The overlay clears the next item just before it asks to play it: what was last drawn counts.
+  // The overlay clears the next item just before it calls `dismissPlayNext`, so the value of the last render
+  // is used.
   const { playNextItem } = navigator.videoModalState;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the player opens
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, when the player opens
   useEffect(() => {
     overlay?.prefetchFeed?.(configuration, actions.loadPipesData, feedUrl);
   }, []);
@@ -73,7 +74,7 @@ export function usePlayNext(entry: PipesEntry, mode: VideoModalMode) {
     const start = getPlayNextStart(playerManager.getDuration(), total, entry.extensions?.overlay_timestamp);
     if (now === undefined || !(now >= start)) return;
     startedFor.current = entry.id;
-    // what the programme before left there would play again
+    // otherwise the next item of the previous programme could be played
     navigator.resetPlayNextItem();
     setRunning(true);
   };
@@ -86,7 +87,8 @@ export function usePlayNext(entry: PipesEntry, mode: VideoModalMode) {
       releaseOrientationsForScreen();
       allowedOrientationsForScreen(ORIENTATIONS.portrait);
     }
-    // on a route of its own the next item takes the film's place, and a step back still leads to where that was chosen
+    // on a player route the next item replaces the film, so that Back still leads to the screen where the
+    // film was chosen
     const isOnRoute = isScreenPlayable(navigator.currentRoute);
     if (!isOnRoute || !navigator.canGoBack() || !isOnline()) return navigator.replace(playNextItem, { mode });
     navigator.goBack();
@@ -101,7 +103,7 @@ export function usePlayNext(entry: PipesEntry, mode: VideoModalMode) {
   };
 }
 
-/** The second from which the overlay may show; not a number while the duration is unknown. */
+/** The time in seconds from which the overlay may show, or NaN while the duration is unknown. */
 export function getPlayNextStart(duration: number | undefined, total: number, latest: unknown): number {
   const cap = Number(latest) || Number.MAX_SAFE_INTEGER;
   return Math.min(Math.abs((duration ?? Number.NaN) - total), cap) - 1;

@@ -42,15 +42,16 @@ interface PlayerEventsOptions {
   readonly open: () => void;
   /** Runs before the player is unregistered. */
   readonly leave: () => void;
-  /** Runs when the standing player is given another entry. */
+  /** Runs when the open player gets another entry. */
   readonly changeItem: () => void;
   readonly itemId: unknown;
   readonly onEvent: (name: (typeof EVENTS)[number], ...args: unknown[]) => void;
 }
 
 /**
- * Registers the player that the answered ref is given, while its screen stands. The screen before it may stay mounted
- * for the length of a transition: each acts only while no other player has taken its place.
+ * Returns a ref for the player, and keeps that player registered while its screen is mounted. During a
+ * transition the previous screen is still mounted too, so a screen handles events only while no other player
+ * is registered.
  */
 export function usePlayerEvents(options: PlayerEventsOptions): RefCallback<RegisteredPlayer> {
   const [given] = useState(() => observable<RegisteredPlayer | null>(null));
@@ -77,7 +78,8 @@ export function usePlayerEvents(options: PlayerEventsOptions): RefCallback<Regis
     };
   }, []);
 
-  // The player's code may arrive after its screen. Registering it draws nothing.
+  // The player's code may load after its screen has mounted. Registering the player does not render the
+  // screen again.
   useEffect(() => {
     const unregister = () => {
       if (playerManager.isRegisteredPlayer(own.current)) playerManager.unregisterPlayer();
@@ -97,7 +99,7 @@ export function usePlayerEvents(options: PlayerEventsOptions): RefCallback<Regis
     };
   }, [given]);
 
-  // the player loses its ref first, and is still needed for taking leave
+  // React clears the ref before `onLeave` runs, but `onLeave` still needs the player
   const isLeaving = useRef(false);
   useLayoutEffect(() => {
     isLeaving.current = false;

@@ -1,8 +1,8 @@
 import { useSyncExternalStore } from 'react';
 import { playerManager } from './playerManager';
 
-/** What `read` finds at the player that plays now, drawn again when that changes: best a plain value. */
+/** Returns the result of `read` and renders when it changes. `read` must not create new objects. */
 export const usePlayerManager = <T>(read: () => T): T => useSyncExternalStore(playerManager.subscribe, read);
 
-/** A player that says nothing yet has nothing to show. */
+/** A player without a state counts as buffering, because it has nothing to show yet. */
 export const isBuffering = (): boolean => playerManager.getState()?.buffering ?? true;

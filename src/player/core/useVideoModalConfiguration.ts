@@ -13,7 +13,7 @@ interface VideoModalConfiguration {
   readonly modal_background_color: string | undefined;
 }
 
-/** The modal's look, from the player that plays and from the screen that the entry opens. */
+/** The modal's height and colour, from the settings of the player and of the screen that the entry opens. */
 export function useVideoModalConfiguration(entry: PipesEntry | null): VideoModalConfiguration {
   const { rivers, contentTypes, pluginConfigurations } = usePickFromState([
     'rivers',
@@ -36,7 +36,10 @@ export function useVideoModalConfiguration(entry: PipesEntry | null): VideoModal
   };
 }
 
-/** As the last player had it, while the next one is on its way: a strip keeps its height from film to film. */
+/**
+ * The current player's settings, or those of the previous player while the next one loads. This keeps the
+ * height of the docked strip from film to film.
+ */
 function usePlayersOwnConfiguration(): PlayerConfiguration | undefined {
   const configuration = usePlayerManager(playerManager.getPluginConfiguration);
   const last = useRef(configuration);

@@ -25,16 +25,19 @@ import { PlayerImageBackground } from './PlayerImageBackground';
 import { PlayerSession, type SessionProps } from './PlayerSession';
 import { PlayNextOverlay } from './PlayNextOverlay';
 
-/** Most films have their first picture by then. */
+/** In milliseconds. Most films show their first picture within this time. */
 const CONTROLS_AFTER = 250;
-/** The second of two quick presses on a film meets what has come meanwhile, and was not meant for it. */
+/**
+ * New controls ignore presses for this many milliseconds: the second of two quick presses on a film would
+ * otherwise press a button of the controls.
+ */
 const INERT_FOR = 500;
 
 interface AndroidPlayerProps extends SessionProps {
   readonly PlayerComponent: ComponentType<PlayerViewProps>;
 }
 
-/** The player on every host that plays through its own view: the view, and what lies above and below it. */
+/** The player for hosts with their own player view: the view, and the layers above and below it. */
 export const AndroidPlayer = memo((props: AndroidPlayerProps) => {
   const { ref, entry, pluginConfiguration, castAction, PlayerComponent } = props;
   const { style, inline, docked, fullscreen, isModal, isTabletPortrait } = props;
@@ -49,7 +52,8 @@ export const AndroidPlayer = memo((props: AndroidPlayerProps) => {
   }, [session]);
   useEffect(() => session.receive(props));
 
-  // until the next item is known there is nothing to take the controls' place
+  // the controls stay until the next item is known, because the overlay that replaces them shows nothing
+  // before that
   const hasNextItem = useNavigationValue(({ videoModalState }) => videoModalState.playNextItem !== null);
   const isAudio = isAudioEntry(entry);
   const isOpened = useLateDrawing(CONTROLS_AFTER);
@@ -128,11 +132,11 @@ export const AndroidPlayer = memo((props: AndroidPlayerProps) => {
   );
 }, keepsSource);
 
-/** Turns until the controls have come, which then tell of a stall themselves. */
+/** The spinner that is shown before the controls appear. The controls have a spinner of their own. */
 const LoadingSign = ({ color }: { readonly color: string | undefined }) =>
   usePlayerManager(isBuffering) ? <BufferAnimation isOverFilm color={color || 'white'} /> : null;
 
-/** An entry that comes without its source, after one that had it, is not drawn. */
+/** Skips the render when the new entry has no video address but the previous one had. */
 function keepsSource(former: AndroidPlayerProps, next: AndroidPlayerProps): boolean {
   return !!former.entry.content?.src && !next.entry.content?.src;
 }
@@ -176,6 +180,6 @@ function getFonts(configuration: PlayerConfiguration, isAudio: boolean) {
 
 const styles = StyleSheet.create({
   fill: { width: '100%', height: '100%' },
-  /** A device's player paints its whole place black, and would hide the picture of a song. */
+  /** Invisible on devices: there the player view paints its area black and would hide the audio picture. */
   above: { ...StyleSheet.absoluteFill, zIndex: 1, opacity: platformSelect({ native: 0, default: 1 }) },
 });

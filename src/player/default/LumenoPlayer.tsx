@@ -19,7 +19,7 @@ export interface LumenoPlayerProps extends PlayerPluginProps {
   readonly playerPluginIdentifier: string;
 }
 
-/** The default player: resolves its settings for the entry and draws the host's player with its controls. */
+/** The default player: reads its settings for the entry and renders the host's player with the controls. */
 export function LumenoPlayer(props: LumenoPlayerProps) {
   const { entry, playerPluginIdentifier, playerPluginManifest, PlayerComponent } = props;
   const { isTabletPortrait, toggleFullscreen, isModal = false, mode = 'MAXIMIZED' } = props;

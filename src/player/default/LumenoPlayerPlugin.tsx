@@ -4,7 +4,7 @@ import { LumenoPlayer } from './LumenoPlayer';
 import { manifestJson } from './manifest/manifest';
 import { IDENTIFIER } from './manifest/manifestConfig';
 
-/** The default player over the host's own player view. */
+/** The default player, with the host's player view. */
 export const LumenoPlayerPlugin = (props: PlayerPluginProps) => (
   <LumenoPlayer
     {...props}

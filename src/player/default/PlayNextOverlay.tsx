@@ -6,7 +6,7 @@ type PlayNextOverlayBridgeProps = Omit<PlayNextOverlayProps, 'closeButtonAsset' 
   readonly pluginConfiguration: PlayerConfiguration;
 };
 
-/** The overlay plugin's offer of the next item, with the player's own button pictures. */
+/** Renders the overlay plugin's offer of the next item, with the button pictures of the player. */
 export function PlayNextOverlay({ pluginConfiguration, ...props }: PlayNextOverlayBridgeProps) {
   const plugin = useOverlayPlugin();
   const Overlay = plugin?.PlayNextOverlay ?? (plugin as ComponentType<PlayNextOverlayProps> | undefined);

@@ -36,7 +36,7 @@ beforeEach(() => {
 });
 
 describe('loading', () => {
-  it('tells the first load of an entry once, and play only at position 0', () => {
+  it('onLoad is called once for an entry, and onPlay only when the entry loads at position 0', () => {
     const session = start();
     session.onVideoLoad(native({ duration: 60, currentPosition: 12 }));
     expect([callbacks.onLoad.mock.calls.length, callbacks.onPlay.mock.calls.length]).toEqual([1, 0]);
@@ -49,7 +49,7 @@ describe('loading', () => {
     expect(callbacks.onLoad).toHaveBeenCalledTimes(2);
   });
 
-  it('reads tracks that arrive as text, each once', () => {
+  it('tracks that arrive as JSON text are parsed, and duplicates are removed', () => {
     const session = start();
     const english = JSON.stringify({ index: 0, language: 'en', title: 'English', type: 'text/vtt' });
     session.onVideoLoad(native({ textTracks: JSON.stringify([english, english]), audioTracks: undefined }));
@@ -57,7 +57,7 @@ describe('loading', () => {
   });
 });
 
-it('knows no duration before the first load: nothing counts as live by chance', () => {
+it('the duration is undefined before the first load, so that the film does not count as live by mistake', () => {
   const session = start();
   expect(session.getDuration()).toBeUndefined();
   session.onVideoLoad(native({ duration: 0, currentPosition: 0 }));
@@ -69,7 +69,7 @@ it.each([
   { at: 6, duration: 600, command: 'rewind', time: 0 },
   { at: 30, duration: undefined, command: 'forward', time: 40 },
   { at: 30, duration: 0, command: 'forward', time: 0 },
-] as const)('$command at $at of $duration seeks to $time', ({ at, duration, command, time }) => {
+] as const)('$command at $at s of $duration s seeks to $time s', ({ at, duration, command, time }) => {
   const session = start();
   if (duration !== undefined) session.onVideoLoad(native({ duration, currentPosition: 0 }));
   session.onVideoProgress(native({ currentTime: at, playableDuration: duration }));
@@ -77,13 +77,13 @@ it.each([
   expect(session.getState().seek).toEqual({ time, tolerance: 1 });
 });
 
-it('counts quick steps from the one before, reported or not', () => {
+it('quick presses on rewind add up, even if the player still reports the old time', () => {
   const session = start();
   session.onVideoLoad(native({ duration: 600, currentPosition: 0 }));
   session.onVideoProgress(native({ currentTime: 100, playableDuration: 600 }));
   for (let step = 0; step < 3; step += 1) {
     session.rewind();
-    // told before the player has moved
+    // the player still reports the old time
     session.onVideoProgress(native({ currentTime: 100.2, playableDuration: 600 }));
   }
   expect(session.getState().seek).toMatchObject({ time: 70 });
@@ -93,7 +93,7 @@ it('counts quick steps from the one before, reported or not', () => {
   expect(session.getState().seek).toMatchObject({ time: 85 });
 });
 
-it('forgets a step that the player never says it has made', () => {
+it('two seconds after an unconfirmed seek, forward counts from the time that the player reports', () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const session = start();
@@ -104,7 +104,7 @@ it('forgets a step that the player never says it has made', () => {
   expect(session.getState().seek).toMatchObject({ time: 50 });
 });
 
-it('reports a seek to everyone, and none to a place that is no time', () => {
+it('a seek is reported to the app and to analytics, and a seek to NaN only causes an error', () => {
   const session = start();
   session.onVideoLoad(native({ duration: 90, currentPosition: 0 }));
   posted.length = 0;
@@ -118,7 +118,7 @@ it('reports a seek to everyone, and none to a place that is no time', () => {
   expect(session.getState().seek).toEqual({ time: 45, tolerance: 1 });
 });
 
-it('ends once, however often the host says so, and again after a replay or with another entry', () => {
+it('onEnded is called once even if the host reports the end twice, and again after a replay or with another entry', () => {
   const session = start();
   const end = () => session.onVideoEnd(native());
   end();
@@ -134,7 +134,7 @@ it('ends once, however often the host says so, and again after a replay or with 
   expect(callbacks.onEnded).toHaveBeenCalledTimes(3);
 });
 
-it('posts one play for several reports of the same start', () => {
+it('several reports of the same start send a single "Player: Play" event', () => {
   const session = start();
   session.viewEvents.onPlaybackResume(native());
   session.viewEvents.onPlaybackResume(native());
@@ -144,7 +144,7 @@ it('posts one play for several reports of the same start', () => {
   expect(posted.filter((name) => name === 'Player: Play')).toHaveLength(2);
 });
 
-it('draws nothing anew for the time, but for a pause', () => {
+it('a new playback time does not render the view again, but a pause does', () => {
   const session = start();
   const drawn = session.getDrawnState();
   session.onVideoProgress(native({ currentTime: 1, playableDuration: 60 }));
@@ -169,7 +169,7 @@ describe('tracks', () => {
     expect(shown()).toBe(false);
   });
 
-  it('chooses sound by title without touching its language', () => {
+  it('choosing an audio track by title does not change the audio language', () => {
     const session = start();
     const { audioTrackLanguage } = session.getState();
     session.setLanguage({ type: 'audio', title: 'Commentary' });
@@ -182,7 +182,7 @@ it.each([
   { previous: 'active', next: 'background', configuration: { nowPlayingEnabled: true }, paused: false },
   { previous: 'inactive', next: 'background', configuration: {}, paused: false },
 ])(
-  'from $previous to $next with $configuration: paused $paused',
+  'when the app goes from $previous to $next with $configuration, the film is paused: $paused',
   ({ previous, next, configuration, paused }) => {
     const session = start({ pluginConfiguration: configuration });
     session.appStateChange(next, previous);
@@ -195,7 +195,7 @@ it.each([
 it.each([
   { configuration: {}, paused: true },
   { configuration: { nowPlayingEnabled: true }, paused: false },
-])('a film that comes behind other apps with $configuration: paused $paused', ({ configuration, paused }) => {
+])('a film loaded in the background with $configuration is paused: $paused', ({ configuration, paused }) => {
   vi.spyOn(host.appState, 'currentState', 'get').mockReturnValue('background');
   onTestFinished(() => void vi.restoreAllMocks());
   const session = start({ pluginConfiguration: configuration });
@@ -209,7 +209,7 @@ it.each([
 });
 
 it.each([false, true])(
-  'a film on a television stays as it is while the phone is locked, paused: %s',
+  'a cast film keeps playing or stays paused while the phone is locked, paused: %s',
   (paused) => {
     playerManager.registerCastingReceiver({});
     onTestFinished(() => playerManager.unregisterCastingReceiver());
@@ -218,7 +218,7 @@ it.each([false, true])(
     command();
     session.appStateChange('background', 'active');
     expect(session.getState().paused).toBe(paused);
-    // told by the television meanwhile
+    // the cast device sends the command while the app is in the background
     vi.spyOn(host.appState, 'currentState', 'get').mockReturnValue('background');
     onTestFinished(() => void vi.restoreAllMocks());
     command();
@@ -227,7 +227,7 @@ it.each([false, true])(
   },
 );
 
-it.each([false, true])('goes on after a cast where the cast began, paused: %s', (paused) => {
+it.each([false, true])('after casting, the film continues where casting began, paused: %s', (paused) => {
   const session = start();
   session.onVideoLoad(native({ duration: 600, currentPosition: 0 }));
   session.onVideoProgress(native({ currentTime: 42, playableDuration: 600 }));

@@ -35,7 +35,7 @@ export interface SessionProps extends PlayerPluginProps {
 type State = PlayerStateSnapshot;
 type EventData = Readonly<Record<string, unknown>>;
 
-/** What the view is drawn from. Everything else, the time above all, changes without drawing anything. */
+/** The view renders again only when one of these fields changes, and not for every new playback time. */
 const DRAWN_FIELDS = [
   'audioTrackLanguage',
   'audioTrackTitle',
@@ -52,7 +52,7 @@ const DRAWN_FIELDS = [
 
 const SUBTITLES_OFF = 'Off';
 
-/** Playback in the host's view: keeps its state, turns commands into the view's settings and passes its events on. */
+/** Controls the host's player view: keeps the playback state, sends commands, handles the view's events. */
 export class PlayerSession implements RegisteredPlayer {
   readonly view = createRef<PlayerViewHandle>();
   readonly viewEvents: PlayerViewEvents;
@@ -61,7 +61,7 @@ export class PlayerSession implements RegisteredPlayer {
   private drawn: State;
   private readonly changes = signal();
   private presented = false;
-  /** Whether the current entry's first load has been told. */
+  /** Whether `onLoad` has been called for the current entry. */
   private playbackStarted = false;
   private lastCastTimePosition: number | null = null;
   private readonly sought = new SoughtPlace();
@@ -74,7 +74,7 @@ export class PlayerSession implements RegisteredPlayer {
   }
 
   subscribe = this.changes.subscribe;
-  /** The state of the last change that concerns the drawing. */
+  /** The state at the last change of one of the `DRAWN_FIELDS`. */
   getDrawnState = (): State => this.drawn;
 
   present(): void {
@@ -88,7 +88,7 @@ export class PlayerSession implements RegisteredPlayer {
     this.playbackStarted = false;
     this.presented = false;
   }
-  /** Takes over the properties of the latest drawing. */
+  /** Takes the props of the latest render. */
   receive(props: SessionProps): void {
     const former = this.props;
     this.props = props;
@@ -219,7 +219,7 @@ export class PlayerSession implements RegisteredPlayer {
     this.update({ currentTime, durationTime: duration, resume: false, buffering: false });
     this.props.onTimeUpdate({ currentTime, duration, item: this.props.entry });
   }
-  /** Hosts may report one end twice: only restarted playback or another entry can end again. */
+  /** Hosts may report the same end twice. The next end counts only after a replay or with another entry. */
   onVideoEnd({ nativeEvent }: NativePlayerEvent): void {
     if (this.state.displayOverlay) return;
     this.update({ displayOverlay: true });

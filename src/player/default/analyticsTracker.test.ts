@@ -7,7 +7,7 @@ const player = { currentTime: 7, duration: 61, isAd: false, inline: true, fullsc
 const payload = (name: string, data: unknown, changes = {}) =>
   prepareAnalyticPayload(name, data, entry, { ...player, ...changes } as PlayerStateSnapshot);
 
-it('describes what plays and where it stands', () => {
+it('the payload contains the playing entry, the playback position and the fields of the event', () => {
   expect(payload('Player: Bitrate Changed', { bitrate: 800, currentTime: 12, media_id: 'other' })).toEqual({
     bitrate: 800,
     media_id: 'otter',
@@ -20,7 +20,7 @@ it('describes what plays and where it stands', () => {
   });
 });
 
-it("takes an advert's own times", () => {
+it('during an advert, the position comes from the event and not from the film', () => {
   const times = (name: string, data: unknown, changes?: object) => {
     const { duration, current_position } = payload(name, data, changes);
     return [duration, current_position];

@@ -8,7 +8,7 @@ type EventData = Readonly<Record<string, unknown>>;
 
 const AD_EVENTS: readonly string[] = Object.values(AD_EVENT);
 
-/** Posts one playback event with what plays and where it stands. */
+/** Sends a playback event to analytics, with the playing entry and the playback position. */
 export function handleAnalyticEvent(
   name: string,
   data: unknown,

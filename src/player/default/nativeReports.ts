@@ -7,7 +7,7 @@ interface Report {
   readonly analytics: string;
 }
 
-/** The view's events that only change the player's state and are posted on. */
+/** Events of the player view that only change the player's state and are sent to analytics. */
 export const NATIVE_REPORTS = {
   onPlayerSessionStart: { analytics: GENERAL_EVENT.session_start },
   onPlayerSessionEnd: { analytics: GENERAL_EVENT.session_end },

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { mergeConfigurations } from './useConfiguration';
 
-it('lets the layout win wherever it has a value', () => {
+it("the layout's settings win over the plugin's, except where they are missing", () => {
   const plugin = { a: true, b: 1, c: 'own', d: 'kept', colours: { ink: 'black', paper: 'white' } };
   const layout = {
     a: false,

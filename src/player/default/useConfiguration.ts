@@ -15,7 +15,7 @@ interface ConfigurationSource {
 
 const NO_SCREEN = {};
 
-/** The player's settings for an entry: the plugin's own, under those of the screen that the entry opens. */
+/** The player's settings for an entry. Those of the screen that the entry opens win over the plugin's. */
 export function useConfiguration({ entry, pluginIdentifier, pluginManifest }: ConfigurationSource) {
   const target = useTargetScreenData(entry);
   const current = useCurrentScreenData();
@@ -32,7 +32,7 @@ export function useConfiguration({ entry, pluginIdentifier, pluginManifest }: Co
   );
 }
 
-/** The layout's values win, unless they are null, absent or not a number; records are merged key by key. */
+/** The layout's values win, unless they are null, undefined or NaN. Objects are merged key by key. */
 export function mergeConfigurations(
   plugin: PlayerConfiguration,
   layout: PlayerConfiguration,

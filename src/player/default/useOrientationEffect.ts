@@ -11,7 +11,7 @@ interface OrientationOptions {
   readonly skipInitialOrientationEffects?: boolean;
 }
 
-/** Ties full screen to the way a phone, or a tablet used upright, is held. */
+/** Enters and leaves full screen when a phone, or a tablet with a portrait layout, is turned. */
 export function useOrientationEffect(options: OrientationOptions): void {
   const { toggleFullscreen = noop, docked, disable, skipInitialOrientationEffects = false } = options;
   const isTabletLandscape = useMemoizedIsTablet() && options.isTabletPortrait !== true;

@@ -14,7 +14,7 @@ import { useOverlayDuration } from './useOverlayDuration';
 
 const logger = utilsLogger.addSubsystem('PlayNextOverlay');
 
-/** Offers what plays next, and plays it when the time is up. With nothing to offer the film goes on by itself. */
+/** Offers the next item and plays it when the countdown ends. Without a next item, the film continues. */
 export function PlayNextOverlay(props: PlayNextOverlayProps) {
   const feedUrl = props.playableItem.extensions?.play_next_feed_url as string | undefined;
   const { data, loading } = useFeedLoader({ feedUrl });

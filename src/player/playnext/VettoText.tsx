@@ -10,7 +10,7 @@ interface VettoTextProps extends TextProps {
   readonly textStyle?: TextStyle;
 }
 
-/** The settings of one text: all keys with that prefix, without it. */
+/** The settings of a text: all keys that contain `prefix`, with the prefix removed. */
 export const getConfigKeys = (prefix: string, configuration: OverlayConfiguration): OverlayConfiguration =>
   Object.fromEntries(
     Object.entries(configuration)
@@ -18,7 +18,7 @@ export const getConfigKeys = (prefix: string, configuration: OverlayConfiguratio
       .map(([key, value]) => [key.replace(`${prefix}_`, ''), value]),
   );
 
-/** A text that looks as its settings say. */
+/** A text with the font, colours and spacing from its settings. */
 export function VettoText({ config, containerStyle, textStyle, numberOfLines, ...props }: VettoTextProps) {
   if (!config.enable) return null;
   const text = (

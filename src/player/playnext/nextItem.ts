@@ -4,7 +4,10 @@ const DEFAULT_KEY = 'image_base';
 
 export const getItem = (feed: PipesFeed | null | undefined): PipesEntry | undefined => feed?.entry?.[0];
 
-/** The picture of that key, or else the nearest there is. Feeds may give one group or item without its list. */
+/**
+ * Returns the picture with the given key, else the one with the default key, else the first picture. Feeds
+ * may contain a single group or item instead of a list.
+ */
 export const getImage =
   (key: unknown = DEFAULT_KEY) =>
   (entry: PipesEntry | undefined): string | undefined => {

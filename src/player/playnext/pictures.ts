@@ -13,7 +13,7 @@ export const skipPicture = svgImage(
 export const closePicture = glyph('M12.5 12.5L27.5 27.5M27.5 12.5L12.5 27.5');
 export const minimisePicture = glyph('M11.5 16L20 24.5L28.5 16');
 
-/** Lies over the next item's picture, for the button on it to be seen. */
+/** Darkens the next item's picture, so that the button on it is visible. */
 export const thumbnailShade = svgImage(
   '0 0 960 540',
   '<rect width="960" height="540" fill="#000" opacity=".35"/>',

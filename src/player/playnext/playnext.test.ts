@@ -10,7 +10,7 @@ import { getConfigKeys } from './VettoText';
 const settingsOf = (platform: string) =>
   parsePluginConfiguration({ configuration: {} }, getManifest(platform));
 
-it('gives phones and pages the look of each text, and televisions a field set of their own', () => {
+it('phones and browsers have settings for every text, and televisions have a different set of fields', () => {
   const settings = settingsOf('web') as Record<string, unknown>;
   expect(getConfigKeys('play_next_title_text', settings)).toMatchObject({
     enable: true,
@@ -29,14 +29,14 @@ it.each([
   [15, [0, 7, 13, 20, 27, 33, 40, 47, 53, 60, 67, 73, 80, 87, 93, 0]],
   [8, [0, 13, 25, 38, 50, 63, 75, 88, 0]],
   [0, [0]],
-])('tells the ring how much of %i seconds is over', (total, percents) => {
+])('the ring shows which percentage of %i seconds has passed', (total, percents) => {
   expect(percents.map((_, second) => getPercent(total - second, total))).toEqual(percents);
 });
 
 it.each([
   ['wide', 'wide.jpg'],
   ['unknown', 'base.jpg'],
-])('takes the picture "%s", or the usual one, from feeds with and without lists', (key, src) => {
+])('finds the picture "%s" or the default one, in a list of groups or in a single group', (key, src) => {
   const group = {
     type: 'image',
     media_item: [
@@ -49,7 +49,7 @@ it.each([
   expect(getImage(key)({ id: 1 })).toBeUndefined();
 });
 
-it('asks for no feed where there is none', () => {
+it('nothing is loaded in advance for an entry without a next feed', () => {
   const load = vi.fn();
   prefetchFeed({}, load, undefined);
   expect(load).not.toHaveBeenCalled();

@@ -2,7 +2,7 @@ import { Image } from 'react-native';
 import type { loadPipesData } from '../../feeds/loadPipesData';
 import { getImage, getItem } from './nextItem';
 
-/** Has the next item and its picture at hand before the card shows. */
+/** Loads the next item and its picture before the play-next card appears. */
 export function prefetchFeed(
   configuration: unknown,
   load: typeof loadPipesData | undefined,
@@ -13,7 +13,7 @@ export function prefetchFeed(
   load(feedUrl, {
     callback: (feed, error) => {
       const picture = !error && getImage(configurationFields?.image_thumbnail_key)(getItem(feed));
-      // shown anyway, once it is there
+      // an error is ignored, because the card loads the picture again
       if (picture) Image.prefetch(picture).catch(() => undefined);
     },
   });

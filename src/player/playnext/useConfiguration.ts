@@ -5,7 +5,7 @@ import { IDENTIFIER } from './identifier';
 
 const COUNTDOWN = 15;
 
-/** Arrives with the player, which reads the settings at every drawing. */
+/** Loaded together with the player, which reads these settings at every render. */
 export const lateManifest = lateModule(async () => (await import('./manifest')).manifest);
 const NOT_YET = {};
 
@@ -19,6 +19,6 @@ export function useConfiguration() {
   return { configurationFields: configurationFields as OverlayConfiguration, localizations };
 }
 
-/** Seconds from the card's appearance to the next item. */
+/** The seconds between the appearance of the play-next card and the start of the next item. */
 export const useTotalDuration = (): number =>
   toNumber(useConfiguration().configurationFields.overlay_duration) ?? COUNTDOWN;

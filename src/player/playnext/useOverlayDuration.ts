@@ -6,7 +6,7 @@ import { useTotalDuration } from './useConfiguration';
 
 const TICK = 1000;
 
-/** Counts the seconds until the next item, and tells the docked player's ring. It rests while no film may play. */
+/** Counts down to the next item and updates the docked player's ring. Pauses while the film may not play. */
 export function useOverlayDuration(onDone: () => void) {
   const total = useTotalDuration();
   const [remaining, setRemaining] = useState(total);
@@ -24,7 +24,7 @@ export function useOverlayDuration(onDone: () => void) {
     return () => clearInterval(timer);
   }, []);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once a second
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once a second, when `remaining` changes
   useEffect(() => {
     if (remaining <= 0) {
       resetPlayNextItem();

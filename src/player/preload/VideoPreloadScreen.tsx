@@ -14,19 +14,19 @@ import { manifest } from './manifest';
 import { preload } from './preload';
 import { skipHook } from './skipHook';
 
-/** Prepares an entry before its screen opens. Opened as a screen itself, there is nothing to prepare: it goes back. */
+/** Prepares an entry before its screen opens. Opened as a normal screen, it has no entry and goes back. */
 export function VideoPreloadScreen(props: Partial<HookScreenProps>) {
   const leave = useLeave({});
   const { callback, payload, hookPlugin } = props;
   const isHook = callback && hookPlugin;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: checked once, when the screen opens
   useEffect(() => {
     if (!isHook) leave();
   }, []);
   return isHook ? <Preload callback={callback} payload={payload} hookPlugin={hookPlugin} /> : null;
 }
 
-/** A failure is told, and then ends the opening. */
+/** Prepares the entry. If that fails, shows the error and cancels the opening when the viewer presses OK. */
 function Preload({ callback, payload, hookPlugin }: Omit<HookScreenProps, 'configuration'>) {
   const [failure, setFailure] = useState<ReturnType<typeof getFailure>>();
   const { state, setState } = useContext(VettoHookModalContext);

@@ -7,7 +7,7 @@ export interface DataSource {
   readonly mapping?: DataSourceMapping;
 }
 
-/** What the hook's screen says of the two requests. Any text turns a switch on. */
+/** The settings of the two requests, from the hook's screen. Any text turns a switch on, even "false". */
 export interface PreloadSettings {
   readonly enable_fetch_entry?: unknown;
   readonly enable_entry_source?: unknown;
@@ -16,7 +16,7 @@ export interface PreloadSettings {
   readonly signer_source?: DataSource;
 }
 
-/** Where the full entry comes from or, once fetching is off, its signed address. */
+/** Returns the address of the full entry or, if `enable_fetch_entry` is off, of the signing service. */
 export function getEntrySource(
   entry: PipesEntry,
   settings: PreloadSettings | null | undefined,

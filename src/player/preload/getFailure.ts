@@ -7,7 +7,7 @@ interface RequestFailure {
   };
 }
 
-/** What a child's parent is told. The service's own words come first: the client's code says little. */
+/** The code and message to show. The service's own are preferred, because the HTTP client's say little. */
 export function getFailure(error: unknown): { code: unknown; message: string } {
   const { code, message = '', response } = (error ?? {}) as RequestFailure;
   const answer = response?.data;

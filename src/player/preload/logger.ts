@@ -2,5 +2,5 @@ import { Logger } from '../../core/utils/logger';
 
 export const logger = new Logger('plugin', 'lumeno-video-preload');
 
-/** An address without its query, which may hold what opens a stream. */
+/** Removes the query from an address, because it may contain a key that gives access to a stream. */
 export const placeOf = (url: unknown): string => String(url).replace(/[?#].*$/s, '');

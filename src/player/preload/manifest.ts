@@ -19,7 +19,7 @@ const general = [text('skip_hook_if_extension', 'Skip hook', '')] as const;
 
 const data = [
   toggle('enable_fetch_entry', 'Fetch Entry', true),
-  // a text, as configurations have always had it
+  // the text "false" and not a boolean, as in existing configurations
   toggle('enable_entry_source', 'Default Entry Source', 'false'),
   {
     key: 'entry_source',

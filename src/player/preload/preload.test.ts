@@ -15,7 +15,7 @@ const entry = {
   extensions: { signer_api: 'https://tv.example/sign?key=secret', tags: ['a', 'b'] },
 };
 
-/** Answers by the address's last part; an error is a failed request. */
+/** Sets the responses, by the last part of the address. An `Error` stands for a failed request. */
 function answer(answers: Readonly<Record<string, object>>) {
   vi.spyOn(PipesRequestBuilder.prototype, 'call').mockImplementation(async function (
     this: PipesRequestBuilder,
@@ -29,7 +29,7 @@ function answer(answers: Readonly<Record<string, object>>) {
 
 afterEach(() => vi.restoreAllMocks());
 
-it('lays the full entry over the known one, and its signed address over both', async () => {
+it('the full entry is merged into the known entry, and the signed address replaces the video address', async () => {
   answer({
     full: { entry: [{ title: 'The Otter', content: { type: 'video/mp4' }, extensions: { tags: ['c'] } }] },
     sign: { data: { attributes: { stream_src: 'signed.mp4' } } },
@@ -46,15 +46,15 @@ it('lays the full entry over the known one, and its signed address over both', a
 
 it.each([
   ['fails', new Error('down')],
-  ['names no address', { data: { attributes: {} } }],
-])('keeps the entry when signing %s, and tells nobody the key', async (_, sign) => {
+  ['returns no address', { data: { attributes: {} } }],
+])('when signing %s, the entry stays unchanged and the key is not logged', async (_, sign) => {
   const logged = vi.spyOn(console, 'warn').mockImplementation(() => undefined);
   answer({ sign });
   expect(await preload({ entry, config: { enable_signer_api: 'false' } })).toBe(entry);
   expect(JSON.stringify(logged.mock.calls)).not.toContain('secret');
 });
 
-it('rejects when the full entry cannot be had, and asks for none without an address', async () => {
+it('rejects when the full entry cannot be loaded, and returns an entry without a link unchanged', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => undefined);
   answer({ full: new Error('down') });
   const config = { enable_fetch_entry: true };
@@ -63,7 +63,7 @@ it('rejects when the full entry cannot be had, and asks for none without an addr
   expect(await preload({ entry: unlinked, config })).toBe(unlinked);
 });
 
-it("tells the service's own code and message before the client's", () => {
+it("the service's code and message are preferred to those of the HTTP client", () => {
   const response = { status: 404, data: { statusCode: 404, message: 'This film has gone' } };
   const failure = Object.assign(new Error('Request failed'), { code: 'ERR_BAD_REQUEST', response });
   expect(getFailure(failure)).toEqual({ code: 404, message: 'This film has gone' });
@@ -74,6 +74,6 @@ it.each([
   ['free, trailer', true],
   ['paid', false],
   ['', false],
-])('leaves the hook out for an entry with one of "%s": %s', (list, skips) => {
+])('with the setting "%s", an entry that has the extension "trailer" skips the hook: %s', (list, skips) => {
   expect(skipHook(list, { extensions: { trailer: false } })).toBe(skips);
 });

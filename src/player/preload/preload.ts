@@ -9,7 +9,7 @@ interface PreloadOptions {
   readonly config: PreloadSettings | null | undefined;
 }
 
-/** The entry as it can be played: whole, and with a signed address. Only a failed fetch rejects. */
+/** Returns the entry complete and with a signed address. Rejects only if the full entry cannot be loaded. */
 export async function preload({ entry, config }: PreloadOptions): Promise<PipesEntry> {
   const whole = config?.enable_fetch_entry ? await fetchEntry(entry, config) : entry;
   const signed = config?.enable_signer_api ? await signEntry(whole, config) : whole;
@@ -35,7 +35,7 @@ async function fetchEntry(entry: PipesEntry, config: PreloadSettings): Promise<P
   }
 }
 
-/** A stream may well play unsigned: a failure keeps the entry as it is. */
+/** Adds the signed address. If that fails, the entry stays unchanged: the stream may also play unsigned. */
 async function signEntry(entry: PipesEntry, config: PreloadSettings): Promise<PipesEntry> {
   const source = getEntrySource(entry, { ...config, enable_fetch_entry: false });
   if (!source?.source) return entry;

@@ -1,7 +1,7 @@
 import type { PipesEntry } from '../../core/types/feed';
 import { logger } from './logger';
 
-/** Whether the entry has one of the listed extensions, whatever its value. */
+/** Whether the entry has one of the listed extensions, with any value. */
 export function skipHook(list: unknown, payload: PipesEntry | null | undefined): boolean {
   if (!list || !payload) return false;
   if (typeof list !== 'string') {

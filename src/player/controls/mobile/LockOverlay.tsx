@@ -23,7 +23,7 @@ interface LockOverlayProps extends Omit<ControlProps, 'visible'> {
   readonly isFullscreen: boolean;
 }
 
-/** The badge that a child does not open by chance: two taps release the lock. */
+/** The lock badge over locked controls. It takes two taps, so that a child does not unlock by accident. */
 export function LockOverlay({ value, keepAlive, isFullscreen }: LockOverlayProps) {
   const [taps, setTaps] = useState(0);
   const isLocked = taps === 0;

@@ -34,7 +34,7 @@ export function Overlay({ visible, inline, value }: OverlayProps) {
   );
 }
 
-/** An rgba() colour without its alpha; black for anything else. */
+/** Removes the alpha value from an rgba() colour. Returns black for any other value. */
 function opaque(colour: unknown): string {
   const channels = typeof colour === 'string' ? colour.match(/^rgba\(([^,]+),([^,]+),([^,]+),/) : null;
   return channels ? `rgb(${channels.slice(1).join(',')})` : 'rgb(0,0,0)';

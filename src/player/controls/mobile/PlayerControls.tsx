@@ -86,14 +86,14 @@ export const PlayerControls = memo(function PlayerControls(props: PlayerControls
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });
 
-/** The identifiers of at most two action plugins, separated by commas. */
+/** Reads the identifiers of at most two action plugins from a comma-separated text. */
 const getActionButtons = (text: unknown): readonly string[] =>
   String(text ?? '')
     .split(',')
     .map((identifier) => identifier.trim())
     .slice(0, ACTION_BUTTONS);
 
-/** Keeps its identity while the configuration's values stay the same. */
+/** Returns a function that reads a setting. The function stays the same object until a setting changes. */
 function useReadValue(configuration: PlayerConfiguration): ReadValue {
   const latest = useRef(configuration);
   if (!isEqual(latest.current, configuration)) latest.current = configuration;
@@ -121,7 +121,7 @@ function useLanguageData() {
   }, []);
 
   useEffect(() => {
-    // a quick film has loaded before its controls are drawn
+    // a film may have loaded before its controls are rendered: the "load" event has then already passed
     refresh();
     playerManager.on('load', refresh);
     return () => void playerManager.removeHandler('load', refresh);
@@ -130,7 +130,7 @@ function useLanguageData() {
   return [data, refresh] as const;
 }
 
-/** The player rests while the viewer chooses. */
+/** Whether the language overlay is open. The player is paused while it is. */
 function useLanguageOverlay(languageData: LanguageData | undefined) {
   const [isOpen, setOpen] = useState(false);
   const close = useCallback(() => setOpen(false), []);
@@ -141,7 +141,7 @@ function useLanguageOverlay(languageData: LanguageData | undefined) {
     return () => void playerManager.removeHandler('subtitle', toggle);
   }, []);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: new tracks start playback anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new tracks restart playback, which must be paused again under the open overlay
   useEffect(() => {
     if (isOpen) playerManager.pause();
     else if (playerManager.getState()?.buffering === false) playerManager.play();

@@ -11,7 +11,7 @@ interface SafeAreaProps {
 
 const EVERY_EDGE = ['top', 'right', 'bottom', 'left'] as const;
 
-/** Keeps full-screen controls clear of the screen's edges; an inline player stands clear of them as a whole. */
+/** Keeps full-screen controls inside the safe area. The frame of an inline player is already inside. */
 export function SafeArea({ isFullscreen, children }: SafeAreaProps) {
   const screen = useDimensions('screen');
   const window = useDimensions('window');

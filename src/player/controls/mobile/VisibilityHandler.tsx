@@ -8,13 +8,13 @@ const SHOW_AGAIN_AFTER = 200;
 
 interface VisibilityHandlerProps {
   readonly layoutState: LayoutState;
-  /** Keeps the controls up, and ignores touches between them. */
+  /** Keeps the controls visible, and ignores touches beside the buttons. */
   readonly disabled?: boolean;
   readonly onTimeout?: () => void;
   readonly children: (visible: boolean, keepAlive: () => void) => ReactNode;
 }
 
-/** Hides the controls some time after the last touch; a touch between them hides or shows them at once. */
+/** Hides the controls some time after the last touch. A tap beside the buttons hides or shows them. */
 export function VisibilityHandler(props: VisibilityHandlerProps) {
   const { layoutState, disabled = false, onTimeout = noop, children } = props;
   const [visible, setVisible] = useState(true);
@@ -37,7 +37,7 @@ export function VisibilityHandler(props: VisibilityHandlerProps) {
     }, HIDE_AFTER);
   }, [timers]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change gives the controls their full time
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of `disabled` restarts the timer that hides the controls
   useEffect(() => keepAlive(), [disabled, keepAlive]);
 
   const drawnLayout = useRef(layoutState);
@@ -62,7 +62,7 @@ export function VisibilityHandler(props: VisibilityHandlerProps) {
       accessible={false}
       focusable={false}
       testID="player-controls"
-      // not as a disabled element: the controls in it would count as such
+      // `disabled` is not set on this element, because the buttons inside would then count as disabled too
       onPress={disabled ? undefined : visible ? hide : keepAlive}
       style={styles.fill}
     >

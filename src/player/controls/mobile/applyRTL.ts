@@ -15,7 +15,7 @@ const MIRRORED: Readonly<Record<string, string>> = {
   right: 'left',
 };
 
-/** The style as a language written right to left wants it: left and right changed over. */
+/** Swaps left and right in a style for languages that are written from right to left. */
 export function applyRTL<Style extends ViewStyle & { textAlign?: string }>(
   style: Style,
   isRTL: boolean,

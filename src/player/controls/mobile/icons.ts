@@ -24,7 +24,7 @@ const padlock = (colour: string, shackle: string): string =>
 const closed = padlock('#fff', 'M15.2 18.5V14.6a4.8 4.8 0 0 1 9.6 0V18.5');
 const open = padlock('#1d2333', 'M15.2 18.5V12.6a4.8 4.8 0 0 1 9.4-1.4');
 
-/** The controls' own icons, by the names that a configuration may give others to. */
+/** The built-in icons. The configuration can replace an icon by a setting with the same name. */
 export const icons = {
   play: icon(play),
   pause: icon(pause),

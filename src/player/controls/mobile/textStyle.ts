@@ -11,7 +11,7 @@ interface Fallbacks {
   readonly fontSize?: number;
 }
 
-/** The font and measures that the configuration holds for a text on this system. */
+/** The configured text style for this operating system, from the keys that start with `prefix`. */
 export function textStyle(value: ReadValue, prefix: string, fallbacks: Fallbacks = {}): TextStyle {
   const number = (measure: string) => toNumber(value(`${prefix}_${measure}_${SYSTEM}`));
   return {

@@ -1,24 +1,24 @@
 import type { LanguageSelection, PlayerControlsProps, PlayerStateSnapshot } from '../../core/types';
 
-/** Reads one setting of the player's configuration; null when it has none. */
+/** Reads a setting of the player's configuration. Returns null if the setting is missing. */
 export type ReadValue = (key: string) => unknown;
 
 export interface LayoutState {
   readonly inline: boolean;
   /** Minimised to a strip above the tab bar. */
   readonly docked: boolean;
-  /** Shown in the video modal, not on a screen of its own. */
+  /** Shown in the video modal, not on its own screen. */
   readonly isModal: boolean;
 }
 
 /**
- * What every control is given. Hidden controls keep their places but take no touches: a press there reaches the
- * player behind them, which brings them back.
+ * The props of every control. Hidden controls keep their positions but take no touches: a press there reaches
+ * the player behind them, which shows the controls again.
  */
 export interface ControlProps {
   readonly value: ReadValue;
   readonly visible: boolean;
-  /** Shows the controls and lets them stay for another while. */
+  /** Shows the controls and restarts the timer that hides them. */
   readonly keepAlive: () => void;
 }
 

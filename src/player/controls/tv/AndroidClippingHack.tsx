@@ -3,7 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { TELEVISION_CANVAS } from '../../../core/utils/dimensions';
 import { host } from '../../../host/host';
 
-/** Something over the whole film while the app is in the background: some sets keep a cut-off picture without it. */
+/**
+ * Covers the film with an almost invisible layer while the app is in the background. Without this layer, some
+ * televisions keep a cut-off picture.
+ */
 export function AndroidClippingHack() {
   const state = useSyncExternalStore(host.appState.addListener, () => host.appState.currentState);
   return state === 'active' ? null : <View style={styles.layer} />;

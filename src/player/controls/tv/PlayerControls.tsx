@@ -10,7 +10,7 @@ import { parsedStyles } from './look/parsedStyles';
 import { TransportPanel } from './transport/TransportPanel';
 import { VisibilityHandler } from './VisibilityHandler';
 
-/** A television's controls: a panel that any key brings for a while, and the choice of tracks. */
+/** The controls on televisions: a panel that any key shows for a few seconds, and the language menu. */
 export function PlayerControls({ playerContent, configuration }: PlayerControlsProps) {
   const { setDisplayState } = useContext(DisplayStateContext);
   const [look] = useState(() => parsedStyles(configuration));
@@ -19,7 +19,7 @@ export function PlayerControls({ playerContent, configuration }: PlayerControlsP
   const live = usePlayerManager(() => isLive(playerContent));
 
   const chooseLanguage = () => {
-    // the chooser closes while only the film is to be seen
+    // the language menu closes itself in the display state PLAYER
     setDisplayState(DISPLAY_STATES.HUD);
     setChoosingLanguage(true);
   };
@@ -53,7 +53,7 @@ export function PlayerControls({ playerContent, configuration }: PlayerControlsP
   );
 }
 
-/** Whatever else is written over the film gives way to the controls. */
+/** Reports whether the controls are visible, so that other texts over the film are hidden meanwhile. */
 function HudReport({ isShown }: { isShown: boolean }) {
   const { setIsHudShown } = useContext(DisplayStateContext);
   useEffect(() => {

@@ -6,14 +6,17 @@ import { isWeb } from '../../../core/utils/platform';
 import { host } from '../../../host/host';
 
 const HUD_TIME = 5000;
-/** Until then a key may still press what it has brought. */
+/**
+ * The controls appear this many milliseconds after a key press. If they appeared at once, the same key press
+ * could also press one of their buttons.
+ */
 const KEY_TIME = 50;
 
 interface VisibilityHandlerProps {
   readonly children: (visible: boolean, keepAlive: () => void) => ReactNode;
 }
 
-/** Shows the controls when the film opens and at every key, and hides them some time after the last one. */
+/** Shows the controls when the film opens or a key is pressed. Hides them some time after the last key. */
 export function VisibilityHandler({ children }: VisibilityHandlerProps) {
   const { displayState, setDisplayState, setResetHudTimer } = useContext(DisplayStateContext);
   const [visible, setVisible] = useState(true);
@@ -84,5 +87,8 @@ export function VisibilityHandler({ children }: VisibilityHandlerProps) {
   );
 }
 
-/** A press that leaves the page's own focus alone: the next Enter would press there too. */
+/**
+ * A plain click listener, which does not take the browser's focus. A focused element would also be clicked by
+ * the next Enter key.
+ */
 const onClick = (press: () => void) => ({ onClick: press }) as ViewProps;

@@ -8,7 +8,7 @@ import type { AudioConfiguration } from './audioConfiguration';
 
 const FADE = 3000;
 
-/** Phones and tablets show the background image alone, fading in. */
+/** The audio player's picture on phones and tablets: only the background image, which fades in. */
 export function AudioBackground({ config, style }: { config: AudioConfiguration; style?: Size }) {
   const { backgroundImage, backgroundColor } = config;
   const opacity = useRef(new Animated.Value(0)).current;

@@ -13,7 +13,7 @@ interface AudioPlayerProps {
   readonly style?: Size;
 }
 
-/** The picture that stands in the player's area while there is only sound. */
+/** The picture in the player's area while an audio entry plays. */
 export function AudioPlayer({ audio_item, plugin_configuration, style }: AudioPlayerProps) {
   const config = useMemo(
     () => getAudioConfiguration(audio_item, plugin_configuration ?? {}),

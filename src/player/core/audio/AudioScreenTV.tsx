@@ -6,7 +6,7 @@ import { platformSelect } from '../../../core/utils/platform';
 import { Picture } from '../../../host/views/Picture';
 import type { AudioConfiguration, AudioText } from './audioConfiguration';
 
-/** The whole screen of a television: artwork, and beside it what is on air. */
+/** The audio player's screen on televisions: artwork, and beside it channel, title, summary and times. */
 export function AudioScreenTV({ entry, config }: { entry: PipesEntry; config: AudioConfiguration }) {
   const { backgroundImage, channelIcon, titleColor, summaryColor } = config;
   const artwork = imageSrcFromMediaItem(entry, config.artworkAspectRatio);
@@ -88,14 +88,14 @@ const RIGHT_TO_LEFT = {
 } as const;
 
 const CANVAS = TELEVISION_CANVAS;
-/** The words lie on the background, and both on the whole canvas. */
+/** Background image and content both fill the whole canvas, with the content above the image. */
 const NATIVE_PLACES = {
   background: { ...CANVAS, position: 'absolute', alignSelf: 'center' },
   container: { ...CANVAS, position: 'absolute' },
   column: { width: 600, height: 362, marginHorizontal: 24 },
 } as const;
 
-/** Where the three parts stand on each television. */
+/** The positions of background image, container and text column, by platform. */
 const PLACES = platformSelect<{ background: ImageStyle; container: ViewStyle; column: ViewStyle }>({
   tvos: NATIVE_PLACES,
   android_tv: NATIVE_PLACES,

@@ -10,7 +10,7 @@ const DEFAULTS: PlayerConfiguration = {
   audio_player_rtl: false,
 };
 
-/** Platform -> the prefix of its font keys; phones have none. */
+/** The prefix of the font settings, by platform. Phones have no font settings. */
 const FONT_PREFIXES: Readonly<Record<string, string>> = {
   lg_tv: 'lg_tv',
   samsung_tv: 'samsung_tv',
@@ -36,7 +36,7 @@ export interface AudioConfiguration {
   readonly runTime: AudioText;
 }
 
-/** What the audio player looks like: the entry decides before the plugin's configuration. */
+/** The look of the audio player. Settings in the entry's extensions win over the plugin's configuration. */
 export function getAudioConfiguration(
   entry: PipesEntry,
   configuration: PlayerConfiguration,

@@ -2,7 +2,7 @@ import type { ManifestField, ManifestItem } from '../../../core/manifest/types';
 import { manifestJson } from './manifest';
 import { type ManifestOverrides, modifyDefaultConfigValues } from './modifyDefaultConfigValues';
 
-/** A player does without these. */
+/** Settings that may be missing. */
 const OPTIONAL = ['player_preview_image_key', 'lock_controls_when_player_opens'];
 
 /** The sections that a player's configuration is checked against. */
@@ -11,7 +11,7 @@ function getValidationManifest(overrides: ManifestOverrides = {}) {
   return modifyDefaultConfigValues({ styles, general, localizations }, overrides);
 }
 
-/** The keys, in the order of the manifest, that the configuration lacks. */
+/** Returns the keys that are missing in the configuration, in the order of the manifest. */
 export function getMissingKeys(configuration: object): readonly string[] {
   const sections = Object.values(getValidationManifest());
   const keys = sections.flatMap(({ fields }) => fields.flatMap(keysOf));

@@ -1,5 +1,5 @@
 import { generateManifest } from '../../../core/plugins/lookup';
 import { manifestConfig, VERSION } from './manifestConfig';
 
-/** The schema of the running platform. */
+/** The configuration schema for the current platform. */
 export const manifestJson = generateManifest({ manifestConfig, version: VERSION });

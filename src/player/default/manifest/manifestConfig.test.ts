@@ -12,7 +12,7 @@ const keysOf = (items: readonly ManifestItem[]) => fieldsOf(items).map(({ key })
 it.each([
   ['ios_for_lumeno', 'pictureInPictureEnabled'],
   ['android_for_lumeno', 'user_agent'],
-])('%s has its own general field', (platform, own) => {
+])('the general settings of %s include "%s"', (platform, own) => {
   expect(keysOf(manifestOf(platform).general.fields)).toEqual([
     'audio_player_rtl',
     'seek_duration',
@@ -27,7 +27,7 @@ it.each([
   ['android_tv_for_lumeno', false, true],
   ['lg_tv', false, true],
   ['samsung_tv', true, true],
-])('%s: switch %j, captions %j', (platform, hasSwitch, hasCaptions) => {
+])('%s has the captions switch: %j, the caption menu styles: %j', (platform, hasSwitch, hasCaptions) => {
   const { styles, localizations } = manifestOf(platform);
   const keys = keysOf(styles.fields);
   expect([keys.includes('disable_captions'), keys.includes('menu_item_border_radius')]).toEqual([
@@ -38,7 +38,7 @@ it.each([
   expect(localizations.fields).toEqual([]);
 });
 
-it('offers the plugin its fields under one roof', () => {
+it('conditions in the custom configuration fields refer to fields of the same section', () => {
   const { styles, custom_configuration_fields } = manifestOf('ios_for_lumeno');
   const conditionOf = (items: readonly ManifestItem[]) =>
     fieldsOf(items).find(({ key }) => key === 'minimised_height')?.conditional_fields?.[0]?.key;

@@ -11,7 +11,7 @@ const PACKAGE = 'pebblo-player';
 const GRADIENT = 'react-native-linear-gradient';
 const GRADIENT_VERSION = '2.5.6';
 
-/** What a native or television build needs to know of the plugin. */
+/** Build settings of the plugin for Android devices. */
 const ANDROID = {
   min_vetto_sdk: '8.1.0',
   api: {
@@ -53,7 +53,7 @@ const hooks = {
   ],
 };
 
-/** The plugin's configuration schema for one platform. */
+/** The plugin's configuration schema for a platform. */
 export function manifestConfig({ platform, version }: { platform: string | undefined; version: string }) {
   const sections = getPlayerSections(platform);
   const build = BUILDS[platform as ManifestPlatform];

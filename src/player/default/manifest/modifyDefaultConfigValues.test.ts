@@ -8,7 +8,7 @@ const sections = {
   custom_configuration_fields: [seek],
 };
 
-it('changes fields by section and key, inside groups too, and nothing else', () => {
+it('overrides change only the fields with the given section and key, also inside groups', () => {
   const changes = {
     general: { seek_duration: { initial_value: 30 } },
     styles: { live_width: { initial_value: 50 } },

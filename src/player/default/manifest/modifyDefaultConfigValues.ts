@@ -1,12 +1,12 @@
 import type { ManifestField, ManifestFieldGroup, ManifestItem } from '../../../core/manifest/types';
 
 type Section = { readonly fields: readonly ManifestItem[] } | readonly ManifestItem[];
-/** Section -> field -> what replaces the field's own attributes. */
+/** The attributes to replace, by section name and field key. */
 export type ManifestOverrides = Readonly<
   Record<string, Readonly<Record<string, Partial<ManifestField>>> | undefined>
 >;
 
-/** The sections with other attributes for some fields, such as other initial values. */
+/** Returns the sections with some attributes of their fields replaced, for example the initial values. */
 export function modifyDefaultConfigValues<Sections extends Readonly<Record<string, Section>>>(
   sections: Sections,
   overrides: ManifestOverrides,

@@ -25,12 +25,12 @@ interface MobilePlayNextLayoutProps {
   readonly onClose: () => void;
 }
 
-/** The next item over the darkened player: the countdown above, its picture with the skip button below. */
+/** The next item over the darkened player: countdown at the top, picture with skip button at the bottom. */
 export function MobilePlayNextLayout(props: MobilePlayNextLayoutProps) {
   const { configuration, countdownMessage, closeButtonAsset, minimizeButtonAsset, onClose } = props;
   const { deviceInfo, ...window } = useDimensions('window', { deviceInfo: true });
   const mode = useNavigationValue(({ videoModalState }) => videoModalState.mode);
-  // a phone on its side has no inline player
+  // a phone in landscape always shows the film in full screen
   const isOnItsSide = !deviceInfo.isTablet && orientationOf(window) === 'landscape';
   const isFullscreen = mode === 'FULLSCREEN' || isOnItsSide;
   const place = getPlace(deviceInfo.isTablet, isFullscreen);

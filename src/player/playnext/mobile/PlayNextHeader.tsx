@@ -10,7 +10,7 @@ interface PlayNextHeaderProps {
   readonly margins: Place['header'];
   readonly minimiseAsset: unknown;
   readonly closeAsset: unknown;
-  /** Missing in full screen. */
+  /** Undefined in full screen, where the header has no minimise button. */
   readonly onMinimise?: () => void;
   readonly onClose: () => void;
 }

@@ -17,7 +17,7 @@ interface PlayNextThumbnailProps {
   readonly onDismiss: () => void;
 }
 
-/** The next item: a press anywhere on it plays it at once. */
+/** The picture and texts of the next item. A press anywhere on them plays the item at once. */
 export function PlayNextThumbnail(props: PlayNextThumbnailProps) {
   const { configuration, place, title, summary, image, onDismiss } = props;
   const { width, height } = place;

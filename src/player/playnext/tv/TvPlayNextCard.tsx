@@ -51,7 +51,7 @@ export function TvPlayNextCard(props: TvPlayNextCardProps) {
   );
 }
 
-/** The configured look counts only as a whole. */
+/** Uses the configured size and colour only if both are set. */
 function getTextStyle(configuration: OverlayConfiguration, text: 1 | 2, fallback: string): TextStyle {
   const size = configuration[`play_next_text_${text}`];
   const color = configuration[`play_next_text_${text}_color`];

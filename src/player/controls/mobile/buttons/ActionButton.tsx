@@ -18,7 +18,7 @@ type PlayerAction = ActionPluginContext & {
   readonly isActionSupported?: SupportTest;
 };
 
-/** An entry action, such as a favourite, among the player's buttons. */
+/** A player button for an action on the playing entry, such as adding it to the favourites. */
 export function ActionButton(props: ActionButtonProps) {
   const isInstalled = Boolean(usePlugin(props.name)?.module);
   return isInstalled && <ActionButtonComponent {...props} />;

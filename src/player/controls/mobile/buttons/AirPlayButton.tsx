@@ -7,7 +7,7 @@ const WHITE = '#FFFFFFFF';
 
 export const shouldRenderAirPlayBtn = (): boolean => AirPlayView !== undefined && getPlatform() === 'ios';
 
-/** The system's own button, which answers its touches itself. */
+/** The AirPlay button of iOS, which handles its touches itself. */
 export function AirPlayButton({ size }: { size: ButtonSize }) {
   if (!AirPlayView || !shouldRenderAirPlayBtn()) return null;
   return (

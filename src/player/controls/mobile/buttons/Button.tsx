@@ -14,7 +14,7 @@ interface ButtonProps {
   readonly playNextPercentsOfComplete?: number | null;
 }
 
-/** One pressable icon; a spinner while the player buffers. */
+/** A button with an icon, or with a spinner while the player buffers. */
 export function Button(props: ButtonProps) {
   const { size, icon, value, onPress, style, playNextPercentsOfComplete } = props;
   return (

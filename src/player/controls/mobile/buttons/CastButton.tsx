@@ -13,7 +13,10 @@ import { type ButtonSize, buttonSizes, buttonStyle } from './sizes';
 const CAST_WARNING_MSG = 'Skipped render of chromecast button in player';
 const NO_PLUGIN_MSG = 'Could not find plugin for transport button';
 
-/** The older cast plugin's button, for layouts that place one, while there is a device to cast to. @public */
+/**
+ * The older cast plugin's button, for layouts that include it. It appears only while a cast device is
+ * available. @public
+ */
 export function CastButton({ size }: { size: ButtonSize }) {
   const { plugins } = usePickFromState('plugins');
   const plugin = findPluginByIdentifier(LEGACY_CAST_PLUGIN, plugins)?.module as

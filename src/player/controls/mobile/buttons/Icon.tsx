@@ -9,7 +9,7 @@ interface IconProps {
   readonly style: StyleProp<ImageStyle>;
 }
 
-/** The configured picture of that name, else the built-in one. */
+/** Shows the picture that the configuration sets for `name`, or else the built-in icon. */
 export function Icon({ name, value, style }: IconProps) {
   const uri = (value(name) || icons[name as keyof typeof icons]) as string | undefined;
   return uri ? <Picture uri={uri} resizeMode="contain" fadeDuration={0} style={style} /> : null;

@@ -3,7 +3,7 @@ import { Picture } from '../../../../host/views/Picture';
 import { ProgressRing } from '../../ProgressRing';
 import { usePlayNextConfiguration } from './usePlayNextConfiguration';
 
-/** The docked player's way to the next item, and the time until it plays. */
+/** The icon of the docked player's play-next button, in a ring that shows the remaining time. */
 export function PlayNextCircle({ percentsOfComplete }: { percentsOfComplete: number }) {
   const { totalDuration, circularProgressColor, circularTotalColor, skipButtonAsset } =
     usePlayNextConfiguration();

@@ -3,7 +3,7 @@ import { platformSelect } from '../../../../core/utils/platform';
 
 const square = (side: number) => ({ width: side, height: side });
 
-/** The touch area of each size. */
+/** The touch area of a button, by button size. */
 export const buttonSizes = {
   xs: {},
   small: square(40),
@@ -19,7 +19,7 @@ export const buttonSizes = {
 } as const satisfies Readonly<Record<string, ViewStyle>>;
 export type ButtonSize = keyof typeof buttonSizes;
 
-/** The picture of each size. */
+/** The style of a button's icon, by button size. */
 export const iconStyle: Readonly<Record<ButtonSize, ImageStyle>> = {
   xs: { ...square(40), padding: 12, margin: 5 },
   small: square(40),

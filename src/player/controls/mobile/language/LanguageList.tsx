@@ -5,7 +5,7 @@ import { Gradient } from '../../Gradient';
 import type { ReadValue, SelectLanguage } from '../types';
 import { ListItem } from './ListItem';
 
-/** The language that stands for no subtitles. */
+/** The language value that means "no subtitles". */
 export const OFF = 'Off';
 
 interface LanguageListProps {
@@ -16,7 +16,7 @@ interface LanguageListProps {
   readonly value: ReadValue;
 }
 
-/** One kind of track, under its heading. A long list scrolls away below soft edges. */
+/** A list of audio or subtitle tracks under a heading. The list fades out at its top and bottom edges. */
 export function LanguageList({ label, data, selectedLanguage, setLanguage, value }: LanguageListProps) {
   const fontKey = platformSelect({ ios: 'title_font_ios', default: 'title_font_android' });
   const heading = { color: value('title_color') as string, fontFamily: value(fontKey) as string };

@@ -19,11 +19,11 @@ interface LanguageOverlayProps {
   readonly onClose: () => void;
 }
 
-/** The player takes this long to know of a choice. */
+/** The player needs this many milliseconds before it reports the newly chosen track. */
 const REFRESH_AFTER = 10;
 const OFF_ROW: PlayerTrack = { language: OFF, title: OFF, type: 'text', index: 0 };
 
-/** The choice of sound and subtitles, over the paused player. */
+/** Lets the viewer choose audio and subtitle tracks while the player is paused. */
 export function LanguageOverlay(props: LanguageOverlayProps) {
   const { value, keepAlive, isFullscreen, languageData, getLanguageData, onClose } = props;
   const [isShown, setShown] = useState(true);

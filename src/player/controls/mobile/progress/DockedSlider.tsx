@@ -3,7 +3,7 @@ import { getTrackColours, type SliderLayoutProps } from './sliderLayout';
 
 const HEIGHT = 3;
 
-/** A thin line at the top of the docked bar. */
+/** The docked player's progress: a thin line at the top of its bar. */
 export const DockedSlider = ({ renderSlider, value, isRTL }: SliderLayoutProps) => (
   <Unmirrored
     style={{

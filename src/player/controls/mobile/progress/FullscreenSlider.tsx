@@ -10,7 +10,7 @@ import { Button } from '../buttons/Button';
 import { FullscreenButton } from './FullscreenButton';
 import { getTrackColours, type SliderLayoutProps } from './sliderLayout';
 
-/** One row: elapsed time, slider, the whole or remaining time, lock and the way out of full screen. */
+/** A row with elapsed time, slider, total or remaining time, lock button and minimise button. */
 export function FullscreenSlider(props: SliderLayoutProps) {
   const { value, visible, keepAlive, isRTL, time, timeStyle, onTimePress, renderSlider } = props;
   const isTablet = useIsTablet();

@@ -10,7 +10,7 @@ import { getTrackColours, type SliderLayoutProps } from './sliderLayout';
 
 const APPEARS_AFTER = 300;
 
-/** Times and the full-screen button over a line that stays when the controls hide. */
+/** The times and the full-screen button above the slider. The slider stays visible when the controls hide. */
 export function InlineSlider(props: SliderLayoutProps) {
   const { value, visible, keepAlive, isRTL, time, timeStyle, onTimePress, renderSlider } = props;
   const isTablet = useIsTablet();

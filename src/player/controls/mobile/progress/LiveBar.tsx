@@ -12,7 +12,7 @@ import { Icon } from '../buttons/Icon';
 import type { ControlProps, LayoutState, ReadValue } from '../types';
 import { FullscreenButton } from './FullscreenButton';
 
-/** Live content has no time to seek in: its badge, and the way into full screen or out. */
+/** For live streams, where the viewer cannot seek: a badge and the full-screen button, without a slider. */
 export function LiveBar({ layoutState, ...controls }: ControlProps & { readonly layoutState: LayoutState }) {
   const { inline, docked } = layoutState;
   return inline || docked ? <InlineLiveBar {...controls} /> : <FullScreenLiveBar {...controls} />;

@@ -11,11 +11,11 @@ import { Slider, type SliderProps } from './Slider';
 import { useProgressState } from './useProgressState';
 
 const KEEP_ALIVE_EVERY = 4000;
-/** The slider's length while no duration is known. */
+/** The slider's maximum value while the duration is unknown. */
 const UNKNOWN_DURATION = 9999;
 const THUMB = { still: 16, held: 24 };
 
-/** Shows where playback stands, and seeks. The player is asked once, when the finger lifts. */
+/** Shows the playback position and lets the viewer seek. The player seeks once, when the finger lifts. */
 export function ProgressBar({
   layoutState,
   ...controls
@@ -27,7 +27,7 @@ export function ProgressBar({
   const holding = useRef<ReturnType<typeof setInterval>>(undefined);
   const isRTL = useIsRTL();
   const maximumValue = duration || UNKNOWN_DURATION;
-  /** The way from a position to the slider's value, and back. */
+  /** Converts a playback position to a slider value, and a slider value to a position. */
   const mirrored = (position: number) => Math.max(0, isRTL ? maximumValue - position : position);
 
   useEffect(() => () => clearInterval(holding.current), []);

@@ -11,25 +11,25 @@ export interface SliderProps {
   readonly thumbTintColor?: string;
   readonly thumbSize: number;
   readonly thumbOpacity?: number;
-  /** Sides of the area around the thumb that takes the finger. */
+  /** Width and height of the touch area around the thumb. */
   readonly thumbTouchSize?: number;
   readonly trackStyle?: ViewStyle;
   readonly disabled?: boolean;
-  /** Glides to a new value instead of jumping. */
+  /** Whether the thumb glides to a new value instead of jumping. */
   readonly animateTransitions?: boolean;
   readonly onSlidingStart?: () => void;
   readonly onValueChange?: (value: number) => void;
   readonly onSlidingComplete?: (value: number) => void;
 }
 
-/** A line with a thumb that follows the finger. The line itself takes no touches: none moves the film by chance. */
+/** A line with a thumb to drag. The line itself ignores touches, so that no stray touch moves the film. */
 export function Slider(props: SliderProps) {
   const { value, maximumValue, thumbSize, thumbOpacity = 1, thumbTouchSize = 60 } = props;
   const { disabled = false, animateTransitions = false } = props;
   const [width, setWidth] = useState(0);
   const offset = maximumValue > 0 ? (value / maximumValue) * width : 0;
   const panHandlers = useSlide(props, offset, width);
-  /** As long as the line, and moved along it: the two parts never lie over each other. */
+  /** Both parts are as long as the whole line and are shifted sideways, so that they never overlap. */
   const part: ViewStyle = { position: 'absolute', top: 0, bottom: 0, left: 0, width };
   const line: ViewStyle = { height: 4, borderRadius: 2, ...props.trackStyle };
 
@@ -75,7 +75,7 @@ export function Slider(props: SliderProps) {
   );
 }
 
-/** A square with its middle at the start of the line. */
+/** The style of a square whose centre is at the start of the line. */
 const around = (side: number): ViewStyle => ({
   position: 'absolute',
   top: '50%',

@@ -3,7 +3,7 @@ import { getDurationInMinutes } from '../../../../cells/engine/cellUtils';
 import { playerManager } from '../../../core/playerManager';
 
 export interface ProgressState {
-  /** Percent, a whole number. */
+  /** In whole percent. */
   readonly progress: number;
   readonly elapsed: string;
   readonly remaining: string;
@@ -19,10 +19,10 @@ const START: ProgressState = {
   duration: 0,
 };
 
-/** Nearer to the player's own time than this, a chosen position gives way to it. */
+/** In seconds. A chosen position this close to the player's own time is replaced by the player's time. */
 const SAME_TIME = 1;
 
-/** Where playback stands. While the viewer seeks, only `update` moves it. */
+/** The playback position and duration. While the viewer drags the slider, only `update` changes them. */
 export function useProgressState(isSeeking = false) {
   const [state, setState] = useState(() => readProgress(START));
   const update = useCallback((position?: number) => setState((former) => readProgress(former, position)), []);

@@ -10,7 +10,7 @@ import type { ButtonSize } from '../buttons/sizes';
 import type { ControlProps } from '../types';
 
 export interface ButtonDescription {
-  /** The player manager's operation that a press calls. */
+  /** The method of `playerManager` that a press calls. */
   readonly name: string;
   readonly icon: string;
   readonly size: ButtonSize;
@@ -27,7 +27,7 @@ interface ControlsProps extends Omit<ControlProps, 'visible'> {
 
 type Operation = (...args: readonly unknown[]) => unknown;
 
-/** A row of buttons that follows what the player does. */
+/** A row of buttons that change when the player pauses or buffers. */
 export function Controls(props: ControlsProps) {
   const { buttons, value, keepAlive, style, onDismissPlayNext = noop } = props;
   const paused = usePlayerManager(() => !!playerManager.getState()?.paused);
@@ -45,7 +45,7 @@ export function Controls(props: ControlsProps) {
     <Unmirrored style={applyRTL({ ...StyleSheet.flatten(styles.row), ...style }, isRTL)}>
       {buttons(paused, buffering).map((button, index) => (
         <Button
-          // biome-ignore lint/suspicious/noArrayIndexKey: the middle button changes its name, not its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: the middle button changes its name but keeps its position
           key={index}
           icon={button.icon}
           size={button.size}

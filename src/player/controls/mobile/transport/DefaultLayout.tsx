@@ -11,7 +11,7 @@ import type { LayoutProps, ReadValue } from '../types';
 import { type ButtonDescription, Controls } from './Controls';
 import { TransportInfo } from './TransportInfo';
 
-/** The controls over a whole player: a bar above, the transport buttons in the middle, the time below. */
+/** The controls of a player that is not docked: top bar, transport buttons, progress bar at the bottom. */
 export function DefaultLayout(props: LayoutProps) {
   const { live, layoutState, playerContent, value, visible, keepAlive, extraInfoText } = props;
   const { width, height, deviceInfo } = useDimensions('screen', { deviceInfo: true });

@@ -8,7 +8,7 @@ import type { LayoutProps } from '../types';
 import { ContentInfo } from './ContentInfo';
 import { type ButtonDescription, Controls } from './Controls';
 
-/** The bar of the minimised player. It never hides, and its buttons act on every press. */
+/** The bar of the minimised player. It never hides, so its buttons always react to the first press. */
 export function DockedLayout(props: LayoutProps) {
   const { live, layoutState, playerContent, value, keepAlive, playerDimensions } = props;
   const { maximiseVideoModal } = useNavigation();

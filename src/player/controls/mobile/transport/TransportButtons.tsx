@@ -17,7 +17,7 @@ interface TransportButtonsProps extends Omit<ControlProps, 'visible'> {
   readonly actionButtons: readonly string[];
 }
 
-/** The buttons at the top right: tracks, the entry's actions, AirPlay and close. */
+/** The buttons at the top right: languages, actions on the entry, AirPlay and close. */
 export function TransportButtons(props: TransportButtonsProps) {
   const { content, value, keepAlive, languageData, isFullscreen, isModal, actionButtons } = props;
   const closeSetting = `${isFullscreen ? 'fullscreen' : 'inline'}_player_close_button_enabled`;

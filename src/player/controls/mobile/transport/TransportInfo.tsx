@@ -18,7 +18,7 @@ interface TransportInfoProps extends ControlProps {
   readonly actionButtons: readonly string[];
 }
 
-/** The bar at the top: what plays, or the way back to the app, and the player's other buttons. */
+/** The top bar: the title in full screen, a minimise button in the inline modal, and the other buttons. */
 export function TransportInfo(props: TransportInfoProps) {
   const { content, value, visible, keepAlive, layoutState, extraButtons = [] } = props;
   const { inline, docked, isModal } = layoutState;
@@ -39,7 +39,7 @@ export function TransportInfo(props: TransportInfoProps) {
         ) : null}
         <View style={styles.buttons}>
           {extraButtons.map((ExtraButton, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: the buttons stay as they are given
+            // biome-ignore lint/suspicious/noArrayIndexKey: the list of buttons never changes its order
             <ExtraButton key={index} />
           ))}
           <TransportButtons

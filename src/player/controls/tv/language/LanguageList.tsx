@@ -13,10 +13,10 @@ interface LanguageListProps extends Section {
 }
 
 const ROW = 90;
-/** What stays in sight above the focused row. */
+/** The number of rows that stay visible above the focused row. */
 const ROWS_ABOVE = 2;
 
-/** One kind of track, under its heading. */
+/** A list of audio or subtitle tracks under a heading. */
 export function LanguageList(props: LanguageListProps) {
   const { id, label, data, selectedIndex, styles: look, setLanguage, scrollTo } = props;
   const top = useRef(0);
@@ -31,7 +31,7 @@ export function LanguageList(props: LanguageListProps) {
       <FocusableList
         id={id}
         data={data}
-        // tracks needn't have names of their own
+        // two tracks may have the same name
         keyOf={(_, index) => String(index)}
         onListElementFocus={({ index }) => scrollTo(Math.max(0, top.current + (index - ROWS_ABOVE) * ROW))}
         onListElementPress={({ item }) => setLanguage(item)}

@@ -15,14 +15,14 @@ import { getSections, type LanguageData } from './tracks';
 interface LanguageOverlayProps {
   readonly styles: ControlStyles;
   readonly languageData: LanguageData | undefined;
-  /** Keeps the controls behind it. */
+  /** Restarts the timer that hides the controls. */
   readonly keepAlive: () => void;
   readonly onClose: () => void;
 }
 
 const CLOSES_AFTER = 10;
 
-/** The choice of subtitles and sound, over the paused film. */
+/** Lets the viewer choose subtitle and audio tracks while the film is paused. */
 export function LanguageOverlay(props: LanguageOverlayProps) {
   const { styles: look, languageData } = props;
   const { displayState, setDisplayState } = useContext(DisplayStateContext);
@@ -34,7 +34,7 @@ export function LanguageOverlay(props: LanguageOverlayProps) {
     playerManager.pause();
     props.keepAlive();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new track may start the film again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new track may restart the film, which is then paused again
   useEffect(() => rest(), [languageData]);
 
   const leave = useEffectEvent(() => {

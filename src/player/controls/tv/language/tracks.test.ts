@@ -17,10 +17,10 @@ it.each([
   [{ subtitlesLanguage: 'en' }, 0],
   [{ subtitlesLanguage: 'en', subtitlesTrackTitle: forDeaf.title }, 1],
   [{ subtitlesLanguage: 'fi' }, -1],
-])('with %o the subtitles number %s are marked', (changes, index) => {
+])('with %o, the subtitle track with index %s is selected', (changes, index) => {
   expect(getSections(dataOf(changes))[0]?.selectedIndex).toBe(index);
 });
 
-it('offers a choice where there is one', () => {
+it('there are tracks to choose from only if the player lists subtitles or audio tracks', () => {
   expect([undefined, dataOf({}), dataOf({ subtitles: [] })].map(hasTracks)).toEqual([false, true, false]);
 });

@@ -14,12 +14,12 @@ export const LANGUAGE_FIELDS = [
 
 export type LanguageData = Pick<PlayerStateSnapshot, (typeof LANGUAGE_FIELDS)[number]>;
 
-/** Some players in pages keep them apart. */
+/** Some players in browsers list their subtitles in `textTracks`. */
 const subtitlesOf = ({ subtitles, textTracks }: LanguageData) => (isWeb() && textTracks) || subtitles;
 
 const OFF: PlayerTrack = { language: 'Off', title: 'Off', type: 'text', index: -1 };
 
-/** Whether there is anything to choose. A list that the player doesn't keep may have something. */
+/** Whether there may be tracks to choose from. A missing list may still have some, an empty list has none. */
 export const hasTracks = (data: LanguageData | undefined): boolean =>
   !!data && [subtitlesOf(data), data.audioTracks].some((tracks) => tracks?.length !== 0);
 
@@ -30,7 +30,7 @@ export interface Section {
   readonly selectedIndex: number | undefined;
 }
 
-/** The tracks to choose from, with the ones that play. */
+/** The subtitle and audio tracks to choose from, with the index of the selected track. */
 export function getSections(data: LanguageData | undefined): readonly Section[] {
   const subtitles = [OFF, ...((data && subtitlesOf(data)) ?? [])];
   const audioTracks = data?.audioTracks ?? [];

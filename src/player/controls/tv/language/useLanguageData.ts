@@ -4,7 +4,7 @@ import { playerManager } from '../../../core/playerManager';
 import { usePlayerManager } from '../../../core/usePlayerManager';
 import { LANGUAGE_FIELDS, type LanguageData } from './tracks';
 
-/** The player's tracks and which of them play. It stays the same record until one of them changes. */
+/** The player's tracks and the selected ones. Returns the same object until one of them changes. */
 export function useLanguageData(): LanguageData | undefined {
   const latest = useRef<LanguageData>(undefined);
   return usePlayerManager(() => {

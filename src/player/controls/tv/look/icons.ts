@@ -34,5 +34,5 @@ const inColour = (colour: string) =>
   ) as Record<IconName, string>;
 
 export const icons = inColour(LIGHT);
-/** For the light face of a focused button. */
+/** Icons for a focused button, which has a light background. */
 export const darkIcons = inColour(DARK);

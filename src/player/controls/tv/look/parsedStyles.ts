@@ -10,12 +10,12 @@ const LIGHT = 'rgba(239, 239, 239, 1)';
 const DARK = 'rgba(16, 16, 16, 1)';
 const CLEAR_DARK = 'rgba(16, 16, 16, 0)';
 
-/** Only these platforms have fonts of their own for the texts beside the film. */
+/** Only these platforms have font settings for title, summary and time. */
 const TEXT_PREFIX = platformSelect({ lg_tv: 'lg_tv', samsung_tv: 'samsung_tv', android_tv: 'android_tv' });
 
 export type ControlStyles = ReturnType<typeof parsedStyles>;
 
-/** What the configuration says about the controls' look, complete. */
+/** The styles of the controls, read from the configuration. Missing settings get default values. */
 export function parsedStyles(configuration: PlayerConfiguration) {
   const read = (key: string) => platformValue(configuration, key);
   const value = <T>(key: string, fallback: T): T => ifEmptyUseFallback(read(key), fallback) as T;
@@ -96,7 +96,7 @@ export function parsedStyles(configuration: PlayerConfiguration) {
   });
 }
 
-/** Pages alone draw it; elsewhere the list ends at a hard edge. */
+/** A gradient background, which only browsers support. On other platforms the list ends at a hard edge. */
 const gradient = (from: string, to: string): ViewStyle =>
   platformSelect({
     web: { backgroundImage: `linear-gradient(${from}, ${to})` } as ViewStyle,

@@ -27,7 +27,7 @@ const LIST = 'player-controls-list';
 const REWIND = { id: 'rewind', size: 'small', name: 'rewind', icon: 'rwdIcon' } as const;
 const FORWARD = { id: 'forward', size: 'small', name: 'forward', icon: 'fwdIcon' } as const;
 
-/** The buttons in the middle; a live programme only stops and goes on. */
+/** The buttons in the middle. A live programme has only the play and pause button. */
 export function Controls({ isLive, styles: look, ...focus }: ControlsProps) {
   const toggle = getToggle(useIsPlaying());
   const items: readonly TransportButtonItem[] = isLive ? [toggle] : [REWIND, toggle, FORWARD];

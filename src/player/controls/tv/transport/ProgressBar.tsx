@@ -9,7 +9,7 @@ interface ProgressBarProps {
   readonly styles: ControlStyles;
 }
 
-/** Where the film stands, between what has passed and what is left of it. */
+/** The progress bar, between the elapsed and the remaining time. */
 export function ProgressBar({ isLive, styles: look }: ProgressBarProps) {
   const { currentTime, duration } = usePlaybackTime();
   const percent = duration ? Math.round(((currentTime ?? 0) / duration) * 100) : 0;

@@ -16,12 +16,12 @@ interface TransportPanelProps {
   readonly isLive: boolean;
   readonly content: PipesEntry;
   readonly styles: ControlStyles;
-  /** Without any there is nothing to choose. */
+  /** If undefined, the panel has no language button. */
   readonly languageData: LanguageData | undefined;
   readonly onChooseLanguage: () => void;
 }
 
-/** What plays, and the buttons for it, over the whole film. */
+/** The title and summary of the playing entry and the playback buttons, over the whole film. */
 export function TransportPanel(props: TransportPanelProps) {
   const { isLive, content, styles: look, languageData, onChooseLanguage } = props;
   const { goBack } = useNavigation();
@@ -90,14 +90,14 @@ export function TransportPanel(props: TransportPanelProps) {
   );
 }
 
-/** Sound alone has its own picture, which tells what plays. */
+/** Whether the panel shows title and summary. For audio, the audio player's picture already shows them. */
 const looksLikeVideo = ({ type, content }: PipesEntry, isLive: boolean): boolean =>
   isLive ? type?.value === 'video' : !!content?.type?.includes('video');
 
 const styles = StyleSheet.create({
   panel: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
   audio: { paddingBottom: 36 },
-  // a page's smaller window has less room above the texts
+  // may shrink, because a small browser window has less room above the texts
   info: { flexShrink: 1, height: 780, justifyContent: 'flex-end', marginHorizontal: 112 },
   texts: { height: 300, alignItems: 'flex-start' },
   title: { height: 75, marginBottom: 15 },

@@ -9,6 +9,6 @@ it.each([
   [36_000, '10:00:00'],
   [-2, '00:00'],
   [Number.NaN, '00:00'],
-])('%s seconds are %s', (seconds, text) => {
+])('%s seconds are shown as %s', (seconds, text) => {
   expect(formatTimeDisplay(seconds)).toBe(text);
 });

@@ -1,4 +1,4 @@
-/** A clock text of two digits each, with hours only when there are any. */
+/** Formats seconds as "mm:ss", or as "hh:mm:ss" from one hour on. */
 export function formatTimeDisplay(seconds?: number | null): string {
   const whole = Math.max(0, Math.floor(seconds ?? 0)) || 0;
   const hours = Math.floor(whole / 3600);

@@ -2,7 +2,7 @@ import { expect, it, vi } from 'vitest';
 import { playerManager } from '../../../core/playerManager';
 import { runCommand } from './transportCommands';
 
-it('takes a double press on pause for one, and every step for itself', () => {
+it('a quick second press on play or pause is ignored, but every press on rewind counts', () => {
   vi.useFakeTimers();
   const player = { play: vi.fn(), pause: vi.fn(), rewind: vi.fn() };
   playerManager.registerPlayer(player);

@@ -2,7 +2,7 @@ import { playerManager } from '../../../core/playerManager';
 
 export type TransportCommand = 'play' | 'pause' | 'togglePlayPause' | 'rewind' | 'forward';
 
-/** A second press on play or pause within this time was meant as one. */
+/** In milliseconds. A second press on play or pause within this time counts as accidental and is ignored. */
 const DOUBLE_PRESS = 500;
 
 let lastToggled = Number.NEGATIVE_INFINITY;
