@@ -31,9 +31,9 @@ function ContinueWatchingProvider({ children }: { children: ReactNode }) {
   const [state, setState] = useState<readonly ContinueWatchingItem[]>([]);
   const manager = Manager.getInstance();
 
-  // the published settings take the place of the built-in ones
+  // changes when the published settings replace the built-in ones
   const configuration = usePlugin(CONTINUE_WATCHING)?.configuration;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: reads them out of the store
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `configureManager` reads the configuration from the store
   useLayoutEffect(configureManager, [configuration]);
 
   const value = useMemo(
@@ -64,7 +64,7 @@ const firstScheme = (schemes: unknown) =>
     .replace(/\s/g, '')
     .split(',')[0] || undefined;
 
-/** For development: as if somebody were signed in. */
+/** For development: stores the configured user identifier, as if that user were signed in. */
 function pretendUser(config: ContinueWatchingConfiguration): void {
   const { debug_mock_user_id_enabled: enabled, debug_mock_user_id_value: user } = config;
   const place = getSessionStorageData(config.user_identifier_storage_key);

@@ -10,7 +10,7 @@ const NAME = 'continue-watching';
 
 let time = 0;
 
-/** Each is watched later than the one before. */
+/** Returns an entry that was watched one second later than the entry from the previous call. */
 function watched(id: string): PipesEntry {
   time += 1000;
   const resumeLastUpdate = new Date(time).toISOString();
@@ -31,13 +31,13 @@ beforeEach(async () => {
 
 afterEach(() => vi.restoreAllMocks());
 
-test('the newest entries are kept, each once', async () => {
+test('the list keeps the five newest entries, without duplicates', async () => {
   await manager.getInitialState();
   for (const id of ['a', 'b', 'c', 'a', 'd', 'e']) await manager.setItem(watched(id));
   expect(idsOf(await manager.getInitialState())).toEqual(['e', 'd', 'a', 'c', 'b']);
 });
 
-test('what a higher maximum let in stays stored, and a save takes one of it at most', async () => {
+test('a stored list longer than the maximum is not cut, and a new entry replaces only the oldest one', async () => {
   const known = Array.from('hgfedcba', (id) => ({ ...watched(id), title: id })).reverse();
   await localStorage.setItem(NAME, known, NAME);
   await manager.getInitialState();
@@ -48,10 +48,13 @@ test('what a higher maximum let in stays stored, and a save takes one of it at m
   await expect.poll(storedIds).toEqual(['new', ...'cabdefg']);
 
   const { data } = await manager.getLocalDataSource();
-  expect(idsOf((data as PipesFeed).entry ?? []), 'five, each with something to show').toEqual([...'cabde']);
+  expect(
+    idsOf((data as PipesFeed).entry ?? []),
+    'the feed has five entries, without the one that has no title',
+  ).toEqual([...'cabde']);
 });
 
-test('a failed load loses nothing: the next save adds to what is stored', async () => {
+test('after a failed load, the next save adds to the stored list instead of replacing it', async () => {
   vi.spyOn(localStorage, 'getItem').mockRejectedValue(new Error('locked'));
   expect(await manager.getInitialState()).toEqual([]);
   vi.restoreAllMocks();
@@ -60,13 +63,13 @@ test('a failed load loses nothing: the next save adds to what is stored', async 
   await expect.poll(storedIds).toEqual(['new', 'old']);
 });
 
-test('a failed reload keeps the known list', async () => {
+test('a failed reload keeps the list in memory', async () => {
   await manager.getInitialState();
   vi.spyOn(localStorage, 'getItem').mockRejectedValue(new Error('locked'));
   expect(idsOf(await manager.getInitialState())).toEqual(['old']);
 });
 
-test('with server sync, a failed post and a slow load change nothing that was saved meanwhile', async () => {
+test('with server sync, a failed post and a slow load do not undo changes made during the load', async () => {
   const config = { enable_server_sync: true, synced_feed: { source: 'https://sync.example/feed' } };
   manager.setConfiguration(initializeConfig(config), 'en');
   await manager.getInitialState(false);
@@ -88,7 +91,7 @@ test.each([
   ['false', false],
   ['true', 'true'],
   [undefined, false],
-])('the switch for server sync given as %j counts as %j', (enable_server_sync, expected) => {
+])('the setting "enable_server_sync" with the value %j is read as %j', (enable_server_sync, expected) => {
   const given = enable_server_sync === undefined ? {} : { enable_server_sync };
   expect(initializeConfig(given).enable_server_sync).toBe(expected);
 });

@@ -28,7 +28,7 @@ const sendRequest = whenAsked(async () => (await import('./serverSync')).sendReq
 const SYNC_INTERVAL = 3_600_000;
 const DEFAULT_TEXTS = { feed_title: 'Continue Watching', feed_summary: '' };
 
-/** Owns the list of videos that were begun: in memory, on the device and, when synchronised, with a server. */
+/** Keeps the list of started videos in memory and on the device, and on a server if server sync is on. */
 export class Manager {
   private static instance: Manager | undefined;
 
@@ -41,7 +41,10 @@ export class Manager {
   private logsFeeds = false;
 
   private readonly changes = new ChangeLog();
-  /** Makes again what was changed before the stored list was read; until then a write would lose that list. */
+  /**
+   * Repeats the changes made before the stored list was read. Undefined once it has been read. Writing
+   * earlier would overwrite the stored list.
+   */
   private changeStored: Change | undefined = this.changes.start();
 
   static getInstance(): Manager {
@@ -56,11 +59,11 @@ export class Manager {
     logger.log({ message, data: { config: withoutUser(config), languageCode } });
 
     const user = getSessionStorageData(config.user_identifier_storage_key);
-    // a login writes to the one, the host to the other
+    // a login writes the user to one of the two storages, the host to the other
     if (user) for (const store of [sessionStorage, localStorage]) store.addListener(user, this.userListener);
   }
 
-  /** Another user has another list. The value may be a token, so only its presence is logged. */
+  /** Loads the new user's list. The value may be a token, so only its presence is logged. */
   private userListener = ({ key, namespace, value }: StorageChange): void => {
     const hasValue = Boolean(value);
     const message = `sessionStorageListener: Session storage observer received for key: ${key}, namespace: ${namespace}, has value: ${hasValue}, invoking sync data source`;
@@ -73,7 +76,7 @@ export class Manager {
     this.intervalID = setInterval(() => void this.getInitialState(), SYNC_INTERVAL);
   };
 
-  /** Loads the list; after a failure the known one stays. */
+  /** Loads the list. If loading fails, the list in memory stays. */
   getInitialState = async (withRemote = true): Promise<Items> => {
     const remote = withRemote && this.isSynced;
     await this.load(remote);
@@ -142,7 +145,7 @@ export class Manager {
     }
   }
 
-  /** Joins the server's list to this one. It may come after the feeds that show it. */
+  /** Merges the server's list into this one, and notifies the feeds that already show the old list. */
   private async synchronise(): Promise<void> {
     if (!this.config) return;
     const changeAgain = this.changes.start();
@@ -159,7 +162,7 @@ export class Manager {
     if (!isEqual(before, this.state)) this.invokeListeners();
   }
 
-  /** Changes the list at once, and the stored one after it. */
+  /** Changes the list in memory at once, and then the stored list. */
   private apply(change: Change): void {
     this.changes.add(change);
     this.state = this.changed(change, this.state);
@@ -169,7 +172,7 @@ export class Manager {
     });
   }
 
-  /** Changes the list once it stands on the stored one, and writes it back. */
+  /** Applies a change after the stored list has been read, and stores the result. */
   private update(change: Change): Promise<void> {
     return storedItems.inTurn(async () => {
       await this.readOnce();
@@ -187,7 +190,10 @@ export class Manager {
     this.changeStored = undefined;
   }
 
-  /** The list grows to the maximum. It isn't cut to it: without a network a lower one may stand in for the published. */
+  /**
+   * Applies a change. New entries cannot make the list longer than the maximum, but a longer list is not cut:
+   * without a network, a lower built-in maximum may apply instead of the published one.
+   */
   private changed(change: Change, items: Items): Items {
     return sortByDate(change(items)).slice(0, Math.max(this.maximum, items.length));
   }
@@ -196,12 +202,12 @@ export class Manager {
     return validateMaxItems(this.config?.auto_resume_maximum_items);
   }
 
-  /** Goes out beside the change on the device, which stands whatever becomes of the event. */
+  /** Reports a change to the server. The change on the device stays even if the report fails. */
   private report(status: WatchStatus, entry: ContinueWatchingItem): void {
     if (!this.config || !this.isSynced) return;
     sendRequest(status, this.config, entry).catch((error) => {
       const operation = status === 'COMPLETED' ? 'Remove' : 'Save';
-      // the message alone: the request that failed carries the user
+      // only the message is logged, because the error also contains the request with the user's identifier
       logger.error(`${operation} data failed with remote: true, error: ${error.message}`);
     });
   }

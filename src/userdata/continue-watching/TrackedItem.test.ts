@@ -22,7 +22,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** Plays second by second; a step says where the player jumps to. */
+/** Reports every second from `from` to `to`, as a playing film does. */
 function play(from: number, to: number, duration = DURATION) {
   for (let currentTime = from; currentTime <= to; currentTime += 1) {
     playerManager.invokeHandler('timeupdate', { currentTime, duration });
@@ -35,7 +35,7 @@ const begin = (entry = FILM, settings: object = SETTINGS) => {
   return callback.mock.calls[0]?.[0].payload as PipesEntry;
 };
 
-test('the position is kept past the first half minute, then every ten seconds, and on the way out', () => {
+test('the position is saved after the first 30 seconds, then every ten seconds, and on pause and close', () => {
   expect(begin().extensions).toMatchObject({ resumeTime: 0, progress: 0, duration: 300 });
   play(0, 47);
   playerManager.invokeHandler('pause');
@@ -48,7 +48,7 @@ test('the position is kept past the first half minute, then every ten seconds, a
   ]);
 });
 
-test('an entry that is only downloaded keeps no position of the film that plays meanwhile', () => {
+test('an entry that is being downloaded does not get the position of another film that is playing', () => {
   playerManager.invokeHandler('source_changed', { item: { id: 'other' } });
   begin();
   play(0, 300);
@@ -60,7 +60,7 @@ test('an entry that is only downloaded keeps no position of the film that plays 
   expect(saved()).toEqual([[31, 'timeupdate']]);
 });
 
-test('a step back lowers the checkpoint without keeping it', () => {
+test('seeking back is saved only with the next regular save', () => {
   vi.spyOn(manager, 'getItem').mockReturnValue({
     id: 'film',
     extensions: { resumeTime: 200, progress: 0.6 },
@@ -73,31 +73,31 @@ test('a step back lowers the checkpoint without keeping it', () => {
 
 test.each([
   ['in its last ten seconds', FILM, SETTINGS, DURATION, 291, 1],
-  ['only at its end, when nothing is set', FILM, {}, DURATION, 300, 0],
+  ['not even in its last second, if no threshold is set', FILM, {}, DURATION, 300, 0],
   [
-    'earlier when the entry says so',
+    'in its last minute, if the entry sets a threshold of 60 seconds',
     { ...FILM, extensions: { auto_resume_completion_threshold: 60 } },
     SETTINGS,
     DURATION,
     241,
     1,
   ],
-  ['never when it is shorter than the minimum', FILM, SETTINGS, 30, 30, 0],
-  ['never when it is live', FILM, SETTINGS, 0, 50, 0],
-])('a video is forgotten %s', (_, entry, settings, duration, until, times) => {
+  ['never, if it is shorter than the minimum duration', FILM, SETTINGS, 30, 30, 0],
+  ['never, if it is live', FILM, SETTINGS, 0, 50, 0],
+])('when a playing video is removed from the list: %s', (_, entry, settings, duration, until, times) => {
   begin(entry, settings);
   play(until - 1, until, duration);
   expect(manager.removeItem).toHaveBeenCalledTimes(times);
 });
 
-test('one tracker follows an entry, however often it was started', () => {
+test('the position of an entry that was opened twice is saved only once', () => {
   begin();
   begin();
   play(31, 31);
   expect(saved()).toHaveLength(1);
 });
 
-test('another entry in the player ends the tracking', () => {
+test('tracking ends when the player switches to another entry', () => {
   begin();
   play(31, 35);
   playerManager.invokeHandler('source_changed', { item: { id: 'next' } });

@@ -6,7 +6,7 @@ import { initializeConfig } from './configuration';
 import { continueWatchingLogger as logger } from './continueWatchingLogger';
 import { Manager } from './Manager';
 
-/** Seconds between two checkpoints, at least. */
+/** The minimum time between two checkpoints, in seconds. */
 const UPDATE_FREQUENCY = 10;
 
 const PLAYER_LISTENER_EVENTS = {
@@ -18,10 +18,13 @@ const PLAYER_LISTENER_EVENTS = {
   SOURCE_CHANGED: 'source_changed',
 } as const;
 
-/** One for an entry: a tracker left behind by a start that came to nothing would save everything twice. */
+/**
+ * The active tracker of every entry. An older tracker, left over when the player failed to open, is removed:
+ * it would save every position a second time.
+ */
 const running = new Map<PipesEntry['id'], TrackedItem>();
 
-/** The entry that the player shows. Hooks may run for another one: before it opens, or to download it. */
+/** The entry in the player. Entries that are about to open or are being downloaded may have trackers too. */
 let shownId: PipesEntry['id'];
 playerManager
   .on('source_changed', ({ item }: { readonly item: PipesEntry }) => {
@@ -31,9 +34,9 @@ playerManager
     shownId = undefined;
   });
 
-/** Follows one playback and decides when its position is kept, and when it is watched to the end. */
+/** Follows an entry's playback. Decides when to save its position, and when it is watched to the end. */
 export class TrackedItem {
-  /** The checkpoint: where the next playback begins. */
+  /** The checkpoint: the position in seconds where the next playback starts. */
   private resumeTime: number;
   private progress: number;
   private isCompleted = false;
@@ -43,7 +46,7 @@ export class TrackedItem {
 
   private readonly minimum: number;
   private readonly updateFrequency: number;
-  /** Seconds from the end. */
+  /** The entry counts as watched when fewer seconds than this are left. */
   private readonly completionThreshold: number;
   private readonly manager = Manager.getInstance();
 
@@ -56,7 +59,7 @@ export class TrackedItem {
     this.progress = (known?.progress as number | undefined) ?? 0;
     this.minimum = Number(initializeConfig(configuration).minimum_auto_resume_content_duration);
 
-    // these two as they were published: the manifest's values don't stand in for them
+    // these two settings are read as published, without the manifest's default values
     const given = configuration as Section | null | undefined;
     this.updateFrequency = Math.max(Number(given?.update_frequency) || 0, UPDATE_FREQUENCY);
     this.completionThreshold =
@@ -76,7 +79,7 @@ export class TrackedItem {
     for (const [event, handler] of this.handlers) playerManager.removeHandler(event, handler);
   };
 
-  /** The entry with its checkpoint. */
+  /** Returns the entry with the checkpoint in its extensions. */
   getPayload = (): PipesEntry => {
     const { item, resumeTime, progress } = this;
     const resumeData = { resumeLastUpdate: new Date().toISOString(), resumeTime, progress };
@@ -97,7 +100,7 @@ export class TrackedItem {
     this.currentTime = currentTime;
   };
 
-  /** A step back lowers the checkpoint, and is kept only with the next one. */
+  /** Seeking back lowers the checkpoint, but the lower value is saved only with the next regular save. */
   private moveCheckpoint(currentTime: number, duration: number): void {
     this.resumeTime = Math.min(this.resumeTime, currentTime);
     if (currentTime > duration - this.completionThreshold) {
@@ -147,7 +150,7 @@ export class TrackedItem {
     this.removeListeners();
   };
 
-  /** The player tells which entry it really plays. */
+  /** Takes over the entry as the player reports it, or stops tracking if the player plays another entry. */
   private sourceChanged = ({ item }: { readonly item: PipesEntry }): void => {
     if (item.id === this.item.id) this.item = item;
     else this.close();
@@ -162,7 +165,7 @@ export class TrackedItem {
     [PLAYER_LISTENER_EVENTS.SOURCE_CHANGED, this.sourceChanged],
   ] as const;
 
-  /** Leaves out what another entry's playback tells. */
+  /** Ignores events that belong to the playback of another entry. */
   private ifOwn<Event>(handler: (event: Event) => void) {
     return (event: Event) => {
       if (shownId === undefined || shownId === this.item.id) handler(event);

@@ -4,7 +4,7 @@ import type { Localizations, Section } from '../../core/types/configuration';
 import type { PluginRecord } from '../../core/types/plugin';
 import { CONTINUE_WATCHING, getManifestProperties } from './manifest';
 
-/** Numbers may be texts: a configured value stands as it was given. */
+/** Configured values are not converted, so numbers may be texts. */
 export interface ContinueWatchingConfiguration {
   readonly minimum_auto_resume_content_duration?: unknown;
   readonly auto_resume_maximum_items?: unknown;
@@ -17,11 +17,11 @@ export interface ContinueWatchingConfiguration {
   readonly debug_mock_user_id_enabled?: unknown;
   readonly debug_mock_user_id_value?: unknown;
   readonly localizations?: Localizations;
-  /** The app's own scheme, where no host tells it. */
+  /** The app's URL scheme in browsers, where the host does not provide it. */
   readonly urlScheme?: string;
 }
 
-/** Fills what the configuration leaves out with the manifest's values. */
+/** Fills missing settings with the manifest's default values. */
 export function initializeConfig(configuration: unknown): ContinueWatchingConfiguration {
   const given = (configuration ?? {}) as Section;
   const defaults = populateConfigurationValues(
@@ -29,7 +29,7 @@ export function initializeConfig(configuration: unknown): ContinueWatchingConfig
     given,
   ) as object;
   const config = { ...defaults, ...given } as ContinueWatchingConfiguration;
-  // published switches may be texts, and any text would count as on
+  // a published switch may be the text "false", which would otherwise count as on
   return config.enable_server_sync === 'false' ? { ...config, enable_server_sync: false } : config;
 }
 

@@ -2,7 +2,7 @@ import { StoredList } from '../../core/bridge/StoredList';
 import { localStorage } from '../../core/bridge/storage';
 import { CONTINUE_WATCHING } from './manifest';
 
-/** A debug flag that is set by hand. */
+/** A debugging flag that developers set by hand in the storage. */
 const LOG_FLAG = 'log_decorated_feed';
 
 export const storedItems = new StoredList(CONTINUE_WATCHING, CONTINUE_WATCHING);

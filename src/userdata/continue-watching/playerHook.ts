@@ -4,7 +4,7 @@ import { isLive } from '../../player/core/isLive';
 import { continueWatchingLogger as logger } from './continueWatchingLogger';
 import { TrackedItem } from './TrackedItem';
 
-/** Before a player opens: gives the entry the place where it was left, and begins to follow it. */
+/** Runs before a player opens: adds the saved position to the entry and starts to track its playback. */
 export function playerHook(entry: PipesEntry, callback: HookCallback, configuration: unknown): void {
   if (isLive(entry)) {
     logger.debug('Present Player Hook finished, video is live, no need to track');

@@ -8,7 +8,7 @@ vi.mock('../../core/utils/platform', async (original) => ({
   isTV: vi.fn(() => false),
 }));
 
-/** An entry watched at an hour of one day; none for one that was never watched. */
+/** An entry that was watched at `hour` on a fixed day, or never watched if `hour` is undefined. */
 const entry = (id: string, hour?: number, extensions: object = {}): PipesEntry => ({
   id,
   extensions: {
@@ -17,7 +17,7 @@ const entry = (id: string, hour?: number, extensions: object = {}): PipesEntry =
   },
 });
 
-test('a feed gets the resume data of the first entry of each id, newest first, and stays as it was', () => {
+test('resume data is added to the first entry with the same id, newest first, and the original feed is not changed', () => {
   const feed = { entry: [entry('a'), entry('b'), entry('c'), entry('b'), entry('d')] };
   const before = structuredClone(feed);
   const items = [entry('b', 11, { resumeTime: 40 }), entry('d', 12, { resumeTime: 70 })];
@@ -36,20 +36,20 @@ test('a feed gets the resume data of the first entry of each id, newest first, a
 
 test.each([
   ['the stored copy is newer', entry('a', 10, { resumeTime: 1 }), entry('a', 11, { resumeTime: 2 }), 2],
-  ['the feed knows it better', entry('a', 11, { resumeTime: 1 }), entry('a', 10, { resumeTime: 2 }), 1],
-  ['only the feed has a time', entry('a', 11), entry('a', undefined, { resumeTime: 2 }), undefined],
-  ['live content', entry('a', undefined, { live: true }), entry('a', 11, { resumeTime: 2 }), undefined],
+  ['the feed entry is newer', entry('a', 11, { resumeTime: 1 }), entry('a', 10, { resumeTime: 2 }), 1],
+  ['only the feed entry has a date', entry('a', 11), entry('a', undefined, { resumeTime: 2 }), undefined],
+  ['the entry is live', entry('a', undefined, { live: true }), entry('a', 11, { resumeTime: 2 }), undefined],
   [
-    'watched to the end since',
+    'the entry was later watched to the end',
     entry('a', 10),
     entry('a', 11, { resumeTime: 2, resumeCompleted: true }),
     undefined,
   ],
-])('a feed entry resumes at the right place: %s', (_, inFeed, stored, resumeTime) => {
+])('a feed entry gets the right resume time when %s', (_, inFeed, stored, resumeTime) => {
   expect(mergeData({ entry: [inFeed] }, [stored]).entry?.[0]?.extensions?.resumeTime).toBe(resumeTime);
 });
 
-test('a television takes the place from the stored copy, and nothing that may have changed since', () => {
+test('on televisions, only the resume data is taken from the stored copy', () => {
   vi.mocked(isTV).mockReturnValueOnce(true);
   const inFeed = entry('a', undefined, { requires_authentication: false });
   const stored = entry('a', 11, { resumeTime: 2, requires_authentication: true });
@@ -60,17 +60,37 @@ test('a television takes the place from the stored copy, and nothing that may ha
 });
 
 test.each([
-  ['the newer copy is taken whole', [entry('a', 10, { mine: 1 })], [entry('a', 11)], [entry('a', 11)]],
   [
-    'of two of one time, the own',
+    'the newer copy replaces the older one',
+    [entry('a', 10, { mine: 1 })],
+    [entry('a', 11)],
+    [entry('a', 11)],
+  ],
+  [
+    'of two copies with the same date, the device keeps its own',
     [entry('a', 10, { mine: 1 })],
     [entry('a', 10)],
     [entry('a', 10, { mine: 1 })],
   ],
-  ['the one with a time', [entry('a')], [entry('a', 11)], [entry('a', 11)]],
-  ['finished on another device', [entry('a', 10)], [entry('a', 11, { resumeCompleted: true })], []],
-  ['begun on another device', [entry('a', 10)], [entry('b', 11)], [entry('a', 10), entry('b', 11)]],
-  ['finished there, unknown here', [], [entry('b', 11, { resumeCompleted: true })], []],
-])('the lists of device and server become one: %s', (_, local, remote, merged) => {
+  ['a copy with a date replaces a copy without a date', [entry('a')], [entry('a', 11)], [entry('a', 11)]],
+  [
+    'an entry that was finished on another device is removed',
+    [entry('a', 10)],
+    [entry('a', 11, { resumeCompleted: true })],
+    [],
+  ],
+  [
+    'an entry that was started on another device is added',
+    [entry('a', 10)],
+    [entry('b', 11)],
+    [entry('a', 10), entry('b', 11)],
+  ],
+  [
+    'an entry that was only watched on another device, to the end, is not added',
+    [],
+    [entry('b', 11, { resumeCompleted: true })],
+    [],
+  ],
+])('merging the lists of device and server: %s', (_, local, remote, merged) => {
   expect(mergeLocalAndRemoteEntries(local, remote)).toEqual(merged);
 });

@@ -5,7 +5,10 @@ import { isTV } from '../../core/utils/platform';
 import { isEntryLive, isLiveByManager } from '../../player/core/isLive';
 import { CONTINUE_WATCHING } from './manifest';
 
-/** An entry with the place where it was left: `resumeTime`, `progress` and `resumeLastUpdate` in its extensions. */
+/**
+ * An entry with the position where the viewer stopped: `resumeTime`, `progress` and `resumeLastUpdate` in its
+ * extensions.
+ */
 export type ContinueWatchingItem = PipesEntry;
 type Items = readonly ContinueWatchingItem[];
 
@@ -14,7 +17,7 @@ const DEFAULT_MAXIMUM = 5;
 export const validateMaxItems = (value: unknown): number =>
   Number(value) > 0 ? Number(value) : DEFAULT_MAXIMUM;
 
-/** Newest first; entries that were never watched keep their order behind. */
+/** Sorts entries by the date they were watched, newest first. Unwatched entries follow in their old order. */
 export function sortByDate(entries: Items): Items {
   if (!entries.some(lastUpdate)) return entries;
   return entries
@@ -23,13 +26,13 @@ export function sortByDate(entries: Items): Items {
     .map(({ entry }) => entry);
 }
 
-/** Earlier versions kept no more than the place on televisions: enough to resume, but nothing to show. */
+/** Whether an item can be shown. On televisions, earlier versions stored only the id and the position. */
 export const hasContent = ({ id, extensions, ...content }: PipesEntry): boolean => !isEmptyOrNil(content);
 
-/** Gives the feed's entries what is known of them, and moves them to the front. */
+/** Adds the saved positions to the feed's entries, and moves the watched entries to the front. */
 export function mergeData(feed: PipesFeed, items: Items): PipesFeed {
   const entries = feed.entry ?? [];
-  // each is given to the first entry of its id only
+  // if the feed contains an id twice, only the first entry gets the position
   const left = new Map(isLiveByManager() ? [] : items.map((item) => [item.id, item]));
 
   const decorated = entries.map((entry) => {
@@ -41,7 +44,7 @@ export function mergeData(feed: PipesFeed, items: Items): PipesFeed {
   return { ...feed, entry: sortByDate(decorated) };
 }
 
-/** Joins the device's list and the server's: of two copies the newer one is taken whole. */
+/** Merges the device's list and the server's list. Of two copies of an entry, the newer one is kept. */
 export function mergeLocalAndRemoteEntries(local: Items, remote: Items): Items {
   const pending = [...remote];
   const kept = local.flatMap((mine) => {
@@ -58,7 +61,7 @@ export function mergeLocalAndRemoteEntries(local: Items, remote: Items): Items {
 const removeCompletedItems = (items: Items): Items =>
   items.filter(({ extensions }) => !extensions?.resumeCompleted);
 
-/** Two copies of an entry count unless the newer one says that it was watched to the end. */
+/** Returns false if the newer of two copies says that the entry was watched to the end. */
 function pairStands(one: PipesEntry, other: PipesEntry): boolean {
   return !(isOtherNewer(one, other) ? other : one).extensions?.resumeCompleted;
 }
@@ -66,7 +69,7 @@ function pairStands(one: PipesEntry, other: PipesEntry): boolean {
 const isOtherNewer = (one: PipesEntry, other: PipesEntry) =>
   Boolean(lastUpdate(other)) && (!lastUpdate(one) || timeOf(one) < timeOf(other));
 
-/** Without any time the server's copy counts as the newer one. */
+/** If neither copy has a date, the server's copy is used. */
 const newerOf = (mine: PipesEntry, theirs: PipesEntry) =>
   isOtherNewer(mine, theirs) || !lastUpdate(mine) ? theirs : mine;
 
@@ -77,7 +80,7 @@ function mergeExtensions(entry: PipesEntry, stored: PipesEntry): PipesEntry {
   return lastUpdate(stored) ? { ...entry, extensions: { ...known, ...entry.extensions } } : entry;
 }
 
-/** All that feeds on televisions take from a stored copy: what else it holds may have changed since. */
+/** The extensions that televisions take from a stored copy. Its other extensions may be out of date. */
 const RESUME_DATA = [CONTINUE_WATCHING, 'resumeLastUpdate', 'resumeTime', 'progress'];
 
 const lastUpdate = (entry: PipesEntry) => entry.extensions?.resumeLastUpdate as string | undefined;

@@ -33,7 +33,7 @@ export async function sendRequest(
   logger.log({ message: `Save data to remote finished for url ${url}`, data: { status: answer } });
 }
 
-/** What an event tells, in the order in which servers read it. The entry's own members come before the status. */
+/** The data of an event. Servers depend on the order: the entry's own members come before `status`. */
 function watchedSegment(userIdentifier: unknown, entry: ContinueWatchingItem, status: WatchStatus) {
   const { resumeTime, progress, [EXTENSION]: own } = entry.extensions ?? {};
   const user = String(userIdentifier ?? '').trim();
@@ -59,7 +59,7 @@ const fail = (reason: string): never => {
   throw new Error(`Error: Can not create inner data ${reason}`);
 };
 
-/** The server's list; an empty one when there is none to be had. */
+/** Returns the server's list, or an empty list if it cannot be loaded. */
 export async function loadRemoteItems(
   config: ContinueWatchingConfiguration,
 ): Promise<readonly ContinueWatchingItem[]> {
@@ -73,7 +73,7 @@ export async function loadRemoteItems(
     logger.log({ message: `Load remote data finished for url ${url}`, data: { result } });
     return result;
   } catch (error) {
-    // the message alone: the request that failed carries the user's token
+    // only the message is logged, because the error also contains the request with the user's token
     logger.error(`Load data failed with remote: true, error: ${(error as Error).message}`);
     return [];
   }

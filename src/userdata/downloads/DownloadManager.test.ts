@@ -4,7 +4,7 @@ import type { HookModalContextValue } from '../../core/screenHooks/VettoHookModa
 import type { PipesEntry } from '../../core/types/feed';
 import type { AlertButton, OfflineItemRecord } from '../../host/contract';
 import { host } from '../../host/host';
-// arrives at once
+// imported here so that the tests need not wait until the app loads it
 import '../../core/assetCache/collectAssets';
 import { DownloadManager } from './DownloadManager';
 import type { DownloadsConfiguration } from './manifest';
@@ -21,7 +21,7 @@ const film = (id: string | number = 'film'): PipesEntry => ({
   content: { src: 'https://a.test/x.mp4', type: 'video/mp4' },
   media_group: [{ type: 'image', media_item: [{ src: PICTURE }] }],
 });
-/** Each button by what it does. */
+/** The buttons' labels, each named after the button's action. */
 const TEXTS = {
   retry_download_prompt: 'retry',
   delete_download_prompt: 'delete',
@@ -70,7 +70,7 @@ beforeEach(async () => {
   await localStorage.removeItem('downloads', 'offline-content-button');
 });
 
-/** The app as it starts, on this device. */
+/** Starts the app with a new manager. Downloads and files from an earlier start are still on the device. */
 function startApp(connectionType = 'wifi') {
   const manager = new DownloadManager();
   const settings = {} as DownloadsConfiguration;
@@ -98,7 +98,7 @@ async function download(app: ReturnType<typeof startApp>) {
 test('a finished download is listed and played with its stored pictures, after a restart too', async () => {
   await download(startApp());
   const app = startApp();
-  app.manager.getItemState(film()); // a button that is drawn before the device has answered
+  app.manager.getItemState(film()); // a button is rendered before the device has reported its downloads
   await app.manager.initializeState();
 
   const [entry] = await app.feed();
@@ -110,7 +110,7 @@ test('a finished download is listed and played with its stored pictures, after a
   expect(push).toHaveBeenCalledExactlyOnceWith(entry);
 });
 
-test('nobody finds a part of the downloads while they are read', async () => {
+test('the feed contains all downloads, even if it is requested while they are being read', async () => {
   const app = startApp();
   for (const id of ['20', '3', 'abc']) await app.press(film(id));
   await settled();
@@ -120,7 +120,7 @@ test('nobody finds a part of the downloads while they are read', async () => {
   expect((await next.feed()).map(({ id }) => id)).toEqual(['3', '20', 'abc']);
 });
 
-test('on a mobile network nothing begins without a yes', async () => {
+test('on a mobile network, a download starts only after the viewer has confirmed it', async () => {
   const app = startApp('cellular');
   await app.press();
   expect(app.state()).toBe('NOT_EXISTS');
@@ -132,7 +132,7 @@ test.each([
   ['its hooks run', runHooks, 0],
   ['the host accepts it', bridge.enqueueItem, 1],
   ['its pictures are stored', assets.storeFiles, 1],
-])('a start that is cancelled while %s leaves nothing behind', async (_, step, accepted) => {
+])('a download that is cancelled while %s leaves no records or files behind', async (_, step, accepted) => {
   const run = step.getMockImplementation() as (...given: unknown[]) => Promise<never>;
   let goOn = () => {};
   step.mockImplementationOnce(async (...given: unknown[]) => {
@@ -155,7 +155,7 @@ test.each([
   expect(await localStorage.getItem('downloads', 'offline-content-button')).toEqual([]);
 });
 
-test('a removal that fails leaves the download as it is; what the host does not know is gone', async () => {
+test('a failed removal keeps the download, unless the host has no record of it', async () => {
   const app = startApp();
   await download(app);
   bridge.deleteItem.mockRejectedValue(new Error('busy'));
@@ -171,7 +171,7 @@ test('a removal that fails leaves the download as it is; what the host does not 
   bridge.deleteItem.mockImplementation(forget);
 });
 
-test('a retry begins with the original addresses', async () => {
+test('a retry loads the pictures from their original addresses', async () => {
   const app = startApp();
   await app.press();
   await settled();
@@ -183,7 +183,7 @@ test('a retry begins with the original addresses', async () => {
   expect(assets.storeFiles).toHaveBeenCalledTimes(2);
 });
 
-test('an entry that cannot be remembered is not downloaded unseen', async () => {
+test('a download that cannot be added to the stored list is cancelled and shown as failed', async () => {
   const app = startApp();
   vi.spyOn(host.LocalStorage, 'setItem').mockRejectedValueOnce(new Error('full'));
   await app.press();

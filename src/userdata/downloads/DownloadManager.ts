@@ -20,7 +20,7 @@ const pressDownload = whenAsked(async () => (await import('./pressDownload')).pr
 export type ItemTable = Readonly<Record<string, DownloadableItem>>;
 type EntryListener = (state: EntryState) => void;
 
-/** Holds the downloads, and tells the buttons and lists that show them of each change. */
+/** Keeps the downloads, and notifies the buttons and lists that show them of every change. */
 export class DownloadManager implements ItemHolder {
   static readonly instance = new DownloadManager();
 
@@ -32,7 +32,7 @@ export class DownloadManager implements ItemHolder {
   private sendAnalyticsEvent: AnalyticsFunctions['sendDownloadsEvent'] | undefined;
   private updateState: ((state: ItemTable) => void) | undefined;
 
-  /** By entry id. It has no prototype whose members an id could name. */
+  /** By entry id. The object has no prototype, so that an id such as "constructor" finds nothing. */
   private readonly state: Record<string, DownloadableItem> = Object.create(null);
   private syncing: Promise<void> | undefined;
   private listeners: readonly { readonly entryId: string; readonly listener: EntryListener }[] = [];
@@ -63,12 +63,12 @@ export class DownloadManager implements ItemHolder {
 
   getInitialState = async (): Promise<ItemTable> => {
     if (Object.keys(this.state).length === 0) await this.initializeState();
-    // buttons may have filled the table before the device has answered
+    // buttons may have added entries before the device has reported its downloads
     else await this.syncing?.catch(() => undefined);
     return this.state;
   };
 
-  /** All at once: nobody finds a part of them. */
+  /** Adds all downloads at once, so that no caller sees an incomplete list. */
   private async readDownloads(): Promise<void> {
     const found = await syncOfflineItems();
     const shown = await withStoredPictures(found.map(({ entry }) => entry));
@@ -77,7 +77,7 @@ export class DownloadManager implements ItemHolder {
       if (known && known.state !== OfflineItemState.notExist) return;
       const item = new DownloadableItem(this, entry, state, shown[index]);
       this.hold(item);
-      // a button that was drawn before could not know
+      // a button that was rendered earlier still shows the entry as not downloaded
       if (known) item.notifyState();
     });
   }
@@ -130,7 +130,7 @@ export class DownloadManager implements ItemHolder {
   };
 
   notifyStateChange = (entry: PipesEntry, cellState: EntryState): void => {
-    // first, since those who are told read the table
+    // removed before the listeners are called, because they read `state`
     if (cellState.state === 0) delete this.state[String(entry.id)];
     this.invokeListeners(entry.id, cellState);
     for (const listener of this.dataSourceListeners) listener();
@@ -156,7 +156,7 @@ export class DownloadManager implements ItemHolder {
     item.setState(state);
   };
 
-  /** From 0 to 1; below 0 while the host can't tell. */
+  /** From 0 to 1, or below 0 while the host does not know the progress. */
   progressOf = (entryId: string): number => this.state[entryId]?.progress ?? 0;
 
   handleAppStateChange = (): void => undefined;
@@ -183,7 +183,7 @@ export class DownloadManager implements ItemHolder {
   };
 }
 
-/** The stored entries that the host knows too, each with its state there. */
+/** Returns the stored entries that the host has a record of, with the host's state for every entry. */
 async function syncOfflineItems() {
   const entries = await getAllFromStorage();
   const records = await getAllStates();

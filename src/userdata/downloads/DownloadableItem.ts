@@ -4,7 +4,7 @@ import type { EntryState } from '../../core/types/plugin';
 import type { Texts } from './manifest';
 import { OfflineItemState } from './OfflineItemState';
 
-/** What an item asks of those that it stands among. */
+/** The parts of `DownloadManager` that a download uses. */
 export interface ItemHolder {
   readonly localizations: Texts;
   readonly connectionType: string | undefined;
@@ -17,17 +17,20 @@ export interface ItemHolder {
   navigateTo(operation: 'push' | 'replace', entry: PipesEntry): void;
 }
 
-/** One entry's download. */
+/** The download of an entry. */
 export class DownloadableItem {
-  /** As it is shown: with the pictures that are on the device. */
+  /** The entry to show, with the pictures that are stored on the device. */
   entry: PipesEntry;
-  /** Ends with the next start or removal. */
+  /**
+   * Identifies the running start or removal. The next start or removal replaces this object, and the earlier
+   * one then stops.
+   */
   task: object | undefined;
   progress = 0;
 
   constructor(
     readonly manager: ItemHolder,
-    /** With the pictures' own addresses. */
+    /** The entry with the original addresses of its pictures. */
     public original: PipesEntry,
     public state: string = OfflineItemState.notExist,
     entry = original,
@@ -45,7 +48,7 @@ export class DownloadableItem {
     this.notifyState();
   };
 
-  /** One that has left the table speaks for its entry no more. */
+  /** Does nothing if this download has been removed from the manager or replaced there. */
   notifyState = (): void => {
     if (this.manager.holds(this)) this.manager.notifyStateChange(this.entry, this.cellActionState);
   };

@@ -24,7 +24,7 @@ interface DownloadsActionContext extends ActionPluginContext {
 
 export const { instance: manager } = DownloadManager;
 
-/** Sets the downloads up, lets them hear the host, and offers them to the tree. */
+/** Configures the download manager, connects it to the host's events and passes the context to `offer`. */
 export function Downloads({ offer }: { offer: (value: DownloadsActionContext) => void }) {
   const [state, setState] = useState<ItemTable>({});
   const { sendDownloadsEvent } = useAnalytics();
@@ -34,7 +34,7 @@ export function Downloads({ offer }: { offer: (value: DownloadsActionContext) =>
   const { configurationFields, localizations } = usePluginConfiguration(OFFLINE_CONTENT, manifest);
   const configuration = configurationFields as unknown as DownloadsConfiguration;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the functions of the others stay the same
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the functions in the other values never change
   useLayoutEffect(() => {
     manager.configure(
       configuration,
@@ -44,11 +44,11 @@ export function Downloads({ offer }: { offer: (value: DownloadsActionContext) =>
       sendDownloadsEvent,
       connectionType,
     );
-    // the buttons below were drawn with the settings before these
+    // renders the buttons again, which still show the previous settings
     setState({ ...manager.getState() });
   }, [configuration, localizations, connectionType]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, with what the app starts with
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, with the initial settings
   useEffect(() => {
     manager.initializeState().catch((error) => pluginLogger.error(error));
     manager.setStateUpdate(setState);

@@ -24,7 +24,10 @@ function DownloadsProvider({ children }: { children: ReactNode }) {
   );
 }
 
-/** Buttons that ask too early show up when the downloads do. */
+/**
+ * Used until the code for downloads has loaded. The first button that asks for downloads loads the code, and
+ * appears afterwards.
+ */
 const nothingYet: ActionPluginContext = {
   getInitialState: () => downloads.get()?.manager.getInitialState(),
   initialEntryState: () => undefined,

@@ -11,7 +11,7 @@ type Icon = 'download' | 'download_completed' | 'download_error' | 'download_exp
 interface Look {
   readonly state: number;
   readonly label: string;
-  /** The pictures of both flavours, or what draws a moving one. */
+  /** The name of the configured pictures, or a function that returns an animated component. */
   readonly asset: Icon | ((entry: PipesEntry) => unknown);
 }
 
@@ -26,7 +26,7 @@ const LOOKS: Readonly<Record<OfflineItemState, Look>> = {
   EXPIRED: { state: 6, label: 'download_expired_label', asset: 'download_expired' },
 };
 
-/** What the buttons show of an entry. */
+/** Returns the state, picture and label of an entry's download button. */
 export function mapCellActionState(
   entry: PipesEntry | undefined,
   state: string = OfflineItemState.notExist,

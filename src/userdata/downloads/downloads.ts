@@ -21,7 +21,10 @@ const removeFromStorage = (entry: PipesEntry): Promise<void> =>
 const without = (entry: PipesEntry, entries: readonly PipesEntry[]) =>
   entries.filter((known) => !isSameEntry(known, entry));
 
-/** Hands the entry to the host and remembers it: both, or neither. */
+/**
+ * Passes the entry to the host and adds it to the stored list. If storing fails, the host's download is
+ * cancelled.
+ */
 export const onEnqueue = (entry: PipesEntry): Promise<Outcome> =>
   outcomeOf(async () => {
     await bridge().enqueueItem(entry);
@@ -36,7 +39,10 @@ export const onEnqueue = (entry: PipesEntry): Promise<Outcome> =>
 export const onCancel = (entry: PipesEntry): Promise<Outcome> => remove('cancelItem', entry);
 export const onDelete = (entry: PipesEntry): Promise<Outcome> => remove('deleteItem', entry);
 
-/** What the host doesn't hold needs no removal there, whatever it answers. */
+/**
+ * Removes the download from the host and from the stored list. An error from the host is ignored if it has no
+ * record of the entry.
+ */
 const remove = (operation: 'cancelItem' | 'deleteItem', entry: PipesEntry): Promise<Outcome> =>
   outcomeOf(async () => {
     try {
@@ -47,7 +53,7 @@ const remove = (operation: 'cancelItem' | 'deleteItem', entry: PipesEntry): Prom
     await removeFromStorage(entry);
   });
 
-/** The state of the host's own record; nothing when it has none. */
+/** Returns the state of the host's record, or undefined if the host has no record of the entry. */
 export async function findState(entry: PipesEntry): Promise<string | undefined> {
   const records = await getAllStates();
   const state = records.find(({ identifier }) => isSameEntry({ id: identifier }, entry))?.state;

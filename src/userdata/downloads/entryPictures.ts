@@ -8,7 +8,7 @@ const collectAssets = whenAsked(
   async () => (await import('../../core/assetCache/collectAssets')).collectAssets,
 );
 
-/** The entries as `cacheEntryAssets` left them before the app started anew. */
+/** Replaces picture addresses with the files that `cacheEntryAssets` stored before the app was restarted. */
 export async function withStoredPictures(entries: readonly PipesEntry[]): Promise<readonly PipesEntry[]> {
   const stored = entries.length > 0 ? await host.OfflineAssetsBridge?.getStoredFiles?.() : undefined;
   const names = stored && new Set(stored);
@@ -20,7 +20,7 @@ export async function withStoredPictures(entries: readonly PipesEntry[]): Promis
   );
 }
 
-/** Each download has a folder of its own, whose name is never one of the layout's. */
+/** The files for an entry's pictures. Every download has its own folder, apart from the layout's folders. */
 export async function picturesOf(entry: PipesEntry): Promise<readonly StoredFile[]> {
   if (!isAssetCacheEnabled()) return [];
   return collectAssets(entry, await getNativeRootPath(), `download-${entry.id}`);

@@ -9,7 +9,7 @@ const drawings = {
   expired: `${RING}<path d="M22 16.5V22l3.5 2.5"/>`,
 };
 
-/** The button's pictures in one colour. */
+/** The icons of the download button, in the given colour. */
 export const iconsIn = (colour: string) => {
   const draw = (drawing: string) =>
     svgImage(

@@ -14,7 +14,7 @@ export default exportPlugin(
     getDataSource: async () => (await loadManager()).getDataSource(),
     addDataSourceListener(reload: () => void) {
       let stop: Unsubscribe | undefined;
-      // the manager may arrive later, once a lost network is back
+      // the manager's code may load later, for example when a lost network returns
       const listen = () => {
         stop ??= downloads.get()?.manager.addDataSourceListener(reload);
       };

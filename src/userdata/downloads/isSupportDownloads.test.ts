@@ -13,6 +13,6 @@ test.each([
   ['video/mp4', { downloadable: true }, off, false],
   ['video/mp4', { downloadable: true }, mapped, true],
   ['video/mp4', { downloadable: 'yes' }, mapped, false],
-])('%s with %j and %j: %s', (type, extensions, configuration, expected) => {
+])('type %s with %j and settings %j is downloadable: %s', (type, extensions, configuration, expected) => {
   expect(isSupportDownloads({ content: { type }, extensions }, configuration)).toBe(expected);
 });

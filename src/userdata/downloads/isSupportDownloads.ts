@@ -23,7 +23,7 @@ export function isSupportDownloads(entry: PipesEntry, configuration: Configurati
   );
 }
 
-/** What the entry says under the configured key; nothing without one. */
+/** Whether the entry's value at the configured path is true. Undefined if no path is configured. */
 function isLoadableCustomKey({
   entry,
   configuration: { is_loadable_mapper: path },

@@ -1,9 +1,9 @@
 import { observable } from '../../core/utils/observable';
 
-/** What the downloads need, once it has arrived. */
+/** The code for downloads, or undefined until it has loaded. */
 export const downloads = observable<typeof import('./Downloads') | undefined>(undefined);
 
-/** Sets the downloads up: at the first question for them, or else once the first screen stands. */
+/** Loads the code for downloads: when it is first needed, or else after the first screen has appeared. */
 export async function loadManager() {
   const arrived = await import('./Downloads');
   downloads.set(arrived);

@@ -15,7 +15,7 @@ const FEED_TOOLTIP =
 
 export type Flavour = 'flavour_1' | 'flavour_2';
 
-/** One flavour's pictures and ring, for light or dark ground. */
+/** The settings for a flavour's icons and progress ring. `rgb` is their default colour. */
 function flavourFields(flavour: Flavour, rgb: string) {
   const icons = iconsIn(`rgb(${rgb})`);
   return elementFields(flavour, [
@@ -96,7 +96,7 @@ const texts = [
   text('feed_summary', 'Feed summary', 'Select a downloaded item to watch'),
 ];
 
-/** Android's host shows them when a download ends. */
+/** Texts of the notifications that Android shows when a download ends. */
 const notificationTexts = [
   text('msg_download_completed', 'Download completed notification', 'Download completed'),
   text('msg_download_failed', 'Download failed notification', 'Download failed'),
@@ -121,7 +121,7 @@ export const manifest = {
       key: 'is_loadable_mapper',
       type: 'text',
       label_tooltip: 'Mapping key for extensions to check if entry can be loaded items',
-      // what the configuration tool suggests: without a published value nothing is mapped
+      // only a suggestion for the configuration tool: the app ignores it and uses only a published value
       default: 'extensions.hqme',
     },
     {

@@ -9,15 +9,14 @@ import { pluginLogger } from './pluginLogger';
 import { promptAction } from './promptAction';
 import { cacheEntryAssets, clearCachedAssets } from './storePictures';
 
-/** A removal finds what the start before it has handed to the host. */
+/** Runs an entry's starts and removals one after another, so that a removal finds what a start has added. */
 const turnsOf = memoize((_entryId: string) => turns());
 
-/** The press of a download's button. A state that nobody knows offers nothing. */
+/** Starts the download, or offers the actions for its current state. Ignores unknown states. */
 export function pressDownload(item: DownloadableItem): void {
   getOwn(new DownloadActions(item).prompts, item.state)?.();
 }
 
-/** What can be done with one download. */
 class DownloadActions {
   constructor(private readonly item: DownloadableItem) {}
 
@@ -47,7 +46,7 @@ class DownloadActions {
   cancelDownload = (): Promise<void> => this.remove(onCancel);
   deleteDownloadedItem = (): Promise<void> => this.remove(onDelete);
 
-  /** Marked for the way without a network: the film is here. */
+  /** Opens the entry, marked as usable offline because its film is stored on the device. */
   playItem = (): void => this.item.manager.navigateTo('push', supportingOffline(this.item.entry));
 
   readonly prompts = {
@@ -83,7 +82,7 @@ class DownloadActions {
     try {
       const entry = await cacheEntryAssets(this.item.original);
       if (isCurrent()) this.item.entry = entry;
-      // removed meanwhile, and not begun anew
+      // the download was removed while its pictures were being stored, and has not been started again
       else if (!this.item.manager.isDownloaded(this.item.original))
         await clearCachedAssets(this.item.original);
     } catch (error) {

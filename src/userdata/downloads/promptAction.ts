@@ -6,7 +6,7 @@ export interface PromptButton {
   readonly useDestructiveStyle?: boolean;
 }
 
-/** Asks, and stays until a button is chosen. One without an action only closes it. */
+/** Shows a dialog until the viewer presses a button. A button without `onPress` only closes the dialog. */
 export const promptAction = (title: string | undefined, buttons: readonly PromptButton[]): void =>
   host.dialogs.alert(
     title ?? '',

@@ -2,7 +2,7 @@ import { deleteFolders, fileIsSaved, getFolders, storeFiles } from '../../core/a
 import type { PipesEntry } from '../../core/types/feed';
 import { picturesOf, showFiles } from './entryPictures';
 
-/** Stores the entry's pictures, and answers the entry with their files in place of their addresses. */
+/** Stores the entry's pictures, and returns the entry with the files instead of the picture addresses. */
 export async function cacheEntryAssets(entry: PipesEntry): Promise<PipesEntry> {
   const files = await picturesOf(entry);
   if (files.length === 0) return entry;

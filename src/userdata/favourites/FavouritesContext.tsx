@@ -31,11 +31,11 @@ export const ContextProvider =
     </FavouritesProvider>
   );
 
-/** Sets the favourites up from the plugin's configuration, and offers them to the tree below. */
+/** Configures the favourites from the plugin's settings, and provides them to the components below. */
 function FavouritesProvider({ children }: { children: ReactNode }) {
   const { configurationFields, localizations } = usePluginConfiguration(FAVOURITES_ACTION, manifest);
 
-  // the start reads the favourites right after the first drawing
+  // a layout effect, because the app reads the favourites right after its first render
   useLayoutEffect(
     () => manager.configure(configurationFields as unknown as FavouritesConfiguration, localizations),
     [configurationFields, localizations],

@@ -27,7 +27,7 @@ beforeEach(async () => {
   await manager.initializeState();
 });
 
-test('a toggled entry tells lists, its buttons and the caller, in this order', async () => {
+test("toggling a favourite notifies the lists, then the entry's buttons, then the caller", async () => {
   const told: unknown[] = [];
   manager.addDataSourceListener(({ entryState }) => told.push(['list', entryState.state]));
   manager.addListener('film', ({ state }) => told.push(['button', state]));
@@ -47,7 +47,7 @@ test('a toggled entry tells lists, its buttons and the caller, in this order', a
 });
 
 test.each([1, 2, 3])(
-  '%i quick presses leave the heart as the device keeps it, however slow that is',
+  'after %i quick presses, the heart matches the stored list, even if the storage is slow',
   async (presses) => {
     const { setItem } = host.LocalStorage;
     vi.spyOn(host.LocalStorage, 'setItem').mockImplementation(async (...item) => {
@@ -64,7 +64,7 @@ test.each([1, 2, 3])(
   },
 );
 
-test('a service that hangs holds the start up for a moment, and what was changed since outlives its answer', async () => {
+test('a slow sync service delays the start only briefly, and its late response does not undo newer changes', async () => {
   const [kept, theirs] = [{ id: 'kept' }, { id: 'theirs' }];
   await setAllFavorites([kept]);
   let answer = (_: HttpAnswer) => {};
@@ -86,7 +86,7 @@ test('a service that hangs holds the start up for a moment, and what was changed
   expect(told).toEqual([1]);
 });
 
-test('synchronised favourites need a user, and come without duplicates or not at all', async () => {
+test('synced favourites need a signed-in user, are loaded without duplicates, and stay after a failed load', async () => {
   vi.useFakeTimers();
   const get = vi.spyOn(http, 'get').mockResolvedValue({ status: 200, data: { entry: [FILM, FILM] } });
   configure({
@@ -115,7 +115,7 @@ const SYNCED = {
   synced_feed: { source: 'https://sync.example/feed' },
 };
 
-/** A server that keeps no list of its own: what it hears, and a feed without entries. */
+/** Starts a server with an empty feed. Returns a function that lists the events the server has received. */
 async function startServer(answer: () => Promise<HttpAnswer>) {
   for (const key of ['bundleIdentifier', 'version_name'])
     await sessionStorage.setItem(key, '1', 'tessaline.v2');
@@ -125,7 +125,7 @@ async function startServer(answer: () => Promise<HttpAnswer>) {
   return () => post.mock.calls.map(([, event]) => (event as { type: string }).type.split('.').at(-2));
 }
 
-test('a heart that a server out of reach has missed outlives a restart, and is told once', async () => {
+test('a favourite that could not reach the server survives a restart, and is sent again until the server has received it', async () => {
   const lost = Object.assign(new Error('Network Error'), { config: {} });
   let answer = (): Promise<HttpAnswer> => Promise.reject(lost);
   const heard = await startServer(() => answer());
@@ -145,7 +145,7 @@ test('a heart that a server out of reach has missed outlives a restart, and is t
   expect(heard()).toHaveLength(3);
 });
 
-test('a heart tapped before the published configuration came is told, and quick taps in their order', async () => {
+test('a favourite added before the published configuration arrives is sent later, and quick changes are sent in order', async () => {
   const heard = await startServer(async () => ({ status: 200, data: null }));
   await manager.invokeAction(FILM);
   expect(heard()).toEqual([]);

@@ -28,7 +28,7 @@ const RELOAD_DELAY = 300;
 type EntryListener = (state: EntryState) => void;
 type DataSourceListener = (change: { entryState: EntryState; entry: PipesEntry }) => void;
 
-/** Holds the favourites, and tells the buttons and lists that show them of each change. */
+/** Keeps the favourites, and notifies the buttons and lists that show them of every change. */
 export class FavouritesManager {
   static readonly instance = new FavouritesManager();
 
@@ -41,7 +41,7 @@ export class FavouritesManager {
   private stopWatching: readonly Unsubscribe[] = [];
   private hasStarted = false;
 
-  /** A quick second press finds the list as the first one leaves it, however slow the device is. */
+  /** Runs changes one after another, so that a quick second press sees the result of the first press. */
   private readonly inTurn = turns();
   private readonly changes = new ChangeLog();
   private loads = 0;
@@ -54,7 +54,7 @@ export class FavouritesManager {
     this.stopWatching = [];
 
     if (!isSynced(config)) return;
-    // the published configuration may come late
+    // the published configuration, which turns server sync on, may arrive after the start
     if (this.hasStarted && !wasSynced) this.reload();
     this.stopWatching = [onNetworkReturn(() => void reportMissed(config, () => this.state))];
 
@@ -75,7 +75,7 @@ export class FavouritesManager {
 
   getState = async (): Promise<Favourites> => this.state;
 
-  /** With server sync there are favourites for a signed-in user only. */
+  /** With server sync, only a signed-in user has favourites. */
   isActionAvailable = (): boolean => {
     const isAvailable = this.config?.enable_server_sync ? Boolean(this.userId) : true;
     logger.log(`Favorites action is availible: ${isAvailable}`);
@@ -125,12 +125,12 @@ export class FavouritesManager {
     for (const known of this.listeners) if (known.entryId === entryId) known.listener(entryState);
   };
 
-  /** Each button asks anew whether its action is available. */
+  /** Makes every button check again whether favourites are available. */
   private invokeAllListeners = (): void => {
     for (const { entryId, listener } of this.listeners) listener(this.getEntryState({ id: entryId }));
   };
 
-  /** Another user has other favourites. The value may be a token, so only its presence is logged. */
+  /** Loads the new user's favourites. The value may be a token, so only its presence is logged. */
   private sessionStorageListener = ({ key, namespace, value }: StorageChange): void => {
     const hasValue = Boolean(value);
     const message = `sessionStorageListener: Session storage observer received for key: ${key}, namespace: ${namespace}, has value: ${hasValue}, invoking sync data source`;
@@ -147,7 +147,7 @@ export class FavouritesManager {
     this.userId = await readSetItem(this.config?.user_identifier_storage_key);
   }
 
-  /** Takes the server's list, with what was changed here and is not in it yet. */
+  /** Takes the server's list, and adds the changes made here that the server's list does not contain yet. */
   private async synchronise(config: FavouritesConfiguration): Promise<void> {
     const changeAgain = this.changes.start();
     this.loads += 1;
@@ -158,14 +158,14 @@ export class FavouritesManager {
     await this.inTurn(async () => {
       const known = unheard.reduce((list, entry) => this.asHere(entry)(list), theirs ?? []);
       const favourites = changeAgain(known);
-      // an answer for an earlier user may come last
+      // an older request, perhaps for the previous user, may be answered last
       if (!theirs || load !== this.loads) return;
       this.replace(favourites);
-      await setAllFavorites(favourites).catch(() => undefined); // logged where it failed
+      await setAllFavorites(favourites).catch(() => undefined); // `setAllFavorites` has logged the error
     });
   }
 
-  /** A list may come after the buttons that show it. */
+  /** Replaces the list. Notifies buttons and lists of every change, as they may already be on the screen. */
   private replace(favourites: Favourites): void {
     const changed = xorBy(this.state, favourites, ({ id }) => id);
     this.state = favourites;
@@ -183,7 +183,7 @@ export class FavouritesManager {
     return this.state;
   }
 
-  /** Makes another list hold the entry as this one does now. */
+  /** Returns a change for another list: the entry is added or removed there, as it is in the current list. */
   private asHere(entry: PipesEntry): Change {
     const mine = this.state.filter(({ id }) => id === entry.id);
     return (list) => [...list.filter(({ id }) => id !== entry.id), ...mine];
@@ -194,7 +194,7 @@ export class FavouritesManager {
     for (const listener of this.dataSourceListeners) listener({ entryState, entry });
   }
 
-  /** On televisions the second picture is the focused one, elsewhere it is the other flavour's. */
+  /** The second picture is for the focused button on televisions, and for flavour 2 elsewhere. */
   private assets(state: 'active' | 'default') {
     const { config } = this;
     return isTV()

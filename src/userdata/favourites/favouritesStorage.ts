@@ -26,12 +26,12 @@ export async function loadData(config: Configuration): Promise<Favourites> {
   }
 }
 
-/** Reads the favourites that a server keeps; nothing when they can't be had. */
+/** Loads the favourites from the server. Returns undefined if that fails. */
 export async function loadSyncedData(config: FavouritesConfiguration): Promise<Favourites | undefined> {
   try {
     const url = config.synced_feed?.source?.replace(/\s/g, '');
     if (!url) throw new Error('The synced feed URL is empty or missing');
-    // an entry listed twice could not be taken out again
+    // a favourite that is listed twice could not be removed again
     const entries = uniqBy(await readSyncedFeed(url), ({ id }) => String(id));
     logger.log({ message: `Load remote data finished for url ${url}`, data: { url, entries } });
     return entries;
@@ -42,11 +42,11 @@ export async function loadSyncedData(config: FavouritesConfiguration): Promise<F
   }
 }
 
-/** Adds an entry and answers the new list; on failure the list as it was. */
+/** Adds an entry and returns the new list, or the old list if that fails. */
 export const saveData = (config: Configuration, entry: PipesEntry, list: Favourites): Promise<Favourites> =>
   change('save', config, entry, list);
 
-/** Takes an entry out and answers the new list; on failure the list as it was. */
+/** Removes an entry and returns the new list, or the old list if that fails. */
 export const removeData = (config: Configuration, entry: PipesEntry, list: Favourites): Promise<Favourites> =>
   change('remove', config, entry, list);
 
@@ -82,7 +82,7 @@ async function change(
   }
 }
 
-/** Where this device keeps its favourites: tvOS has no lasting storage, and holds them while the app runs. */
+/** The device's storage. tvOS has no permanent storage, so favourites there last only while the app runs. */
 const deviceList = (list: Favourites = []) =>
   getPlatform() === 'tvos'
     ? {

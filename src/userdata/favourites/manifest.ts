@@ -70,7 +70,7 @@ type AssetKey = Extract<Field, { type: 'uploader' }>['key'];
 export interface FavouritesConfiguration extends Readonly<Record<AssetKey, string>> {
   readonly enable_server_sync: boolean;
   readonly remote_favourites_endpoint?: string;
-  /** These two name stored items. */
+  /** These two settings contain the storage keys of the user's identifier and token. */
   readonly user_identifier_storage_key?: string;
   readonly user_token_storage_key?: string;
   readonly synced_feed?: { readonly source?: string };

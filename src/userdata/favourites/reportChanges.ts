@@ -13,12 +13,15 @@ export type Operation = keyof typeof EVENTS;
 
 const sendFavouriteEvent = whenAsked(async () => (await import('./sendFavouriteEvent')).sendFavouriteEvent);
 
-/** The ids of what was changed here, and the server has yet to hear of. */
+/** The ids of favourites that were changed on this device and not yet reported to the server. */
 const unsent = new StoredList('unsent', 'local_favourites');
-/** A server that hears of a heart's coming after its going would bring it back. */
+/** Sends changes in order: if "added" arrived after "removed", the server would restore the favourite. */
 const inOrder = turns();
 
-/** Tells the server of a change, beside the one on the device. Without a server it is kept: one may be configured late. */
+/**
+ * Reports a change to the server. Without server sync, the change is kept in `unsent`, because the
+ * configuration that turns sync on may arrive later.
+ */
 export const reportChange = (
   operation: Operation,
   config: FavouritesConfiguration | undefined,
@@ -29,7 +32,7 @@ export const reportChange = (
     if (config?.enable_server_sync === true) await send(operation, config, entry);
   });
 
-/** Tells the server what it has missed. Answers what it still doesn't know. */
+/** Sends the unsent changes to the server. Returns the changes that still could not be sent. */
 export const reportMissed = (
   config: FavouritesConfiguration,
   getFavourites: () => Entries,
@@ -42,7 +45,7 @@ export const reportMissed = (
     return updateUnsent((entries) => entries);
   });
 
-/** What one user has changed is not told for the next. */
+/** Called when the user changes: one user's changes must not be sent for the next user. */
 export const forgetMissed = (): Promise<unknown> => inOrder(() => updateUnsent(() => []));
 
 async function send(operation: Operation, config: FavouritesConfiguration, entry: PipesEntry): Promise<void> {
@@ -50,22 +53,22 @@ async function send(operation: Operation, config: FavouritesConfiguration, entry
     await sendFavouriteEvent(EVENTS[operation], config, entry);
   } catch (error) {
     const message = `Can not ${operation} item remotely, fallback use local data. Message: ${(error as Error).message}`;
-    // the message alone: the request that failed carries the token
+    // only the message is logged, because the error also contains the request with the user's token
     logger.error(message);
     if (isOutOfReach(error)) return;
   }
   await updateUnsent((entries) => without(entry, entries));
 }
 
-/** A server that refuses an event would refuse it again. */
+/** Whether to send the event again later. An event that the server has refused would be refused again. */
 const isOutOfReach = (error: unknown): boolean =>
-  // the code that sends has to be fetched, too
+  // a `TypeError` means that the code for sending could not be loaded
   error instanceof TypeError ||
   (getAt(error, 'config') !== undefined && !(Number(getAt(error, 'response.status')) < 500));
 
 const without = (entry: PipesEntry, entries: Entries) => entries.filter(({ id }) => id !== entry.id);
 
-/** A device that stores nothing still tells its server. */
+/** Never rejects: changes are sent to the server even if the device cannot store them. */
 const updateUnsent = (change: (entries: Entries) => Entries): Promise<Entries> =>
   unsent
     .inTurn(async () => {

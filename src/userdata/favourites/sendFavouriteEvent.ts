@@ -12,7 +12,7 @@ const ClientDataFavouriteType = {
 } as const;
 export type FavouriteChange = keyof typeof ClientDataFavouriteType;
 
-/** Tells the server of one change; answers whether it was told. */
+/** Sends a change to the server. Returns false, without sending, if there is no user token. */
 export async function sendFavouriteEvent(
   change: FavouriteChange,
   config: FavouritesConfiguration,
@@ -41,7 +41,7 @@ export async function sendFavouriteEvent(
   return true;
 }
 
-/** The token goes out as it is stored. */
+/** The token is sent exactly as it is stored, without trimming. */
 function favouriteData(token: unknown, entryId: unknown) {
   const id = String(entryId ?? '').trim();
   if (!String(token ?? '').trim()) {

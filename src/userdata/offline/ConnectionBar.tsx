@@ -27,7 +27,7 @@ const SLIDE_DURATION = 300;
 const IOS_BAR_HEIGHT = 44;
 const BAR_HEIGHT = 56;
 
-/** Tells of the connection at the screen's upper edge. */
+/** A bar at the top of the screen that says whether the device is online. */
 export function ConnectionBar({ hidden, online, dismiss }: ConnectionBarProps) {
   const { configurationFields, localizations: texts } = usePluginConfiguration(OFFLINE_EXPERIENCE, manifest);
   const settings = configurationFields as Section;
@@ -58,7 +58,7 @@ export function ConnectionBar({ hidden, online, dismiss }: ConnectionBarProps) {
   );
 }
 
-/** The bar's place, from 0 above the edge to 1 in sight. It stays invisible while it rests above. */
+/** Slides the bar: `position` is 0 above the screen and 1 in view. Above the screen, the bar is invisible. */
 function useSlide(hidden: boolean) {
   const [position] = useState(() => new Animated.Value(0));
   const [isResting, setResting] = useState(true);

@@ -16,7 +16,7 @@ import { platformSelect } from '../../core/utils/platform';
 import { Label } from '../../host/views/Label';
 import { Picture } from '../../host/views/Picture';
 
-/** A group given here takes the place of the default group. */
+/** A style given here replaces the whole default style of that element. */
 export interface ErrorScreenStyles {
   readonly screen: ViewStyle;
   readonly component: ViewStyle;
@@ -24,7 +24,7 @@ export interface ErrorScreenStyles {
   readonly title: TextStyle;
   readonly message: TextStyle;
   readonly button: ViewStyle;
-  /** Laid over the button, and over its text, while pressed. */
+  /** Added to the style of the button while it is pressed or focused. `focusedText` is added to its text. */
   readonly focusedButton: ViewStyle;
   readonly buttonText: TextStyle;
   readonly focusedText: TextStyle;
@@ -47,7 +47,7 @@ export interface ErrorScreenProps {
   readonly dismissError?: () => void;
 }
 
-/** Fills the screen with a picture, a message and what can be done now. */
+/** An error message that fills the screen, with a picture and buttons. */
 export function ErrorScreen({
   title = 'Something went wrong',
   titleProps,
@@ -70,7 +70,8 @@ export function ErrorScreen({
     },
   };
 
-  // a dismissed error comes back while its screen still stands: the way home takes a moment
+  // going home takes a moment, and the failed screen would show the error again until then: so the error is
+  // dismissed once the route has changed
   useEffect(() => {
     if (currentRoute !== failedRoute) dismissError?.();
   }, [currentRoute, failedRoute, dismissError]);

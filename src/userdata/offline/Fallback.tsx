@@ -9,7 +9,7 @@ import { ErrorScreen, type ErrorScreenButton, type ErrorScreenStyles } from './E
 import { boxStyle, lettersStyle } from './textStyle';
 import { useOfflineExperienceConfiguration } from './useOfflineExperienceConfiguration';
 
-/** Tells that the screen needs a connection, and offers another try and what works without. */
+/** Says that the screen needs a connection, and offers a retry and the offline home screen. */
 export function Fallback({ onRetry }: { onRetry: () => void }) {
   const { configurationFields: settings, localizations: texts } = useOfflineExperienceConfiguration();
   const { replace } = useNavigation();

@@ -2,7 +2,10 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ConnectionBar, type ConnectionBarProps } from './ConnectionBar';
 
-/** Draws its children, and a bar that slides down over them. Its code is there from the start: a lost network brings none. */
+/**
+ * Renders its children, and a bar that slides down over them. The bar's code is loaded at the start, because
+ * it could not be loaded without a network.
+ */
 export function NotificationView({
   children,
   hidden = true,

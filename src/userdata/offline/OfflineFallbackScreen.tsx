@@ -6,7 +6,7 @@ import type { OfflineFlags } from './useOfflineNavigation';
 
 const Fallback = whenDrawn(async () => (await import('./Fallback')).Fallback);
 
-/** A screen's record, an entry, or what a hook's screen is opened with. */
+/** The record of a screen, an entry, or the data that a hook's screen is opened with. */
 type ShownScreen = OfflineFlags & Partial<Pick<HookScreenData, 'hookPlugin'>>;
 
 interface Props {
@@ -14,28 +14,32 @@ interface Props {
   readonly children?: ReactNode;
 }
 
-/** Covers a screen that was opened without a connection and needs one. */
+/** Shows an offline message if a screen that needs a connection was opened without one. */
 export function OfflineFallbackScreen({ screenData, children }: Props) {
   const online = useConnectionInfo(true);
   const [isShown, hide] = useFallback(screenData, online);
   return isShown ? <Fallback onRetry={() => online && hide()} /> : children;
 }
 
-/** It never comes back once hidden, and a returning connection leaves it to the retry button. */
+/**
+ * Whether to show the offline message. It stays until the viewer presses retry, even if the connection
+ * returns. Once hidden, it never reappears.
+ */
 function useFallback(screenData: ShownScreen, online: boolean | null) {
   const isUsable = online === true || supportsOffline(screenData);
   const [isShown, setIsShown] = useState(!isUsable);
   const awaitsFirstReport = useRef(online === null);
   const hide = () => setIsShown(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked anew for another screen only
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs again only for another screen
   useEffect(() => {
     if (isUsable) setIsShown(false);
   }, [screenData.id]);
 
   useEffect(() => {
     if (online === null) return;
-    // nothing was missing: the screen was opened before the host could tell
+    // the device was online all the time, but the screen was opened before the host had reported the
+    // connection
     if (awaitsFirstReport.current && online) setIsShown(false);
     awaitsFirstReport.current = false;
   }, [online]);

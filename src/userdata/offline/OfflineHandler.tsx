@@ -9,7 +9,7 @@ const logger = componentsLogger.addSubsystem('OfflineHandler');
 const OFFLINE_DURATION = 5000;
 const ONLINE_DURATION = 2000;
 
-/** Tells above the app when the connection goes and when it is back. */
+/** Shows a bar over the app when the connection is lost and when it returns. */
 export function OfflineHandler({ children }: { children?: ReactNode }) {
   const online = useConnectionInfo(true);
   const [hidden, setHidden] = useState(true);

@@ -6,7 +6,10 @@ import { useOfflineNavigation } from './useOfflineNavigation';
 
 const showOfflineAlert = whenAsked(async () => (await import('./showOfflineAlert')).showOfflineAlert);
 
-/** Its code comes with the first screen's rest; a connection lost before that is told by the bar alone. */
+/**
+ * The dialog's code is loaded after the first screen. If the connection is lost earlier, only the connection
+ * bar reports it.
+ */
 const useOfflineAlert = () => alertOffline;
 const alertOffline = (onRetry: () => void): void => void showOfflineAlert(onRetry).catch(() => undefined);
 

@@ -29,7 +29,7 @@ const ASSET_TOGGLE = 'offline_fallback_screen_asset_toggle';
 
 const assetFields: readonly ManifestField[] = [
   toggle(ASSET_TOGGLE, 'Enable asset', true),
-  // carried in the code: there is no connection to load it with
+  // the picture is part of the code, because it is shown without a connection
   picture('offline_fallback_screen_asset', 'Asset', pictures.offline, whenOn(ASSET_TOGGLE)),
   number('offline_fallback_screen_asset_width', 'Asset width', 180, whenOn(ASSET_TOGGLE)),
   number('offline_fallback_screen_asset_height', 'Asset height', 180, whenOn(ASSET_TOGGLE)),

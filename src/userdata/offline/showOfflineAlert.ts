@@ -5,7 +5,7 @@ import { host } from '../../host/host';
 import { OFFLINE_EXPERIENCE } from './identifier';
 import { manifest } from './manifest';
 
-/** Tells of the missing connection and offers another try. */
+/** Shows a dialog that says that the connection is missing, with a retry button. */
 export function showOfflineAlert(onRetry: () => void): void {
   const plugin = appStore.get('plugins').find(({ identifier }) => identifier === OFFLINE_EXPERIENCE);
   const texts = getLocalizations({ localizations: pluginTexts(plugin, manifest) }) ?? {};

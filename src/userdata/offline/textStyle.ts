@@ -2,7 +2,7 @@ import type { TextStyle, ViewStyle } from 'react-native';
 import type { Section } from '../../core/types/configuration';
 import { platformSelect } from '../../core/utils/platform';
 
-/** The letters of a text whose settings begin with the prefix. */
+/** The font style of a text, from the settings whose keys start with `prefix`. */
 export const lettersStyle = (settings: Section, prefix: string): TextStyle => ({
   fontFamily: platformSelect({
     ios: settings[`${prefix}_ios_font_family`],
@@ -17,7 +17,7 @@ export const lettersStyle = (settings: Section, prefix: string): TextStyle => ({
   }) as number | undefined,
 });
 
-/** The box around it: margins, paddings, ground and corners. */
+/** The margins, paddings, background and corners, from the settings whose keys start with `prefix`. */
 export const boxStyle = (settings: Section, prefix: string): ViewStyle => ({
   marginTop: settings[`${prefix}_margin_top`] as number,
   marginBottom: settings[`${prefix}_margin_bottom`] as number,

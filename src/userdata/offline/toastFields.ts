@@ -17,7 +17,7 @@ const field = (
   ...more,
 });
 
-/** The bar's own settings: it shows at every start, and waits for no others. */
+/** The connection bar's settings, apart from the manifest, so that the bar need not load all of it. */
 export const toastFields: readonly ManifestField[] = [
   field('offline_background_color', 'color_picker_rgba', 'Offline background color', 'rgba(254, 20, 72, 1)'),
   field('online_background_color', 'color_picker_rgba', 'Online background color', 'rgba(33, 33, 33, 0.9)'),

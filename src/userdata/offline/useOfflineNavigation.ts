@@ -3,21 +3,21 @@ import { useConnectionInfo } from '../../core/network/NetworkStatus';
 import type { RiverRecord } from '../../core/types/configuration';
 
 type NavigationAction = 'PUSH' | 'REPLACE';
-/** Whether a navigation may go on. */
+/** Returns whether a navigation is allowed. */
 export type NavigationGuard = (target: object, action: NavigationAction) => boolean;
 
-/** Gives the guard for the present connection and screen. Only a connection that is known to be there counts. */
+/** Returns the guard for the current connection and screen. An unknown connection counts as offline. */
 export function useOfflineNavigation(activeRiver: RiverRecord | undefined): NavigationGuard {
   const online = useConnectionInfo(true) === true;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one guard for each screen
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new guard is needed only for another screen
   return useMemo(
     () => (target, action) => online || worksOffline(target, action, activeRiver),
     [online, activeRiver?.id],
   );
 }
 
-/** Sorts the target by the keys that it holds, whatever their values. */
+/** Whether the target can be opened offline. Its keys tell whether it is a screen or an entry. */
 export function worksOffline(
   target: object,
   action: NavigationAction,
@@ -32,7 +32,7 @@ export function worksOffline(
   return false;
 }
 
-/** What marks a screen or an entry as usable without a connection. */
+/** The fields that mark a screen or an entry as usable without a connection. */
 export interface OfflineFlags {
   readonly id?: unknown;
   readonly supports_offline?: unknown;

@@ -16,28 +16,34 @@ const river = { id: 'shows', name: 'Shows', supports_offline: false, home_offlin
 const entry = { id: 'film', title: 'A film', summary: '', extensions: {} };
 
 test.each([
-  ['a menu target', river, 'PUSH', ['shows'], true],
-  ['a screen that needs a network', river, 'PUSH', [], false],
-  ['the same in place of the present one', river, 'REPLACE', [], true],
-  ['a screen made for it', { ...river, supports_offline: true }, 'PUSH', [], true],
-  ['the offline home', { ...river, home_offline: true }, 'PUSH', [], true],
-  ['a screen that says nothing of it', { id: 'shows', name: 'Shows' }, 'REPLACE', [], false],
-  ['an entry', entry, 'PUSH', [], false],
-  ['a download', { ...entry, extensions: { supports_offline: true } }, 'PUSH', [], true],
-  ['a feed', { ...entry, entry: [], extensions: { supports_offline: true } }, 'PUSH', [], false],
-  ['what the nav bar opens', { id: 'search' }, 'PUSH', [], false],
-] as const)('without a network %s opens or not', (_, target, action, targets, opens) => {
+  ['a menu target opens', river, 'PUSH', ['shows'], true],
+  ['a screen that needs a network does not open', river, 'PUSH', [], false],
+  ['a screen that replaces the current one opens', river, 'REPLACE', [], true],
+  ['a screen that supports offline use opens', { ...river, supports_offline: true }, 'PUSH', [], true],
+  ['the offline home screen opens', { ...river, home_offline: true }, 'PUSH', [], true],
+  ['a screen without offline settings does not open', { id: 'shows', name: 'Shows' }, 'REPLACE', [], false],
+  ['an entry does not open', entry, 'PUSH', [], false],
+  ['a downloaded entry opens', { ...entry, extensions: { supports_offline: true } }, 'PUSH', [], true],
+  [
+    'a feed does not open',
+    { ...entry, entry: [], extensions: { supports_offline: true } },
+    'PUSH',
+    [],
+    false,
+  ],
+  ['a target of the nav bar does not open', { id: 'search' }, 'PUSH', [], false],
+] as const)('without a network, %s', (_, target, action, targets, opens) => {
   expect(worksOffline(target, action, menu(...targets))).toBe(opens);
 });
 
 test.each([
-  ['a start with a network', undefined, true, false],
-  ['a start that learns of its network late', null, true, false],
-  ['a network that returns', false, true, false],
-  ['a network that goes', true, false, true],
-  ['a start that learns late that there is no network', null, false, true],
-  ['a start without a network', undefined, false, false],
-  ['a network that is no longer sure', true, null, false],
-] as const)('%s', (_, previous, online, lost) => {
+  ['hidden when the app starts online', undefined, true, false],
+  ['hidden when the host reports the network late', null, true, false],
+  ['hidden when the network returns', false, true, false],
+  ['shown when the network is lost', true, false, true],
+  ['shown when the host reports late that there is no network', null, false, true],
+  ['hidden when the app starts offline', undefined, false, false],
+  ['hidden when the connection becomes unknown', true, null, false],
+] as const)('the message that the connection is lost is %s', (_, previous, online, lost) => {
   expect(isLost(previous, online)).toBe(lost);
 });

@@ -3,7 +3,7 @@ import type { PipesEntry } from '../../core/types/feed';
 type Entries = readonly PipesEntry[];
 export type Change = (entries: Entries) => Entries;
 
-/** Remembers the changes of a list while another version of it is on its way. */
+/** Records the changes to a list while another version of the list is being loaded. */
 export class ChangeLog {
   private readonly running = new Set<Change[]>();
 
@@ -11,7 +11,7 @@ export class ChangeLog {
     for (const changes of this.running) changes.push(change);
   }
 
-  /** Answers what makes the changes since now again, once, on the version that came. */
+  /** Starts recording. The returned function stops it and applies the recorded changes to the loaded list. */
   start(): Change {
     const changes: Change[] = [];
     this.running.add(changes);

@@ -1,7 +1,7 @@
 import { v4 as uuid } from 'uuid';
 import { randomBytes } from '../../host/device/random';
 
-/** An event of a sync service, a cloud event but for its content type's spelling, which servers know. */
+/** A sync service's event, in the CloudEvents format. Servers expect the misspelt content type. */
 export interface ClientData {
   readonly specversion: '1.0';
   readonly type?: string;
@@ -13,11 +13,11 @@ export interface ClientData {
   readonly time?: unknown;
 }
 
-/** Builds one event. Its members stand in the order in which they are added. */
+/** Builds an event. Its members are sent in the order in which they are added. */
 export class ClientDataBuilder {
   private event: ClientData;
 
-  /** A type given here stands near the start. */
+  /** A type given here is placed near the start of the event, unlike one that is added with `addType`. */
   constructor(type?: string) {
     this.event = {
       specversion: '1.0',

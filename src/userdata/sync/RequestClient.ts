@@ -12,7 +12,7 @@ export interface SyncResponse {
   readonly data: unknown;
 }
 
-/** Sends one event, or reads one feed, of a sync service. */
+/** Sends an event to a sync service, or reads a feed from it. */
 export class RequestClient {
   private url: string | undefined;
   private type: RequestType = RequestType.POST;

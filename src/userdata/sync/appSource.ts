@@ -1,6 +1,6 @@
 import { getItemFromStorage, SESSION_NAMESPACE, sessionStorage } from '../../core/bridge/storage';
 
-/** What names this app to a sync service: the parts of an event's source, in their order. */
+/** Reads the values that identify this app to a sync service, in the order of an event's source. */
 export async function readAppSource(
   fallbackScheme: string | undefined,
 ): Promise<readonly [scheme: unknown, bundleIdentifier: unknown, version: unknown]> {

@@ -1,6 +1,6 @@
 import { text } from '../../core/manifest/fields';
 
-/** Lets a developer sync as somebody else. */
+/** Settings that let a developer sync as another user. */
 export const debugFields = [
   {
     key: 'debug_mock_user_id_enabled',

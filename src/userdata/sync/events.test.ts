@@ -22,7 +22,7 @@ afterEach(() => vi.restoreAllMocks());
 const sentBody = () => JSON.stringify(vi.mocked(http.post).mock.calls[0]?.[1]);
 const ANY_ID = /"id":"[0-9a-f-]{36}"/;
 
-test('a favourite goes out with the token as it is stored, and without a time it never had', async () => {
+test('a favourite event contains the token exactly as stored, and no time if the entry has none', async () => {
   const config = { remote_favourites_endpoint: URL, user_token_storage_key: 'login.id' };
   await sendFavouriteEvent('AddFavouriteItem', config as FavouritesConfiguration, {
     id: ' film ',
@@ -33,7 +33,7 @@ test('a favourite goes out with the token as it is stored, and without a time it
   );
 });
 
-test('a watched segment goes out in the order that servers read', async () => {
+test('a watched-video event has its members in the order that servers expect, and is not sent without a user', async () => {
   const config: ContinueWatchingConfiguration = {
     watched_segment_url: URL,
     user_identifier_storage_key: 'login.id',
@@ -65,6 +65,6 @@ test.each([
   ['token', { key: 'token' }],
   ['  ', undefined],
   [undefined, undefined],
-])('the setting %j names %j', (setting, item) => {
+])('the setting %j refers to the stored item %j', (setting, item) => {
   expect(getSessionStorageData(setting)).toEqual(item);
 });

@@ -5,7 +5,7 @@ import { PipesRequestBuilder } from '../../feeds/client/PipesRequestBuilder';
 import { toFeed } from '../../feeds/toFeed';
 import { RequestClient } from './RequestClient';
 
-/** The entries that a sync service keeps for this user. */
+/** Reads the current user's entries from a sync service. */
 export async function readSyncedFeed(url: string): Promise<readonly PipesEntry[]> {
   const config = await PipesRequestBuilder.build(url);
   const { data } = await new RequestClient()
@@ -13,7 +13,7 @@ export async function readSyncedFeed(url: string): Promise<readonly PipesEntry[]
     .forRequestType('GET')
     .addConfig({ timeout: NETWORK_TIMEOUT, ...config })
     .sendRequest();
-  // anything else would empty the device's list
+  // a response without a list would otherwise empty the list on the device
   if (!isPlainObject(data) || !Array.isArray(data.entry))
     throw new Error('The synced feed has no entry list');
   return toFeed(data).entry ?? [];

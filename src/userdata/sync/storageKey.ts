@@ -5,7 +5,7 @@ export interface StorageKey {
   readonly namespace?: string;
 }
 
-/** Reads a setting that names a stored item: "namespace.key", or the key alone. */
+/** Parses a setting that refers to a stored item: "namespace.key", or only the key. */
 export function getSessionStorageData(setting: unknown): StorageKey | undefined {
   const text = typeof setting === 'string' ? setting.trim() : '';
   if (text === '') return undefined;
@@ -13,7 +13,7 @@ export function getSessionStorageData(setting: unknown): StorageKey | undefined 
   return second === undefined ? { key: first } : { key: second, namespace: first };
 }
 
-/** The stored item that a setting names; nothing without a setting. */
+/** Reads the stored item that a setting refers to. Returns undefined if the setting is empty. */
 export async function readSetItem(setting: unknown): Promise<unknown> {
   const item = getSessionStorageData(setting);
   return item && getItemFromStorage(item.key, item.namespace);

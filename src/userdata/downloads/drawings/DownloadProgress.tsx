@@ -17,7 +17,7 @@ export interface DrawingProps {
 
 const TURN = 1250;
 
-/** How far one download is. It follows the host's reports by itself, so that nothing else is drawn again. */
+/** Shows a download's progress. Listens to the host itself, so that no other component renders again. */
 export function DownloadProgress({
   entryId,
   flavour = 'flavour_1',
@@ -39,7 +39,7 @@ export function DownloadProgress({
   );
 }
 
-/** The manager has heard each report before: it has listened since the downloads were set up. */
+/** The download manager subscribed earlier, so it has updated the progress before `onChange` is called. */
 const followProgress = (onChange: () => void) =>
   host.events.addListener(OFFLINE_CONTENT_EVENTS.ItemProgressChanged, onChange);
 

@@ -5,7 +5,7 @@ import { OFFLINE_CONTENT } from '../identifier';
 import { type DownloadsConfiguration, manifest } from '../manifest';
 import type { DrawingProps } from './DownloadProgress';
 
-/** Turns while a download is being prepared. */
+/** A rotating icon, shown while a download is being prepared. */
 export function ProcessingIcon({ width = 44, height = 44, flavour = 'flavour_1' }: DrawingProps) {
   const { configurationFields } = usePluginConfiguration(OFFLINE_CONTENT, manifest);
   const settings = configurationFields as unknown as DownloadsConfiguration;

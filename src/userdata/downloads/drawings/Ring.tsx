@@ -8,7 +8,7 @@ export interface RingProps {
   readonly currentColor: string;
 }
 
-/** A ring that is filled from its top, to so many percent. */
+/** A ring that fills from the top. `fill` is a percentage. */
 export function Ring({ diameter, thickness, totalColor, currentColor, fill }: RingProps & { fill: number }) {
   const radius = (diameter - thickness) / 2;
   const length = 2 * Math.PI * radius;

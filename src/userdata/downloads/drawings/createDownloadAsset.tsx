@@ -4,7 +4,7 @@ import type { DrawingProps } from './DownloadProgress';
 
 const DownloadProgress = whenDrawn(async () => (await import('./DownloadProgress')).DownloadProgress);
 
-/** The progress drawing of one entry. It is the same one each time: another would begin at nothing again. */
+/** Returns the same component every time for an entry, because a new component would start at 0 again. */
 export const createDownloadAsset = memoize((entryId: string) => (props: DrawingProps) => (
   <DownloadProgress {...props} entryId={entryId} />
 ));
