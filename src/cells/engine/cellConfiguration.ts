@@ -3,7 +3,10 @@ import type { CellConfiguration, CellElement, CellState, CellStates } from './ty
 
 export const FOCUSABLE_STATES = ['default', 'focused', 'selected'] as const satisfies CellState[];
 
-/** One tree for each of the states, the same for every type of entry; built when it is first drawn. */
+/**
+ * Makes a configuration that has one element tree for each state and uses it for every type of entry. A tree
+ * is built when it is first rendered.
+ */
 export function cellConfigurationOf(
   states: readonly CellState[],
   treeOf: (state: CellState) => readonly CellElement[],

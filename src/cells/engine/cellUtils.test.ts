@@ -17,7 +17,7 @@ test.each([
   ['other', 'extensions.genre', { extensions: { genre: 'Music' } }, 'Music'],
   ['other', 'Watch now', {}, 'Watch now'],
   [null, null, {}, ''],
-])('the label of %s, %s', (dataKey, customKey, entry, label) => {
+])('the data key %s with the custom key %s reads %j as "%s"', (dataKey, customKey, entry, label) => {
   expect(getLabel(dataKey, customKey)(entry)).toBe(label);
 });
 
@@ -26,7 +26,7 @@ test.each([
   ['uppercase', 'star', 'STAR'],
   ['uppercase', 42, 42],
   [null, 'star', 'star'],
-])('%s of %s', (transform, text, expected) => {
+])('the text transform %s changes %s into %s', (transform, text, expected) => {
   expect(textTransform(transform, text)).toBe(expected);
 });
 
@@ -40,7 +40,7 @@ test.each([
   [1.5, undefined, 1.5],
   ['other', 2, 2],
   [{}, undefined, 16 / 9],
-])('the ratio %s, %s', (ratio, custom, expected) => {
+])('the ratio %j with the custom ratio %j is read as %s', (ratio, custom, expected) => {
   expect(getAspectRatio(ratio, custom)).toBeCloseTo(expected);
 });
 
@@ -51,11 +51,11 @@ test.each([
   ['125', '02:05'],
   [3725, '01:02:05'],
   [216_000, '60:00:00'],
-])('%s seconds read %s', (seconds, text) => {
+])('a duration of %s seconds is shown as %s', (seconds, text) => {
   expect(getDurationInMinutes(seconds)).toBe(text);
 });
 
-test('sizes have defaults', () => {
+test('a cell without a configured size gets the default width and height', () => {
   expect(getCellWidth({ horizontal_list_cell_width: '300' })).toBe(300);
   expect(getCellWidth({})).toBe(1920);
   expect(getHeight(null, 1.5)).toBe(216);
@@ -68,7 +68,7 @@ test.each([
     { a: 1, b: '' },
   ],
   [{ c: 3 }, { c: 3 }],
-])('a former key serves until the new one is set: %j', (styles, expected) => {
+])('a value under a renamed key is copied to the new key if that is missing: %j', (styles, expected) => {
   const manifest = { styles: { fields: [], updated_keys: { a: 'b' } } };
   expect(updatePluginConfigurationIfNeeded(manifest)({ styles, data: null })).toEqual({
     styles: expected,
@@ -82,7 +82,7 @@ test.each([
   [false, 'locked_badge'],
   [0, 'locked_badge'],
   [undefined, undefined],
-])('an entry whose free is %s wears %s', (free, badge) => {
+])('an entry whose extensions.free is %s gets the badge %s', (free, badge) => {
   const entry = { extensions: { free } };
   expect(getLockBadge((key) => key)(entry, 'extensions.free')).toBe(badge);
 });

@@ -14,7 +14,7 @@ const DEFAULT_CELL_HEIGHT = 216;
 export const ifEmptyUseFallback = <T, F>(value: T, fallback: F): NonNullable<T> | F =>
   isEmptyOrNil(value) ? fallback : (value as NonNullable<T>);
 
-/** The path into an entry that a data key stands for; "other" stands for the custom key. */
+/** Splits a data key such as "author.name" into a path into the entry. "other" means the custom key. */
 export function getKeyForLabel(dataKey: unknown, customKey?: unknown): string[] {
   const key = dataKey === 'other' ? customKey : dataKey;
   if (typeof key === 'string') return key.split('.');
@@ -27,7 +27,10 @@ export function getKeyForLabel(dataKey: unknown, customKey?: unknown): string[] 
   return [];
 }
 
-/** What the entry holds under the data key, else the key's first segment as literal text. */
+/**
+ * Reads the entry's value under the data key. Without a value it returns the first part of the key, so a key
+ * can also be a fixed text such as "Watch now".
+ */
 export function getLabel(dataKey: unknown, customKey?: unknown): (entry: PipesEntry) => unknown {
   return (entry) => {
     const path = getKeyForLabel(dataKey, customKey);
@@ -51,7 +54,7 @@ export function textTransform<T>(transform: string | null | undefined, text: T):
   }
 }
 
-/** Width divided by height of a ratio such as 16x9, 4:3 or 1.5; "other" stands for the custom ratio. */
+/** Returns width divided by height for a ratio such as 16x9, 4:3 or 1.5. "other" means the custom ratio. */
 export function getAspectRatio(ratio?: unknown, customRatio: unknown = DEFAULT_RATIO): number {
   const chosen = (ratio === 'other' ? customRatio : ratio) || DEFAULT_RATIO;
   if (typeof chosen === 'number' && chosen > 0 && Number.isFinite(chosen)) return chosen;
@@ -60,7 +63,7 @@ export function getAspectRatio(ratio?: unknown, customRatio: unknown = DEFAULT_R
   return Number.isFinite(value) && value > 0 ? value : 16 / 9;
 }
 
-/** The value of the first key that names a cell width. */
+/** Components have different keys for their cell width: the first key that contains "cell_width" is used. */
 export function getCellWidth(styles: Section): number {
   const key = Object.keys(styles).find((name) => name.includes('cell_width'));
   return (key && Number(styles[key])) || TELEVISION_CANVAS.width;
@@ -69,7 +72,7 @@ export function getCellWidth(styles: Section): number {
 export const getHeight = (width: number | null | undefined, aspectRatio: number): number =>
   Number(width) / aspectRatio || DEFAULT_CELL_HEIGHT;
 
-/** A clock text: minutes and seconds, from one hour on with the hours. */
+/** Formats a duration as "02:05", or as "01:02:05" when it is one hour or longer. */
 export function getDurationInMinutes(seconds?: unknown): string {
   const whole = Math.floor(Number(seconds ?? 0)) || 0;
   const minutes = Math.floor(whole / 60);
@@ -80,7 +83,7 @@ export function getDurationInMinutes(seconds?: unknown): string {
 
 type Sections = Readonly<Record<string, unknown>>;
 
-/** Values saved under a key's former name also stand under its new one, unless that is set. */
+/** Copies the values of renamed keys to their new names, unless the new name has a value already. */
 export function updatePluginConfigurationIfNeeded(manifest: Sections): (configuration: Sections) => Sections;
 export function updatePluginConfigurationIfNeeded(manifest: Sections, configuration: Sections): Sections;
 export function updatePluginConfigurationIfNeeded(manifest: Sections, configuration?: Sections) {
@@ -94,7 +97,10 @@ export function updatePluginConfigurationIfNeeded(manifest: Sections, configurat
   return configuration ? update(configuration) : update;
 }
 
-/** The badge of an entry that is free or bought (`true`) or locked; none when the entry does not tell. */
+/**
+ * Returns the badge of an entry that is unlocked (`true`: free or bought) or locked. An entry without a value
+ * under the data key has no badge.
+ */
 export const getLockBadge =
   (readValue: (key: string) => unknown) =>
   (entry: PipesEntry, dataKey: unknown): unknown => {

@@ -5,13 +5,15 @@ import type { DataFunction, DataFunctionName } from './types';
 const IMAGE_GROUPS: ReadonlySet<string> = new Set(['image', 'thumbnail']);
 const DEFAULT_IMAGE_KEY = 'image_base';
 
-/** The value at a path of keys; empty text when the entry has none there. */
+/** Returns the entry's value at a path of keys, or an empty text when there is no value. */
 function pathWithFallback(entry: PipesEntry, path: readonly string[] = []): unknown {
   const value = path.length === 0 ? entry : getAt(entry, path);
   return value === null || value === undefined || Number.isNaN(value) ? '' : value;
 }
 
-/** The picture with the wanted key, else the base picture, else the first one. */
+/**
+ * Returns the address of the picture with the wanted key, or of the base picture, or of the first picture.
+ */
 export function imageSrcFromMediaItem(entry: PipesEntry, keys?: string | readonly string[]) {
   const [wanted] = [keys].flat();
   const items = (entry.media_group ?? [])
@@ -23,7 +25,7 @@ export function imageSrcFromMediaItem(entry: PipesEntry, keys?: string | readonl
   return item?.src || undefined;
 }
 
-/** Such as "Tue Mar 05 2024", in local time. */
+/** Returns a date such as "Tue Mar 05 2024" in local time. */
 export function stringifyDateFromPath(entry: PipesEntry, path?: readonly string[]): string {
   const date = new Date(pathWithFallback(entry, path) as string);
   return Number.isNaN(date.getTime()) ? '' : date.toDateString();

@@ -12,7 +12,7 @@ test.each([
   [{ type: { value: 'article' } }, 'focused_selected', 'anything'],
   [{ type: { value: 'constructor' } }, 'default', 'anything'],
   [{}, 'default', 'anything'],
-] as const)('%j in state %s draws "%s"', (entry, state, tree) => {
+] as const)('the entry %j in the state %s is rendered with the tree "%s"', (entry, state, tree) => {
   const inflate = defaultDataAdapter({
     content_types: {
       default: { states: { default: named('anything'), focused: named('focused anything') } },
@@ -26,7 +26,7 @@ test.each([
   ['thumbnail-small', 'small.jpg'],
   ['unknown', 'base.jpg'],
   [undefined, 'base.jpg'],
-])('the picture for key %s', (key, src) => {
+])('the image key %s finds the picture %s', (key, src) => {
   const entry = {
     media_group: [
       { type: 'audio', media_item: [{ key: 'thumbnail-small', src: 'sound.mp3' }] },
@@ -37,7 +37,7 @@ test.each([
   expect(imageSrcFromMediaItem(entry, key ? [key] : undefined)).toBe(src);
 });
 
-test('an entry without its picture or date gives nothing', () => {
+test('a missing picture is replaced by the first picture, and an invalid date gives an empty text', () => {
   const media_group = [{ type: 'image', media_item: [{ key: 'odd', src: 'first.jpg' }] }];
   expect(imageSrcFromMediaItem({ media_group }, ['image_base'])).toBe('first.jpg');
   expect(imageSrcFromMediaItem({}, ['image_base'])).toBeUndefined();
@@ -45,7 +45,7 @@ test('an entry without its picture or date gives nothing', () => {
   expect(stringifyDateFromPath({ published: 'soon' }, ['published'])).toBe('');
 });
 
-test('colours may be paths into the entry', () => {
+test('a colour can be a path into the entry, and a path without a value is logged', () => {
   const warning = vi.spyOn(masterCellLogger, 'warning').mockImplementation(() => {});
   const style = { backgroundColor: 'rgba(0, 0, 0, 1)', color: 'extensions.brand_color' };
 
@@ -55,7 +55,7 @@ test('colours may be paths into the entry', () => {
   expect(warning).toHaveBeenCalledOnce();
 });
 
-test('what the entry gives goes before a fixed prop; a mapping needs its function', () => {
+test('a value from the entry replaces a fixed prop, and a mapping without a function is an error', () => {
   const element: CellElement = {
     type: 'Text',
     additionalProps: { label: 'fixed', numberOfLines: 1 },

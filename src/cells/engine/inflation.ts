@@ -11,7 +11,7 @@ import type {
   ElementStyle,
 } from './types';
 
-/** An element bound to one entry. */
+/** An element whose style and props hold the values of one entry. */
 export interface InflatedElement {
   readonly type: ElementKind;
   readonly style: ElementStyle | null | undefined;
@@ -26,7 +26,7 @@ type InflateCell = (cell: {
 
 export type DataAdapter = (configuration: CellConfiguration) => InflateCell;
 
-/** Inflates the trees that the configuration holds for the entry's type and the cell's state. */
+/** Chooses the element tree for the entry's type and the cell's state, and fills in the entry's values. */
 export const defaultDataAdapter: DataAdapter =
   ({ content_types }) =>
   ({ entry, state = 'default' }) => {
@@ -44,7 +44,7 @@ export const configInflater =
     elements: element.elements?.map(configInflater(entry)),
   });
 
-/** Replaces each colour that is a path into the entry by what the entry holds there. */
+/** Replaces each colour that is a path into the entry, such as "extensions.color", with the entry's value. */
 export function resolveColor<S extends ElementStyle | null | undefined>(entry: PipesEntry, style: S): S {
   if (!style) return style;
 

@@ -71,7 +71,7 @@ const cellOf = (...elements: CellElement[]) =>
   masterCellBuilder({ cellConfiguration: cellConfigurationOf(FOCUSABLE_STATES, () => elements) });
 const buttons = () => screen.getAllByTestId('button').map((button) => button.textContent);
 
-test('a press changes the button of its entry in every cell, until the cells go', () => {
+test('a press changes the buttons of all cells with the same entry, and removed cells stop listening', () => {
   const Cell = cellOf(buttonFor('favourites'));
   const { unmount } = render(
     <App>
@@ -89,7 +89,7 @@ test('a press changes the button of its entry in every cell, until the cells go'
   expect(listeners.size).toBe(0);
 });
 
-test('a covered screen shows what happened meanwhile when one comes back to it', () => {
+test('a screen that was covered shows changes from that time when the user returns to it', () => {
   const Cell = cellOf(buttonFor('favourites'));
   const screens = (mode: 'visible' | 'hidden') => (
     <Activity mode={mode}>
@@ -103,7 +103,7 @@ test('a covered screen shows what happened meanwhile when one comes back to it',
   expect(buttons()).toEqual(['kept']);
 });
 
-test('signing out takes the buttons away, and signing in brings them back', () => {
+test('signing out removes the buttons, and signing in shows them again', () => {
   const Cell = cellOf(buttonFor('favourites'));
   render(<Cell item={star} />, { wrapper: App });
   const sign = (isIn: boolean) =>
@@ -118,7 +118,7 @@ test('signing out takes the buttons away, and signing in brings them back', () =
   expect(buttons()).toEqual(['not kept']);
 });
 
-test("a cell that a list hands on shows the next entry's state", () => {
+test('a cell that a list reuses for another entry shows the state of that entry', () => {
   favourites.add(star.id);
   const Cell = cellOf(buttonFor('favourites'), title);
   const { rerender, container } = render(<Cell item={star} />, { wrapper: App });
@@ -128,14 +128,14 @@ test("a cell that a list hands on shows the next entry's state", () => {
   expect(container.textContent).toBe('not keptWhale Song');
 });
 
-test("an entry's changed title is shown, though its id is the same", () => {
+test("an entry's new title is shown even though its id is the same", () => {
   const Cell = cellOf(title);
   const { rerender, container } = render(<Cell item={star} />, { wrapper: App });
   rerender(<Cell item={{ ...star, title: 'The Waking Star' }} />);
   expect(container.textContent).toBe('The Waking Star');
 });
 
-test("the screen's selected entry is drawn as selected, also while it is focused", () => {
+test("the cell of the screen's selected entry is shown as selected, with and without the focus", () => {
   const Cell = masterCellBuilder({
     cellConfiguration: cellConfigurationOf(
       ['default', 'focused', 'selected', 'focused_selected'],
@@ -155,13 +155,13 @@ test("the screen's selected entry is drawn as selected, also while it is focused
   expect(container.textContent).toBe('selected focused_selected default ');
 });
 
-test('a button without its plugin and a text without words take no room', () => {
+test('a button whose plugin is missing and an empty text take no room', () => {
   const Cell = cellOf(buttonFor('unknown'), title);
   const { container } = render(<Cell item={{ id: 'nameless' }} />, { wrapper: App });
   expect(container.firstElementChild?.childElementCount).toBe(0);
 });
 
-test('tells whether an entry brings focusable views', () => {
+test("a cell reports whether an entry's elements include focusable views", () => {
   const focusable: CellElement = { type: 'View', elements: [{ type: 'FocusableView' }] };
   expect(cellOf(title, focusable).hasFocusableInside(star)).toBe(true);
   expect(cellOf(title).hasFocusableInside(star)).toBe(false);

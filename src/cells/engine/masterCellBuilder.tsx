@@ -23,13 +23,13 @@ const PARENT_KINDS: ReadonlySet<ElementKind> = new Set(['View', 'FocusableContai
 
 interface MasterCellOptions {
   readonly cellConfiguration: CellConfiguration;
-  /** Laid over the default components. */
+  /** Components that replace or extend the default components. */
   readonly components?: ElementComponents;
   readonly dataAdapter?: DataAdapter;
   readonly containerStyle?: ViewStyle;
 }
 
-/** Makes the component that draws entries as the configuration describes their cell. */
+/** Returns a component that renders an entry as a cell, with the elements of the cell configuration. */
 export function masterCellBuilder({
   cellConfiguration,
   components,
@@ -52,7 +52,7 @@ export function masterCellBuilder({
       props: {},
       elements,
     };
-    // lists hand a cell on to other entries: nothing of one entry's state may reach the next
+    // lists reuse a cell for other entries: the key keeps the state of one entry from reaching the next entry
     return <Fragment key={item.id}>{elementMapper(kinds, extra)(container)}</Fragment>;
   }
 
@@ -67,7 +67,7 @@ export function masterCellBuilder({
   });
 }
 
-/** Draws an element and its children; the extra props are for the focusable views alone. */
+/** Renders an element and its children. Only focusable views receive the extra props. */
 function elementMapper(components: ElementComponents, extra: Readonly<Record<string, unknown>> = {}) {
   return function draw({ type, style, props, elements }: InflatedElement): ReactElement | null {
     const Component = components[type];
@@ -76,7 +76,7 @@ function elementMapper(components: ElementComponents, extra: Readonly<Record<str
       return null;
     }
 
-    // a tree always has the same elements in the same places: they need no keys
+    // the children need no keys, because their number and order never change
     const children =
       PARENT_KINDS.has(type) && elements?.length
         ? createElement(Fragment, null, ...elements.map(draw))

@@ -1,6 +1,6 @@
 import { platformSelect } from '../../core/utils/platform';
 
-/** Keys of the app styles; the namespace is the section that belongs to the platform. */
+/** Keys of the app styles. `style_namespace` is the section for the running platform. */
 export const styleKeys = {
   loading_spinner_color: 'loading_spinner_color',
   loading_error_label: 'loading_error_label',

@@ -6,15 +6,15 @@ export type CellState = 'default' | 'focused' | 'selected' | 'focused_selected';
 
 export type ElementKind = 'View' | 'Text' | 'Image' | 'Button' | 'FocusableContainerView' | 'FocusableView';
 
-/** A key whose name contains "color" may hold a dotted path into the entry. */
+/** A style. Colours can also be paths into the entry, such as "extensions.color". */
 export type ElementStyle = Readonly<Record<string, unknown>>;
 type ElementProps = Readonly<Record<string, unknown>>;
 
-// biome-ignore lint/suspicious/noExplicitAny: each function reads arguments of its own
+// biome-ignore lint/suspicious/noExplicitAny: each function takes different arguments
 export type DataFunction = (entry: PipesEntry, args?: any) => unknown;
 export type DataFunctionName = 'path' | 'image_src_from_media_item' | 'stringify_date_from_path';
 
-/** One prop computed from the entry. */
+/** Computes one prop of an element from the entry. */
 export interface CellDataMapping {
   readonly func: DataFunctionName | DataFunction;
   readonly args?: unknown;
@@ -27,17 +27,17 @@ export interface CellElement {
   readonly style?: ElementStyle | null;
   readonly data?: readonly CellDataMapping[];
   readonly additionalProps?: ElementProps;
-  /** Drawn for the three kinds of views only. */
+  /** The element's children. Only the three kinds of views render them. */
   readonly elements?: readonly CellElement[] | null;
 }
 
-/** The root elements of each state; a missing state is drawn as the default one. */
+/** The root elements for each state. A missing state is shown like the default state. */
 export type CellStates = Readonly<Partial<Record<CellState, readonly CellElement[]>>> & {
   readonly default: readonly CellElement[];
 };
 
 export interface CellConfiguration {
-  /** By the entry's type; "default" serves every other entry. */
+  /** The element trees by the type of the entry. "default" is used for all other types. */
   readonly content_types: { readonly default: { readonly states: CellStates } } & Readonly<
     Record<string, { readonly states: CellStates }>
   >;
@@ -46,11 +46,11 @@ export interface CellConfiguration {
 export interface CellRendererProps {
   readonly item: PipesEntry;
   readonly state?: CellState;
-  /** Any further prop reaches the cell's focusable views. */
+  /** All other props are passed on to the cell's focusable views. */
   readonly [extra: string]: unknown;
 }
 
-/** Draws one entry as a cell; made once for a UI component. */
+/** Renders an entry as a cell. Each UI component builds its renderer once. */
 export type CellRenderer = ComponentType<CellRendererProps> & {
   hasFocusableInside(entry: PipesEntry): boolean;
 };

@@ -10,13 +10,13 @@ interface ActionState {
 }
 
 /**
- * What an action plugin tells of an entry now: read when it is first drawn, whenever its screen returns, and at each
- * change that the plugin reports. Every button, label and icon of an action shows this.
+ * Returns an action plugin's current state for an entry. The state is read at the first render, whenever a
+ * covered screen is shown again, and at each change that the plugin reports.
  */
 export function useActionState(
   action: ActionPluginContext | undefined,
   entry: PipesEntry | undefined,
-  /** Told to the action when it is invoked: where the button stands. */
+  /** Tells the action which part of the app invoked it, such as "toast". */
   context?: string,
 ) {
   const source = useMemo(() => actionState(action, entry, context), [action, entry, context]);
@@ -49,7 +49,7 @@ function actionState(
           if (change.entry.id === entry?.id) show(change.entryState);
         }),
       ];
-      show(); // nothing was heard of while the screen was covered
+      show(); // a covered screen does not receive changes
       return () => {
         for (const release of releases) release?.();
       };

@@ -11,10 +11,10 @@ export interface ActionsContextValue {
 
 export const ActionsContext = createContext<ActionsContextValue | undefined>(undefined);
 
-/** Read where there is no plugin: every draw calls the same hooks. */
+/** Read when the plugin is missing, because every render must call the same hooks. */
 const NoAction = createContext<ActionPluginContext | undefined>(undefined);
 
-/** The named action plugin's value at this place of the tree; without a name, all action plugins. */
+/** Returns the action plugin's context value. Without an identifier, it returns all action plugins. */
 export function useActions(identifier?: null | ''): ActionsContextValue | undefined;
 export function useActions(identifier: string): ActionPluginContext | undefined;
 export function useActions(identifier?: string | null) {
@@ -23,13 +23,13 @@ export function useActions(identifier?: string | null) {
   return identifier ? action : all;
 }
 
-/** The named action plugin's value; nothing, without a warning, when no plugin is named. */
+/** Returns the context value of the action plugin with this identifier. A missing plugin is logged. */
 export function useAction(identifier?: string | null): ActionPluginContext | undefined {
   const actions = useContext(ActionsContext)?.actions;
   const context = identifier ? actions?.[identifier]?.module?.context : undefined;
   const isMissing = Boolean(identifier) && !context;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one warning, however often the plugins change
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a missing plugin is logged once
   useEffect(() => {
     if (!isMissing) return;
     logger.warning({

@@ -5,7 +5,7 @@ import { useStoreState } from '../../core/store/bindings';
 import { setSelectedEntry } from '../../core/store/screenStates';
 import type { ScreenState } from '../../core/store/types';
 
-/** What the components of a screen share; nothing without a screen. */
+/** The state that the components of a screen share, or undefined without a screen. */
 export function useScreenState(screenId: string | undefined) {
   const state = useStoreState(({ screenStates }) => (screenId ? screenStates[screenId] : undefined));
   if (!screenId) return undefined;
@@ -16,7 +16,10 @@ export function useScreenState(screenId: string | undefined) {
   };
 }
 
-/** The screen that was open when the component was first drawn: later screens lie above it. */
+/**
+ * Returns the id of the component's screen: the screen that was open at the first render. Screens that open
+ * later cover it.
+ */
 export function useScreenId(): string | undefined {
   const navigation = useContext(NavigationContext);
   const [screenId] = useState(() => {

@@ -5,7 +5,7 @@ import { defaultCellBuilder, viewTreeResolver } from './defaultCellBuilder';
 import { DefaultCell, GridCell, HeaderCell, HeroCell } from './phoneCells';
 import { DefaultCellTV } from './televisionCells';
 
-test('a header has no cell, and a component must have a type', () => {
+test('a header component has an empty cell, and a component without a type is an error', () => {
   const Header = defaultCellBuilder({ component: { id: 'a', component_type: 'header' }, styles: {} });
   expect(render(<Header item={{ title: 'Songs' }} />).container.childElementCount).toBe(0);
   expect(() => defaultCellBuilder({ component: {} as UIComponentRecord, styles: {} })).toThrow(
@@ -13,7 +13,7 @@ test('a header has no cell, and a component must have a type', () => {
   );
 });
 
-test("television cells take the app's colours, or their own", () => {
+test('television cells use the colours of the app styles, or the built-in colours without them', () => {
   const cardColor = (styles: StylesDocument) =>
     DefaultCellTV(styles).content_types.default.states.focused?.[0]?.elements?.[0]?.style?.backgroundColor;
   expect(cardColor({})).toBe('rgba(252,70,27,1.0)');
@@ -27,6 +27,6 @@ test.each([
   ['group-info-lm', HeaderCell],
   ['horizontal_list_lm', DefaultCell],
   ['list-lm', DefaultCell],
-])('%s has its own default cell', (component_type, tree) => {
+])('a component of type %s gets the default cell for its type', (component_type, tree) => {
   expect(viewTreeResolver({ id: 'a', component_type })).toBe(tree);
 });

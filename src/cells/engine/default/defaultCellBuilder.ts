@@ -15,7 +15,7 @@ const phoneTrees: Readonly<Record<string, ViewTree>> = {
 };
 const televisionTrees: typeof phoneTrees = { hero: HeroCellTV, 'group-info': HeaderCellTV };
 
-/** Installed components carry a suffix: "grid-lm" is a grid. */
+/** Removes the suffix of installed components: "grid-lm" is a grid. */
 const kindOf = ({ component_type }: UIComponentRecord): string => component_type.replace(/-lm$/, '');
 
 const televisionContainers: Readonly<Record<string, ViewStyle>> = {
@@ -26,7 +26,7 @@ const televisionContainers: Readonly<Record<string, ViewStyle>> = {
 
 const defaultContainerStyle: ViewStyle = { flex: 1, alignItems: 'flex-start' };
 
-/** Draws the cells of components that name no cell style, or one whose plugin is missing. */
+/** Builds the cells of components that have no cell style, or whose cell style needs a missing plugin. */
 export const defaultCellBuilder = ({
   component,
   styles,
@@ -50,7 +50,6 @@ export function viewTreeResolver(component: UIComponentRecord): ViewTree {
   return trees[kindOf(component)] ?? usual;
 }
 
-/** Headers, and labels on television, have no cell of their own. */
 const drawsNothing = ({ component_type }: UIComponentRecord): boolean =>
   component_type === 'header' || (isTV() && component_type === 'label');
 

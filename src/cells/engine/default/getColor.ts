@@ -18,7 +18,7 @@ const colors = {
 
 const section = isTV() ? styleKeys.style_namespace : 'universal';
 
-/** The app's colour of that name: the platform's own, else the one of fire_tv, else the built-in one. */
+/** Reads a colour from the platform's section of the app styles, then from "fire_tv", then from `colors`. */
 export function getColor(name: keyof typeof colors, styles: StylesDocument): string {
   const { key, initial } = colors[name];
   const colorIn = (namespace: string) => fixColorHexCode(styles[namespace]?.[key]?.color);

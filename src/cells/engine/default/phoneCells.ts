@@ -2,7 +2,7 @@ import { Dimensions } from 'react-native';
 import { cellConfigurationOf, FOCUSABLE_STATES } from '../cellConfiguration';
 import type { CellConfiguration, CellElement, CellState, ElementStyle } from '../types';
 
-/** A picture with the title beside it, or below it where hardly a word would fit beside. */
+/** A picture with the title beside it. In a narrow cell, the title moves below the picture. */
 export const DefaultCell = () =>
   phoneCell({ margin: 12, flexDirection: 'row', flexWrap: 'wrap' }, [
     image({ borderRadius: 3, width: 169, height: 97 }),
@@ -16,7 +16,7 @@ export const GridCell = () =>
     title(undefined, { fontSize: 16, padding: 3 }),
   ]);
 
-/** A picture as wide as the window, under its title. */
+/** A picture as wide as the window, with the title on top of it. */
 export const HeroCell = () =>
   phoneCell({ padding: 12, maxWidth: Dimensions.get('window').width }, [
     image({ borderRadius: 3, aspectRatio: 16 / 9 }),
@@ -26,11 +26,11 @@ export const HeroCell = () =>
     ),
   ]);
 
-/** A group's title by itself, above where its row begins. */
+/** A group's title without a picture, aligned with the start of the group's row. */
 export const HeaderCell = () =>
   phoneCell({ marginVertical: 12, marginHorizontal: 16 }, [title(undefined, { fontSize: 20 })]);
 
-/** Each has the width that its style allows, but no more than its place. */
+/** The cell fills the width of its container, up to the `maxWidth` of its style. */
 const phoneCell = (style: ElementStyle, elements: readonly CellElement[]): CellConfiguration =>
   cellConfigurationOf(FOCUSABLE_STATES, (state) => [
     { type: 'View', style: { alignSelf: 'stretch', ...style, ...background(state) }, elements },

@@ -9,7 +9,7 @@ interface Look {
   readonly picture: string;
 }
 
-/** A card with a picture, two lines of title and one of summary. */
+/** A card with a picture, a title of up to two lines and a summary of one line. */
 export const DefaultCellTV = (styles: StylesDocument) =>
   televisionCell(styles, { aspectRatio: 0.880733945 }, (look) => [
     {
@@ -27,14 +27,14 @@ export const DefaultCellTV = (styles: StylesDocument) =>
     },
   ]);
 
-/** A wide card with a picture and one line of title. */
+/** A wide card with a picture and a title of one line. */
 export const HeroCellTV = (styles: StylesDocument) =>
   televisionCell(styles, { aspectRatio: 2.4 }, (look) => [
     { type: 'View', elements: [image(look, 3.2)] },
     text('title', 1, {}, { ...titleStyle(look), paddingHorizontal: '6%', paddingTop: '3%' }),
   ]);
 
-/** A group's title by itself, above where its row begins. */
+/** A group's title without a picture, aligned with the start of the group's row. */
 export const HeaderCellTV = (styles: StylesDocument) => {
   const look = { fontSize: 40, lineHeight: 48, color: getColor(MAIN_TEXT_COLOR, styles), fontWeight: '700' };
   const box = { paddingVertical: 10, paddingHorizontal: 90 };

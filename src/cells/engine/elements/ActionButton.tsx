@@ -12,11 +12,11 @@ import { type TouchableProps, touchable } from './touchable';
 export interface ActionButtonProps extends TouchableProps {
   readonly action: { readonly identifier: string };
   readonly asset?: ActionAsset;
-  /** "flavour_" and the position of the wanted icon. */
+  /** Chooses one of the plugin's icons: "flavour_1" is the first. */
   readonly flavour?: string;
 }
 
-/** An action plugin's button for one entry: shows the plugin's state and runs its action. */
+/** A button that shows an action plugin's state for one entry. A press runs the plugin's action. */
 export function ActionButton({ action: { identifier }, asset, flavour, ...props }: ActionButtonProps) {
   const action = useAction(identifier);
   const { entryState, isAvailable, invoke } = useActionState(action, props.item);

@@ -1,5 +1,5 @@
 import { createContext } from 'react';
 import type { CellState } from '../types';
 
-/** The state of the button that an element stands in. */
+/** The state of the surrounding button. Texts and icons inside a button change their style with it. */
 export const ButtonStateContext = createContext<CellState | undefined>(undefined);

@@ -10,10 +10,14 @@ interface FocusableContainerViewProps {
   readonly children?: ReactNode;
 }
 
-/** Buttons side by side: they take the focus that comes to their cell, unless the cell is its screen's selected one. */
+/**
+ * A row of buttons inside a cell. When the cell gets the focus, the focus moves on to its buttons, except in
+ * the cell of the screen's selected entry.
+ */
 export function FocusableContainerView({ style, state, children }: FocusableContainerViewProps) {
   const group = useRef<FocusNode>(null);
-  useInitialFocus(state === 'focused', group); // the cell had the focus before it had its buttons
+  // a cell can have the focus before its buttons are rendered
+  useInitialFocus(state === 'focused', group);
 
   return (
     <FocusableGroup

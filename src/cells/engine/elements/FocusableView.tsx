@@ -12,7 +12,7 @@ const logger = new Logger('plugin', 'plugins/navigation-action');
 interface FocusableViewProps extends FocusNeighbours {
   readonly item: PipesEntry;
   readonly pluginIdentifier?: string;
-  /** Ends the button's own id: every cell has such a button. */
+  /** Added to a generated id, because every cell has a button with this name. */
   readonly suffixId?: string;
   readonly preferredFocus?: boolean;
   readonly style?: ViewStyle;
@@ -21,7 +21,7 @@ interface FocusableViewProps extends FocusNeighbours {
   readonly children?: ReactNode;
 }
 
-/** A button of a television's cell: runs its action plugin on the cell's entry. */
+/** A button in a television's cell. A press runs an action plugin on the cell's entry. */
 export function FocusableView({
   item,
   pluginIdentifier,

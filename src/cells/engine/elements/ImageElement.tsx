@@ -14,12 +14,12 @@ interface ImageElementProps extends Pick<PictureProps, 'style' | 'resizeMode' | 
   readonly uri?: string | null;
   readonly placeholderImage?: string | null;
   readonly entry?: PipesEntry;
-  /** An address, or the action plugin whose icon for the entry is shown. */
+  /** Either the picture's address, or as `context` the action plugin whose icon for the entry is shown. */
   readonly source?: { readonly uri?: string | null; readonly context?: string };
   readonly state?: CellState;
 }
 
-/** A picture that gives way to its placeholder when it is missing or cannot be loaded. */
+/** A picture. Its placeholder is shown instead when the picture is missing or cannot be loaded. */
 export const ImageElement = (props: ImageElementProps) =>
   props.source?.context ? <ActionImage {...props} /> : plainImage(props);
 
@@ -43,7 +43,7 @@ function plainImage({
 }: ImageElementProps & { icon?: { uri?: string } }) {
   const address = icon ? icon.uri : uri || source?.uri;
   const placeholder = icon ? undefined : placeholderImage;
-  if (!address && !placeholder && isUnseen(style)) return null;
+  if (!address && !placeholder && isInvisible(style)) return null;
   return (
     <Picture
       uri={address}
@@ -55,8 +55,11 @@ function plainImage({
   );
 }
 
-/** Such as the badge of an entry that has none: it keeps no place, and has no colour. */
-function isUnseen(style: PictureProps['style']): boolean {
+/**
+ * Whether an image without an address would be invisible, because it takes no room and has no colour. An
+ * example is the badge of an entry that has no badge.
+ */
+function isInvisible(style: PictureProps['style']): boolean {
   const { position, backgroundColor } = (StyleSheet.flatten(style) ?? {}) as ImageStyle;
   return position === 'absolute' && backgroundColor === 'transparent';
 }

@@ -11,7 +11,7 @@ interface SelectionButtonProps extends TouchableProps {
   readonly asset?: ActionAsset;
 }
 
-/** For a plugin that tells no state for an entry, only which entries it holds. */
+/** The button of an action plugin that reports no state for an entry, but lists the entries that it holds. */
 export function SelectionButton({ plugin, asset, ...props }: SelectionButtonProps) {
   const { item } = props;
   const isSelected = plugin.masterCell?.isSelected?.(item) ?? holdsEntry(plugin.state, item);
@@ -24,7 +24,7 @@ export function SelectionButton({ plugin, asset, ...props }: SelectionButtonProp
   );
 }
 
-/** Functions and absent fields do not count. */
+/** Compares entries in their stored form, which has no functions and no undefined fields. */
 function holdsEntry(entries: unknown, entry: PipesEntry): boolean {
   const asStored = (held: unknown) => JSON.parse(JSON.stringify(held));
   return (

@@ -12,7 +12,7 @@ import { ButtonStateContext } from './ButtonStateContext';
 
 const labelLogger = new Logger('plugin', 'plugins/navigation-action|plugins/local-storage-favourites-action');
 
-/** A text that an action plugin gives for the entry. */
+/** Names a text that an action plugin provides for the entry. `context` is the plugin's identifier. */
 interface ActionLabel {
   readonly context?: string;
   readonly name?: string;
@@ -43,7 +43,7 @@ const ActionText = ({ label, ...props }: TextElementProps & { label: ActionLabel
   <ButtonText {...props} label={useTextLabel({ label, entry: props.entry })} />
 );
 
-/** Has the looks of the button that it stands in. */
+/** A text inside a button. Its style changes when the button gets the focus. */
 function ButtonText({ style, focusedStyles, normalStyles, ...props }: LabelProps) {
   const buttonState = useContext(ButtonStateContext);
   const state = props.state ?? buttonState;

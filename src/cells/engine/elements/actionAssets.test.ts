@@ -8,11 +8,11 @@ test.each([
   [['one.png'], 'flavour_2', undefined],
   [['one.png'], 'flavour_0', undefined],
   [['one.png'], 'large', 'one.png'],
-])('the icon of %j for %s', (asset, flavour, icon) => {
+])('from the icons %j the flavour %s chooses %s', (asset, flavour, icon) => {
   expect(iconOfFlavour(asset, flavour)).toBe(icon);
 });
 
-test('televisions list the normal and the focused icon', () => {
+test('a focused button shows the second icon on televisions, and the first icon on phones', () => {
   const icons = ['normal.png', 'focused.png'];
   expect(extractAsset(false, icons, 'focused')).toEqual({ uri: 'focused.png' });
   expect(extractAsset(false, icons, 'default')).toEqual({ uri: 'normal.png' });

@@ -5,7 +5,7 @@ import type { CellState } from '../types';
 
 const FIRST_FLAVOUR = 'flavour_1';
 
-/** An icon's address, or one for each of the two states of an action. */
+/** The address of an icon, or two addresses for the two states of an action. */
 export type IconSource = string | { readonly active?: string | null; readonly inactive?: string | null };
 
 export interface ActionAsset {
@@ -15,7 +15,7 @@ export interface ActionAsset {
   readonly props?: Partial<PictureProps> & { readonly placeholderImage?: string | null };
 }
 
-/** The icon of a flavour counted from 1; a flavour past the end of the list has none. */
+/** Returns the icon for a flavour: "flavour_1" is the first icon. A flavour past the end has no icon. */
 export function iconOfFlavour(
   asset: string | readonly string[],
   flavour = FIRST_FLAVOUR,
@@ -30,7 +30,10 @@ export function iconOfSource(source: IconSource | undefined, isActive: boolean):
   return (isActive ? source.active : source.inactive) ?? undefined;
 }
 
-/** The icon of an image bound to an action: phones list flavours, televisions the normal and the focused icon. */
+/**
+ * Returns the action's icon for an image. On phones an action lists its icon's flavours, on televisions the
+ * normal and the focused icon.
+ */
 export function extractAsset(isMobile: boolean, asset: EntryState['asset'], state?: CellState) {
   const icons = [asset].flat();
   const icon = !isMobile && state === 'focused' ? (icons[1] ?? icons[0]) : icons[0];

@@ -5,10 +5,10 @@ import { ActionButton } from './ActionButton';
 import { ImageElement } from './ImageElement';
 import { TextElement } from './TextElement';
 
-// biome-ignore lint/suspicious/noExplicitAny: each kind has props of its own
+// biome-ignore lint/suspicious/noExplicitAny: each kind of element has different props
 export type ElementComponents = Readonly<Partial<Record<ElementKind, ComponentType<any>>>>;
 
-/** What draws each kind of element; televisions' cells bring what the remote control reaches. */
+/** The component for each kind of element. Television cells add the two focusable kinds. */
 export const defaultComponents: ElementComponents = {
   View,
   Text: TextElement,

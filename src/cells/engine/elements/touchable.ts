@@ -8,7 +8,7 @@ export interface TouchableProps {
   readonly style?: StyleProp<ViewStyle>;
 }
 
-/** What an action's icon is pressed through: named after its entry unless it is given a name. */
+/** Props for the pressable area of an action's icon. Its default test id and label are the entry's id. */
 export const touchable = ({ item, testID, accessibilityLabel, style }: TouchableProps) => ({
   accessible: Boolean(testID || accessibilityLabel),
   testID: testID ?? String(item.id),
@@ -16,5 +16,5 @@ export const touchable = ({ item, testID, accessibilityLabel, style }: Touchable
   style: [layout.button, style],
 });
 
-// repeated presses would mark the texts beside it
+// in browsers, repeated presses would select the texts beside the button
 const layout = StyleSheet.create({ button: { userSelect: 'none' } as ViewStyle });
