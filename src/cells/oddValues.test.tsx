@@ -71,7 +71,7 @@ test.each(
   cells.flatMap(([name, manifest, build]) =>
     oddValues.map((value) => [name, value, manifest, build] as const),
   ),
-)('%s is drawn when any setting is %j', (_name, value, manifest, build) => {
+)('%s is rendered even when all its settings are %j', (_name, value, manifest, build) => {
   const styles = Object.fromEntries(keysOf(manifest).map((key) => [key, value]));
   const { container } = drawCell(build as CellBuilder, { styles });
   expect(container.childElementCount).toBe(1);
@@ -82,7 +82,7 @@ test.each([
   { title: ['odd'], type: 'video' },
   { title: 7, extensions: null },
   { media_group: [{ type: 'image', media_item: [{ key: 'image_base', src: { a: 1 } }] }] },
-])('an entry with %j is drawn', (odd) => {
+])('every cell renders an entry with the invalid values %j', (odd) => {
   for (const [, , build] of cells) {
     const { container } = drawCell(build as CellBuilder, {}, { ...film, ...odd } as unknown as PipesEntry);
     expect(container.childElementCount).toBe(1);

@@ -4,7 +4,7 @@ import type { CellBuilderArguments, CellRenderer } from '../engine/types';
 import { readCellStyle } from './cellValues';
 import { viewTree } from './viewTree';
 
-/** Builds the header cell of a group; it looks the same in every state. */
+/** Builds the header cell of a group. The cell looks the same in every state. */
 export function MasterCell({ component, cellStyles }: CellBuilderArguments): CellRenderer {
   const theme = useTheme();
   const cellStyle = cellStyles[String(component.styles?.cell_plugin_configuration_id)];

@@ -9,10 +9,13 @@ const complete = populateConfigurationValues([...styles.fields, ...assets.fields
 
 const DECIMAL = /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i;
 
-// biome-ignore lint/suspicious/noExplicitAny: a style's property knows what its key holds
+// biome-ignore lint/suspicious/noExplicitAny: the type of a value depends on its key
 export type ReadValue = (key: string) => any;
 
-/** Reads a cell style's settings, completed by the manifest; numbers may be written as text. */
+/**
+ * Returns a function that reads a cell style's settings. Missing settings have the manifest's default value,
+ * and numbers written as text become numbers.
+ */
 export function readCellStyle({ configuration }: Pick<CellStyle, 'configuration'> = {}): ReadValue {
   const values: Readonly<Record<string, unknown>> = complete({
     ...configuration?.styles,

@@ -4,7 +4,7 @@ import { fieldsGroup } from '../../core/manifest/fieldsGroup';
 import type { Manifest, ManifestField, ManifestFieldGroup } from '../../core/manifest/types';
 import { isForMobile, MINIMUM_SDK, PUBLISHED, targetsOf } from '../../core/plugins/publishedFor';
 
-/** The header cell's settings. Televisions have no button, and fonts of their own. */
+/** The header cell's settings. On televisions the cell has no button and uses other fonts. */
 export function infoCellManifest({
   platform = PUBLISHED.android.platform,
   version,

@@ -13,7 +13,7 @@ const textOf = ({ data }: CellElement, entry: PipesEntry) => {
   return typeof func === 'function' ? func(entry) : undefined;
 };
 
-test('without a cell style the header is drawn as the manifest says', () => {
+test("a header without a cell style uses the manifest's default values", () => {
   const tree = treeOf();
   expect(tree.style).toMatchObject({ paddingTop: 16, paddingBottom: 16, paddingLeft: 24, paddingRight: 24 });
 
@@ -25,7 +25,7 @@ test('without a cell style the header is drawn as the manifest says', () => {
   expect(textOf(button!.elements![0]!, {})).toBe('More');
 });
 
-test('a padding of "0" is one, an empty one is the theme\'s', () => {
+test('a padding of "0" is used as it is, and an empty padding takes the value of the theme', () => {
   expect(treeOf({ group_info_padding_left: '0', group_info_padding_right: '' }).style).toMatchObject({
     paddingLeft: 0,
     paddingRight: 24,
@@ -35,7 +35,7 @@ test('a padding of "0" is one, an empty one is the theme\'s', () => {
 test.each([
   ['16x9', 16 / 9],
   ['3x4', 0.75],
-])('a badge of %s', (asset_aspect_ratio, aspectRatio) => {
+])('a badge with the ratio %s has the aspect ratio %s', (asset_aspect_ratio, aspectRatio) => {
   const [content] = treeOf({}, { badge_asset_switch: true, asset_aspect_ratio }).elements ?? [];
   expect(content?.elements?.[0]).toMatchObject({ type: 'Image', style: { aspectRatio } });
 });
@@ -43,7 +43,7 @@ test.each([
 test.each([
   ['ios_for_lumeno', 76],
   ['tvos_for_lumeno', 49],
-])('the settings of %s are complete', (platform, count) => {
+])('the manifest for %s has %i settings with different keys', (platform, count) => {
   const { assets, styles } = infoCellManifest({ platform, version: '1' });
   const keys = [...assets.fields, ...styles.fields].flatMap(({ fields }) => fields.map(({ key }) => key));
   expect(new Set(keys).size).toBe(count);

@@ -145,7 +145,7 @@ const spacing = (kind: 'margin' | 'padding', prefix: string, read: ReadValue) =>
   [`${kind}Left`]: read(`${prefix}_${kind}_left`),
 });
 
-/** Whose font settings each platform reads. */
+/** The font settings that each platform uses. Browsers use those of Samsung televisions. */
 const FONT_PLATFORMS = {
   ios: 'ios',
   android: 'android',
@@ -166,7 +166,7 @@ function typography(prefix: string, read: ReadValue) {
   };
 }
 
-/** Width by height of a text such as "16x9"; 1 without one. */
+/** Returns width divided by height for a ratio such as "16x9", or 1 without a ratio. */
 function getAspectRatio(ratio: unknown): number {
   if (!ratio) return 1;
   const [width, height] = String(ratio).toLowerCase().split('x').map(Number);

@@ -17,7 +17,7 @@ const cells = { 1: [manifest1, viewTree1], 2: [manifest2, viewTree2], 3: [manife
 const settingsOf = (manifest: Manifest, styles: Section = {}, assets: Section = {}) =>
   cellSettings(manifest, { configuration: { styles, assets } });
 
-/** Every element of a cell's tree, in drawing order. */
+/** All elements of a cell's tree, each parent before its children. */
 function elementsOf([manifest, viewTree]: readonly [Manifest, ViewTree], styles: Section, state: CellState) {
   const open = (element: CellElement | null): CellElement[] =>
     element ? [element, ...(element.elements ?? []).flatMap(open)] : [];
@@ -30,7 +30,7 @@ test.each([
   [manifest1, 61, 104],
   [manifest2, 70, 181],
   [manifest3, 52, 256],
-])('publishes every key once: %#', (manifest, assets, styles) => {
+])('the manifest of a power cell publishes every key once (case %#)', (manifest, assets, styles) => {
   const keys = [manifest.assets, manifest.styles].map((section) =>
     ((section?.fields ?? []) as readonly ManifestFieldGroup[]).flatMap(({ fields }) =>
       fields.map(({ key }) => key),
@@ -41,21 +41,21 @@ test.each([
 });
 
 test.each([
-  ['an empty number', { text_label_1_margin_top: '' }, 'text_label_1_margin_top', 8],
-  ['a number as text', { image_corner_radius: '12' }, 'image_corner_radius', 12],
-  ['a switch as text', { text_label_1_switch: 'false' }, 'text_label_1_switch', false],
-  ['a switch of no known word', { text_label_1_switch: 1 }, 'text_label_1_switch', true],
-  ['a key of the other section', { action_width: 60 }, 'action_width', 60],
-  ['an unknown key', { colour: 'red' }, 'colour', undefined],
-])('reads %s', (_, styles, key, value) => {
+  ['an empty number as the default value', { text_label_1_margin_top: '' }, 'text_label_1_margin_top', 8],
+  ['a text as a number', { image_corner_radius: '12' }, 'image_corner_radius', 12],
+  ['a text as a switch', { text_label_1_switch: 'false' }, 'text_label_1_switch', false],
+  ['an invalid switch as the default value', { text_label_1_switch: 1 }, 'text_label_1_switch', true],
+  ['a key of `assets` that is in `styles`', { action_width: 60 }, 'action_width', 60],
+  ['nothing from an unknown key', { colour: 'red' }, 'colour', undefined],
+])('a cell reads %s', (_, styles, key, value) => {
   expect(settingsOf(manifest1, styles)[key]).toBe(value);
 });
 
-test('assets go before styles', () => {
+test('a value in `assets` wins over a value in `styles`', () => {
   expect(settingsOf(manifest1, { image_key: 'a' }, { image_key: 'b' }).image_key).toBe('b');
 });
 
-test('cell 2 reads former keys, fonts for both systems and sizes for iOS', () => {
+test('cell 2 reads the former keys of fonts on both systems, and those of sizes on iOS only', () => {
   const former = {
     text_label_1_family_ios_font_selector: 'Nunito-Bold',
     text_label_1_family_android_font_selector: 'Nunito-Bold',
@@ -81,13 +81,13 @@ test.each([
   [2, { ...everything, image_switch: false }, 'default', { Image: 1, Text: 3 }],
   [2, { ...everything, image_switch: false, action_position: 'cell_right' }, 'default', { Button: 1 }],
   [3, everything, 'default', { Image: 3, Button: 1, Text: 6 }],
-] as const)('cell %i with %j draws what is switched on', (cell, styles, state, expected) => {
+] as const)('cell %i with %j renders the elements that are switched on', (cell, styles, state, expected) => {
   const kinds = elementsOf(cells[cell], styles, state).map(({ type }) => type);
   const counts = Object.fromEntries(kinds.map((kind) => [kind, kinds.filter((k) => k === kind).length]));
   expect(counts).toMatchObject(expected);
 });
 
-test('each state of cell 2 has its own colours', () => {
+test('cell 2 has a different background colour in each state', () => {
   const states = ['default', 'focused', 'selected', 'focused_selected'] as const;
   const styles = Object.fromEntries(
     states.map((state) => [`cell_background_color${state === 'default' ? '' : `_${state}`}`, state]),
@@ -102,12 +102,12 @@ test.each([
   ['article', 'static'],
   ['constructor', 'static'],
   [undefined, 'custom 3'],
-])('the badge of type %s', (type, badge) => {
+])('an entry of type %s gets the badge "%s"', (type, badge) => {
   const settings = settingsOf(manifest1, {
     content_type_custom_badge_2: 'episode',
     custom_badge_1: 'custom 1',
     custom_badge_2: 'custom 2',
-    custom_badge_3: 'custom 3', // shares the empty type with the first
+    custom_badge_3: 'custom 3', // custom types 1 and 3 are both empty: the last badge wins
     video_badge: 'video',
     static_badge: 'static',
   });
@@ -121,7 +121,7 @@ const corners = (...radii: number[]): ElementStyle => ({
   borderBottomRightRadius: radii[3],
 });
 
-test('pictures follow the round corners that they touch, each cell in its own way', () => {
+test('a picture is rounded where it touches a round corner of its cell', () => {
   const cell = { corner_radius: 12, padding_top: 8, padding_right: 0, padding_bottom: 0, padding_left: 0 };
   const image = { corner_radius: 4, margin_top: 0, margin_right: 0, margin_bottom: 0, margin_left: 0 };
   expect(pictureCorners(cell, image)).toEqual(corners(4, 4, 12, 12));
@@ -136,7 +136,7 @@ test('pictures follow the round corners that they touch, each cell in its own wa
   expect(cellCorners(0)).toEqual({});
 });
 
-test('what stands in the centre is moved back by half its size, the other way in right-to-left languages', () => {
+test('a centred element is moved by half its size, to the other side in right-to-left languages', () => {
   const size = { width: 44, height: 30 };
   const transform = (isRTL: boolean) => getPositionStyles('center', { ...size, isRTL })?.transform;
   expect(transform(false)).toEqual([{ translateX: -22 }, { translateY: -15 }]);

@@ -47,8 +47,8 @@ export const viewTree: ViewTree = ({ settings, state, isRTL }) => {
 };
 
 /**
- * Where the cell is rounder than its picture, the picture follows the cell in the corners that it touches: those where
- * the two gaps between them add up to nothing.
+ * Returns the picture's corner radii. Where the picture lies exactly in a corner of the cell, with no gap
+ * between them, it gets the cell's radius if that is larger.
  */
 export function pictureCorners(
   cell: Pick<

@@ -87,7 +87,7 @@ const byPlatform = (values: Readonly<Record<string, unknown>>) =>
     ]),
   );
 
-/** The summary's label; the others differ from it in what they name. */
+/** The default values of the summary label. The other labels change some of them. */
 const labelDefaults = {
   enable: true,
   dataKey: 'summary',
@@ -126,7 +126,7 @@ const titleDefaults = {
   marginBottom: 2,
 };
 
-/** Former keys of a label; sizes go to iOS alone. */
+/** Maps a label's former keys to the present keys. The former sizes are used on iOS only. */
 const formerLabelKeys = (label: string) => ({
   [`${label}_family_ios_font_selector`]: `${label}_ios_font_family`,
   [`${label}_font_size`]: `${label}_ios_font_size`,

@@ -28,7 +28,7 @@ const platformWord = platformSelect({ ios: 'ios', android: 'android' });
 
 type CellSettings = Settings<typeof CELL>;
 
-/** A row: a picture, up to four labels beside it, and a badge at its end; with a line above and below. */
+/** A picture, up to four labels beside it and a badge at the end, between a line above and a line below. */
 export const viewTree: ViewTree = (input) => [
   CellBorder('top', input),
   Cell(input),
@@ -86,7 +86,7 @@ function ImageContainer(cell: CellSettings, { settings, isRTL }: ViewTreeInput):
     type: 'View',
     style: {
       ...box,
-      alignSelf: 'flex-start', // keeps its ratio beside taller texts
+      alignSelf: 'flex-start', // keeps the picture's ratio when the texts beside it are taller
       overflow: 'visible',
       backgroundColor: image.placeholder_color,
       ...margins(image),
@@ -127,7 +127,10 @@ function ImageContainer(cell: CellSettings, { settings, isRTL }: ViewTreeInput):
   };
 }
 
-/** The picture's left corners follow the cell's where they touch it: where the gaps beside them add up to nothing. */
+/**
+ * Returns the radii of the picture's left corners. Where the picture lies exactly in a corner of the cell,
+ * with no gap between them, it gets the cell's radius if that is larger.
+ */
 export function mainImageBorderRadiusOverride(
   cellRadius: number,
   imageRadius: number,

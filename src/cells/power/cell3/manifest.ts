@@ -48,7 +48,7 @@ interface LabelRow {
   readonly margins: readonly [top: number, bottom: number];
 }
 
-/** Three labels in each of the three places. */
+/** Three labels at the top, three in the centre and three at the bottom. */
 const LABELS: readonly LabelRow[] = [
   { group: 'Top text label 1', look: 'section', isOn: false, margins: [8, 4] },
   { group: 'Top text label 2', look: 'title', isOn: false, margins: [0, 2] },

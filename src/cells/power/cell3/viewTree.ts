@@ -21,7 +21,7 @@ import { CELL, PICTURE_BOX } from './manifest';
 
 type CellSettings = Settings<typeof CELL>;
 
-/** A picture under three groups of labels: from the top, around the middle and on the lower edge. */
+/** A picture with three groups of labels on top of it: at the top, in the centre and at the bottom. */
 export const viewTree: ViewTree = (input) => {
   const { settings, state, isRTL } = input;
   const cell = elementSettings(settings, 'cell', CELL);
@@ -39,7 +39,7 @@ export const viewTree: ViewTree = (input) => {
       },
       elements: compact([
         picture(cell, input),
-        // above the label groups, two of which cover the whole cell
+        // the button lies above the label groups, because two of them cover the whole cell
         ActionButtonTree({ settings, isRTL, zIndex: Z_INDEX_LEVEL[3], placeholderImage }),
         Runtime(settings, runtimeLetters(settings)),
         LockBadge({ settings, isRTL, placeholderImage }),
@@ -52,7 +52,7 @@ export const viewTree: ViewTree = (input) => {
   ];
 };
 
-/** The corners of what fills the cell; a gap below it straightens the lower ones. */
+/** Corner radii of a picture that fills the cell. With padding below it, its lower corners are square. */
 export function cellCorners(radius: number, paddingBottom = 0): ElementStyle {
   if (radius <= 0) return {};
   const lower = paddingBottom <= 0 ? radius : 0;
@@ -112,7 +112,7 @@ function labelGroup(
   };
 }
 
-/** Its box keeps its place when the entry has no text for it. */
+/** A label in a box. The box takes its room even when the entry has no text for the label. */
 const boxedLabel = ({ box, text }: LabelParts): CellElement => ({
   type: 'View',
   style: { ...box, flexDirection: 'row' },

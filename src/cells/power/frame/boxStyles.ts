@@ -2,7 +2,7 @@ import type { Settings } from '../../../core/manifest/types';
 import type { ElementStyle } from '../../engine/types';
 import type { MARGINS, PADDINGS, PLACE, SHADOW } from './sharedFields';
 
-/** Stacking levels over a cell's picture: the picture, its overlay, badges and labels, what must lie above these. */
+/** `zIndex` values: the cell's picture, its overlay, badges and labels, and elements above all of these. */
 export const Z_INDEX_LEVEL = [0, 10, 100, 1000] as const;
 
 export const margins = (element: Partial<Settings<typeof MARGINS>>): ElementStyle => ({
@@ -27,7 +27,7 @@ export const shadow = (element: Settings<typeof SHADOW>): ElementStyle => ({
   shadowOffset: { width: element.shadow_offset_width, height: element.shadow_offset_height },
 });
 
-/** Lies on the picture at the element's place. */
+/** Places an element on the picture, in the corner or centre that its settings name. */
 export const placed = (element: Settings<typeof PLACE>, isRTL: boolean): ElementStyle => ({
   position: 'absolute',
   ...getPositionStyles(element.position, { width: element.width, height: element.height, isRTL }),
@@ -56,7 +56,7 @@ export function getPositionStyles(
   return { top: '50%', left: '50%', transform: [{ translateX }, { translateY: -height / 2 }] };
 }
 
-/** Where a text alignment places what it stands for; `other` serves an unknown one. */
+/** Converts a text alignment into a flexbox alignment. An unknown alignment gives `other`. */
 export function mapSelfAlignment(alignment: unknown, other = 'center'): string {
   if (alignment === 'left') return 'flex-start';
   if (alignment === 'right') return 'flex-end';

@@ -2,7 +2,7 @@ import { svgImage } from '../../../host/views/svgImage';
 
 const icon = (drawing: string): string => svgImage('0 0 44 44', `<g fill="none">${drawing}</g>`);
 
-/** A white sign on a dark disc, to be seen on any picture. */
+/** A white icon on a dark disc, so that it is visible on any picture. */
 const onDisc = (drawing: string): string =>
   icon(`<circle cx="22" cy="22" r="15" fill="#000" fill-opacity=".55"/>${drawing}`);
 
@@ -12,7 +12,7 @@ const HEART =
 const stroke = (path: string): string =>
   `<path d="${path}" stroke="#fff" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/>`;
 
-/** The pictures that a cell style starts out with. */
+/** The default icons of a cell style. */
 export const icons = {
   locked: onDisc(PADLOCK + stroke('M18 20.5v-3a4 4 0 0 1 8 0v3')),
   unlocked: onDisc(PADLOCK + stroke('M18 20.5v-5a4 4 0 0 1 7.6-1.7')),

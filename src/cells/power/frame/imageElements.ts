@@ -13,7 +13,7 @@ interface PlacedElement {
   readonly settings: Section;
   readonly isRTL: boolean;
   readonly zIndex?: number;
-  /** Shown while the element has no picture of its own. */
+  /** Shown when the element's own picture is missing. */
   readonly placeholderImage?: unknown;
 }
 
@@ -42,7 +42,7 @@ export function ImageOverlay(uri: unknown, style: ElementStyle): CellElement | n
   };
 }
 
-/** Tells the entry's type. */
+/** A badge that shows the type of the entry. */
 export function ContentBadge({
   settings,
   badgeOf = getBadgeUrl(settings),
@@ -55,7 +55,7 @@ export function ContentBadge({
   });
 }
 
-/** Tells whether the entry is free. */
+/** A badge that shows whether the entry is free or locked. */
 export function LockBadge({ settings, ...place }: PlacedElement): CellElement | null {
   if (!isOn(settings, 'lock_badge')) return null;
   const lock = elementSettings(settings, 'lock_badge', LOCK_BADGE);
@@ -67,8 +67,9 @@ export function LockBadge({ settings, ...place }: PlacedElement): CellElement | 
 }
 
 /**
- * The badge of an entry's type: the cell style's own types first, then the known ones, then the badge for all. Cells may
- * have more words around the names of their badges' settings.
+ * Returns a function that finds the badge for a type of entry: first among the custom types, then among the
+ * known types, and else the static badge. Some cells write a prefix and a suffix around the badge's name in
+ * their keys.
  */
 export function getBadgeUrl(settings: Section, { prefix = '', suffix = '' } = {}): BadgeOfType {
   const badge = (name: string) => settings[`${prefix}${name}${suffix}`];
@@ -81,7 +82,7 @@ export function getBadgeUrl(settings: Section, { prefix = '', suffix = '' } = {}
   return (type = '') => custom.get(type) || badge(`${type}_badge`) || badge('static_badge') || undefined;
 }
 
-/** The button of the action plugin that the cell style names. */
+/** The button for the action plugin that the cell style names. */
 export function ActionButtonTree({
   settings,
   isRTL,

@@ -35,7 +35,7 @@ const LABEL_SHAPE = [
   number('corner_radius', 'Corner radius', 0),
 ] as const;
 
-/** A text label's settings, but for its fonts: each cell has its own names for these. */
+/** A text label's settings without its fonts, because each cell has different keys for the fonts. */
 export const LABEL = [...LABEL_CONTENT, ...LABEL_SHAPE] as const;
 
 const look = (data_key: string, color: string, size: number, lineHeight: number, spacing: number) => ({
@@ -47,7 +47,7 @@ const look = (data_key: string, color: string, size: number, lineHeight: number,
   ios_letter_spacing: spacing,
 });
 
-/** What a label shows, and how, unless the cell style says otherwise. */
+/** Default content and text styles for labels. */
 export const looks = {
   section: { weight: 'Bold', ...look('extensions.section', 'rgba(4, 207, 153, 1)', 11, 14, -0.2) },
   title: { weight: 'Bold', ...look('title', WHITE, 15, 20, -0.4) },
@@ -61,13 +61,13 @@ interface LabelOptions {
 }
 
 interface LabelWording {
-  /** Stands between the label's name and the font selectors'. */
+  /** The part of a font's key between the label's name and "ios_font_selector", such as "family_". */
   readonly fontKey: string;
   readonly fontHints: readonly [ios: string, android: string];
   readonly dataKeyHint: string;
 }
 
-/** Makes the fields of one cell's labels. */
+/** Returns a function that makes the fields of a label, with the keys and hints of one cell. */
 export const labelFieldsWith =
   ({ fontKey, fontHints: [iosHint, androidHint], dataKeyHint }: LabelWording) =>
   (element: string, { look, isOn = true, initials }: LabelOptions): ManifestField[] => {

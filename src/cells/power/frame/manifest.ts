@@ -10,13 +10,13 @@ interface PowerCellManifest {
   readonly styles: ManifestSection;
 }
 
-/** The running platform's key, and the version that serves there. */
+/** The running platform and the version of the cells for it. */
 const runningPlatform = {
   platform: getPlatform() === 'web' ? 'web' : runningManifestPlatform(),
   version: platformSelect({ ios: '6.0.1-rc.4', android: '6.0.1-rc.4', default: '6.0.0' }),
 };
 
-/** The schema that a cell publishes for a platform. */
+/** The manifest that a cell publishes for a platform. */
 export const publishedManifest = (
   cell: PowerCellManifest,
   { platform = '', version }: { platform?: string; version: string } = runningPlatform,

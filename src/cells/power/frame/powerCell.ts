@@ -9,15 +9,15 @@ import type { ElementComponents } from '../../engine/elements/defaultComponents'
 import { masterCellBuilder } from '../../engine/masterCellBuilder';
 import type { CellBuilder, CellElement, CellState } from '../../engine/types';
 
-/** What a view tree is built from: every setting of the manifest has its value. */
+/** The input of a view tree. `settings` has a value for every key of the manifest. */
 export interface ViewTreeInput {
   readonly settings: Section;
   readonly state: CellState;
   readonly isRTL: boolean;
-  /** As its component gives it. */
+  /** The cell width from the component's styles. */
   readonly cellWidth: number;
 }
-/** An element that is switched off is null. */
+/** Builds a cell's root elements. An element that is switched off is null. */
 export type ViewTree = (input: ViewTreeInput) => readonly (CellElement | null)[];
 
 interface PowerCell {
@@ -25,11 +25,11 @@ interface PowerCell {
   readonly viewTree: ViewTree;
   readonly states?: readonly CellState[];
   readonly containerStyle?: ViewStyle;
-  /** Laid over the default components. */
+  /** Components that replace or extend the default components. */
   readonly components?: ElementComponents;
 }
 
-/** A cell builder whose whole look comes from the settings of the cell style that the component names. */
+/** Makes a cell builder. The appearance of its cells comes from the cell style that the component names. */
 export const powerCell =
   ({ manifest, viewTree, states = FOCUSABLE_STATES, containerStyle, components }: PowerCell): CellBuilder =>
   ({ component, cellStyles, isRTL }) => {
@@ -42,7 +42,7 @@ export const powerCell =
         compact(viewTree({ settings, state, isRTL, cellWidth })),
       ),
       containerStyle: {
-        alignItems: 'stretch', // pictures are as wide as their cell, which must not be as narrow as its texts
+        alignItems: 'stretch', // otherwise the cell and its picture would be only as wide as the texts
         justifyContent: 'center',
         overflow: 'visible',
         ...containerStyle,
@@ -50,7 +50,10 @@ export const powerCell =
     });
   };
 
-/** Every key of the manifest with its value; a key counts whichever section holds it, `assets` before `styles`. */
+/**
+ * Returns a value for every key of the manifest. A cell style may hold a key in `assets` or in `styles`;
+ * `assets` wins if both hold it.
+ */
 export function cellSettings(manifest: Manifest, cellStyle?: CellStyle): Section {
   const { styles, assets } = updatePluginConfigurationIfNeeded(manifest, cellStyle?.configuration ?? {});
   const fields = [...(manifest.styles?.fields ?? []), ...(manifest.assets?.fields ?? [])];

@@ -21,7 +21,7 @@ export const SHADOW = [
   number('shadow_radius', 'iOS shadow radius', 0),
 ] as const;
 
-/** The entry's picture. */
+/** Settings of the entry's picture. */
 export const PICTURE = [
   text('key', 'Image key', 'image_base'),
   select('aspect_ratio', 'Image ratio', '16x9', {
@@ -36,7 +36,7 @@ export const PICTURE = [
   colour('placeholder_color', 'Placeholder color', 'rgba(36, 41, 54, 1)'),
 ] as const;
 
-/** Where something lies on the cell's picture. */
+/** Position and size of an element on the cell's picture. */
 export const PLACE = [
   select('position', 'Badge position', 'center', { options: POSITIONS }),
   number('width', 'Width', 44),
@@ -76,7 +76,7 @@ const ACTION_LOOK = [
 
 export const ACTION = [...ACTION_IDENTIFIER, ...ACTION_LOOK] as const;
 
-/** The runtime's box in the corner of the picture. */
+/** Settings of the box around the duration, in the corner of the picture. */
 export const RUNTIME_BOX = [
   number('padding_top', 'Padding top', 1),
   number('padding_right', 'Padding right', 4),
@@ -104,7 +104,7 @@ export const RUNTIME = [
   ...RUNTIME_BOX,
 ] as const;
 
-/** Published without `rules`, as ever. */
+/** Keys of sizes and margins. Their fields are published without `rules`. */
 const SIZES = /_(width|height|margin_\w+)$/;
 
 const TYPES_WITH_BADGE = ['program', 'feed', 'link', 'article', 'channel', 'video'];

@@ -9,13 +9,13 @@ import { LABEL } from './labelFields';
 import { RUNTIME } from './sharedFields';
 import { ifElseFocused } from './states';
 
-/** One label of a cell, as its two parts: the box and the text in it. */
+/** The two parts of a label: the style of its box and the text inside the box. */
 export interface LabelParts {
   readonly box: ElementStyle;
   readonly text: CellElement;
 }
 
-/** Reads a label's settings; `fontKey` stands between its name and the font selectors'. */
+/** Builds a label. `fontKey` is the part of a font's key after the label's name, such as "family_". */
 export function labelParts(
   settings: Section,
   state: CellState,
@@ -39,7 +39,7 @@ export function labelParts(
   };
 }
 
-/** The text that the entry has under the label's data key. */
+/** A text element that shows the entry's value under the label's data key. */
 export const entryText = (
   label: Pick<
     Settings<typeof LABEL>,
@@ -56,7 +56,9 @@ export const entryText = (
 export const runtimeLetters = (settings: Section): ElementStyle =>
   letters(elementSettings(settings, 'runtime', RUNTIME), settings, 'runtime_font_family_');
 
-/** An empty path would give the whole entry. */
+/**
+ * Reads the label from the entry. An empty path gives an empty text, because "path" would return the entry.
+ */
 const labelMapping = (path: readonly string[]) =>
   path.length > 0
     ? ({ func: 'path', args: path, propName: 'label' } as const)
