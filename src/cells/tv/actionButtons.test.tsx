@@ -61,7 +61,7 @@ const App = ({ children }: { children: ReactNode }) => (
   </Provider>
 );
 
-test('keys lead from button to button and on to the next cell; a press runs that action on that entry', async () => {
+test('arrow keys lead to the next button or cell, and a press runs the action of that button', async () => {
   await act(async () =>
     render(
       <FocusableList

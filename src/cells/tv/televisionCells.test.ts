@@ -19,7 +19,7 @@ test.each([
   [1, 63, 305],
   [2, 74, 348],
   [3, 53, 519],
-] as const)('cell %i publishes every key once', (cell, assets, styles) => {
+] as const)('the manifest of television cell %i publishes every key once', (cell, assets, styles) => {
   const manifest = publish(cell);
   const keys = [manifest.assets, manifest.styles].map((section) =>
     ((section?.fields ?? []) as readonly ManifestFieldGroup[]).flatMap(({ fields }) =>
@@ -34,7 +34,7 @@ test.each([
   ['samsung_tv', '3.0.0-Dev'],
   ['tvos_for_lumeno', '6.0.0-Dev'],
   ['toaster', undefined],
-])('on %s it needs the host %s', (platform, version) => {
+])('on %s the cell requires the host version %s', (platform, version) => {
   expect(publish(1, platform).min_vetto_sdk).toBe(version);
 });
 
@@ -48,11 +48,11 @@ test.each<[keyof typeof cells, Section, Section, string, unknown]>([
   [2, { text_label_1_focused_font_color: 'red' }, {}, 'text_label_1_font_color_focused', 'red'],
   [2, { text_label_1_enable: false }, {}, 'text_label_1_switch', true],
   [3, { center_text_label_2_toggle: true }, {}, 'center_text_label_2_switch', true],
-])('cell %i with styles %j and assets %j has %s %j', (cell, styles, assets, key, value) => {
+])('cell %i with the styles %j and the assets %j reads %s as %j', (cell, styles, assets, key, value) => {
   expect(cellSettings(publish(cell), { configuration: { styles, assets } })[key]).toBe(value);
 });
 
-test('a picture above its texts fits the cell; one beside them takes what it needs', () => {
+test('a picture above the texts fills the cell, and a picture beside the texts has its own width', () => {
   expect(pictureInCell(400, { image_border_size: 2 })).toMatchObject({
     width: 396,
     height: 222.75,
@@ -73,7 +73,7 @@ test('a picture above its texts fits the cell; one beside them takes what it nee
 
 const viewTrees = { 1: viewTree1, 2: viewTree2, 3: viewTree3 };
 
-/** Every element of a cell's tree, in drawing order. */
+/** All elements of a cell's tree, each parent before its children. */
 function elementsOf(cell: keyof typeof cells, styles: Section, state: CellState = 'default') {
   const settings = cellSettings(publish(cell), { configuration: { styles } });
   const open = (element: CellElement | null): CellElement[] =>
@@ -89,7 +89,7 @@ test.each<[keyof typeof cells, CellState, string, string]>([
   [2, 'selected', 'selected', 'plain'],
   [2, 'focused_selected', 'focused_selected', 'plain'],
   [3, 'focused', 'focused', 'bright'],
-])('cell %i, %s: a frame in the colour of %s, a %s title', (cell, state, frame, title) => {
+])('cell %i in the state %s has the frame colour %s and the title colour %s', (cell, state, frame, title) => {
   const label = cell === 3 ? 'bottom_text_label_1' : 'text_label_1';
   const elements = elementsOf(
     cell,
@@ -124,7 +124,7 @@ test.each<[keyof typeof cells, Section, string]>([
   [3, { bottom_text_label_1_switch: false, bottom_text_label_2_switch: false }, 'buttons'],
   [1, { tv_buttons_button_2_button_enabled: false }, 'title summary'],
   [1, { tv_buttons_container_buttons_enabled: false }, 'title summary'],
-])('cell %i with %j shows %s', (cell, styles, expected) => {
+])('cell %i with the settings %j shows from top to bottom: %s', (cell, styles, expected) => {
   const shown = elementsOf(cell, { ...buttonsOn, ...styles }).flatMap(({ type, data }) => {
     if (type === 'FocusableContainerView') return 'buttons';
     return type === 'Text' ? String(data?.[0]?.args ?? '') || [] : [];
@@ -132,7 +132,7 @@ test.each<[keyof typeof cells, Section, string]>([
   expect(shown.join(' ')).toBe(expected);
 });
 
-test("a button has its own action and the first one's look, unless each has its own", () => {
+test('the second button looks like the first button, unless independent styles are on', () => {
   const styles = { ...buttonsOn, tv_buttons_button_2_background_corner_radius: 7 };
   const second = (more: Section = {}) =>
     elementsOf(1, { ...styles, ...more }).find(({ type }) => type === 'FocusableView');
@@ -142,7 +142,7 @@ test("a button has its own action and the first one's look, unless each has its 
   expect(second({ tv_buttons_container_independent_styles: true })?.style?.borderRadius).toBe(7);
 });
 
-test('texts beside a picture have what it and the badge leave of the cell', () => {
+test('texts beside a picture get the width that the frame, the picture and the badge leave', () => {
   const row = { cell_padding_left: 10, cell_padding_right: 10, cell_border_size: 2 };
   const badge = { cell_badge_switch: true, cell_badge_margin_left: 30, cell_badge_margin_right: 10 };
   const settings = { ...row, ...badge, cell_badge_width: 40, image_width: 300, image_border_size: 2 };

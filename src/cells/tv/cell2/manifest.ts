@@ -31,7 +31,7 @@ const CELL_BADGE: readonly ManifestField[] = [
   ...sideFields('margin', false, { left: 30 }),
 ];
 
-/** A picture beside up to four labels, and a badge at the row's end. */
+/** A picture beside up to four labels, and a badge at the end. */
 export const manifest = televisionManifest({
   number: 2,
   description: 'TV power cell with image and text on the same row',

@@ -10,7 +10,7 @@ import { textLabels } from '../frame/textLabel';
 
 const LABELS = ['text_label_1', 'text_label_2', 'text_label_3', 'text_label_4'];
 
-/** A picture beside up to four labels, and a badge that tells the cell's state. */
+/** A picture beside up to four labels, and a badge that shows the cell's state. */
 export const viewTree: ViewTree = (input) => {
   const { settings, state, cellWidth } = input;
   return [
@@ -57,7 +57,7 @@ export const viewTree: ViewTree = (input) => {
   ];
 };
 
-/** What the frame, the picture and the badge leave of the cell. */
+/** The width that the frame, the picture and the badge leave for the texts. */
 export function textWidth(cellWidth: number, settings: Section): number {
   const sum = (...keys: string[]) => keys.reduce((total, key) => total + (Number(settings[key]) || 0), 0);
   const border = 2 * sum('cell_border_size');

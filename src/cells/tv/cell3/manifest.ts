@@ -24,7 +24,7 @@ const LABELS = PLACES.flatMap((place) =>
 );
 const CLEAR_WHITE = 'rgba(255, 255, 255, 0)';
 
-/** Stands in from the edges of the picture; only the last label shown keeps away from the lower one. */
+/** A label's margins. They keep the text away from the left and right edges of the picture. */
 const margins = (initials: Section = {}): Section => ({ marginRight: 20, marginLeft: 20, ...initials });
 
 const labelGroups = PLACES.flatMap((place) => {
@@ -36,7 +36,7 @@ const labelGroups = PLACES.flatMap((place) => {
   ];
 });
 
-/** Three groups of labels over a picture. */
+/** A picture with three groups of labels on top of it. */
 export const manifest = televisionManifest({
   number: 3,
   description: 'TV power cell with text over the image',

@@ -13,7 +13,7 @@ const GROUPS = [
   { place: 'bottom', justifyContent: 'flex-end' },
 ];
 
-/** A picture with three groups of labels over it. */
+/** A picture with three groups of labels on top of it. */
 export const viewTree: ViewTree = (input) => {
   const { settings, state, cellWidth } = input;
   const borderRadius = radius(settings, 'cell');
@@ -56,14 +56,17 @@ export const viewTree: ViewTree = (input) => {
 
 const bordersWidth = (settings: Section): number => 2 * Number(settings.cell_border_size);
 
-/** The frame cuts off what reaches beyond it. */
+/** The width inside the frame. The frame would cut off a wider picture. */
 const widthWithin = (frameWidth: number, settings: Section): number =>
   frameWidth -
   bordersWidth(settings) -
   Number(settings.cell_padding_left) -
   Number(settings.cell_padding_right);
 
-/** The groups that have labels, one of them with the buttons; without labels the buttons stand below the picture. */
+/**
+ * The groups that have labels. One of them also contains the buttons. Without any labels, the buttons are
+ * below the picture.
+ */
 function texts({ settings, state }: ViewTreeInput): readonly CellElement[] {
   const buttons = TvActionButtons(settings, state);
   const groups = GROUPS.map(({ place, justifyContent }) => ({

@@ -9,7 +9,7 @@ const ROW = 'tv_buttons_container';
 const SLOTS = ['tv_buttons_button_1', 'tv_buttons_button_2'];
 const FIRST = 'tv_buttons_button_1';
 
-/** The buttons that run action plugins on the cell's entry. */
+/** The row of buttons that run action plugins on the cell's entry. */
 export function TvActionButtons(settings: Section, state: CellState): CellElement | undefined {
   const slots = SLOTS.filter((slot) => settings[`${slot}_button_enabled`]);
   if (!settings[`${ROW}_buttons_enabled`] || slots.length === 0) return undefined;
@@ -27,7 +27,9 @@ export function TvActionButtons(settings: Section, state: CellState): CellElemen
   };
 }
 
-/** Places the row above the labels, after the one that the settings name, or after all. */
+/**
+ * Inserts the row of buttons above the labels, after the label that the settings name, or after all labels.
+ */
 export function insertButtonsBetweenLabels(
   settings: Section,
   row: CellElement | undefined,
@@ -40,7 +42,7 @@ export function insertButtonsBetweenLabels(
   return [...labels.slice(0, index), row, ...labels.slice(index)];
 }
 
-/** The group of labels that the row stands in: the first, the one with the named label, or the last. */
+/** The label group for the row of buttons: the first, the group of the named label, or the last. */
 export function groupWithButtons<Group extends { readonly labels: readonly NamedElement[] }>(
   settings: Section,
   groups: readonly Group[],
@@ -50,7 +52,7 @@ export function groupWithButtons<Group extends { readonly labels: readonly Named
   return groups.find(({ labels }) => labels.some(({ name }) => name === position)) ?? groups.at(-1);
 }
 
-/** A button has its own action; its look is the first one's, unless each has its own. */
+/** Every button has its own action, but looks like the first button unless independent styles are on. */
 function button(settings: Section, slot: string, preferredFocus: boolean): CellElement {
   const look = settings[`${ROW}_independent_styles`] ? slot : FIRST;
   const of = (suffix: string) => settings[`${look}_${suffix}`];
@@ -60,7 +62,7 @@ function button(settings: Section, slot: string, preferredFocus: boolean): CellE
   const icon = of('asset_enabled') === true && actionIcon(settings, `${look}_asset`, pluginIdentifier);
   const texts: CellElement = {
     type: 'View',
-    style: { flexShrink: 1 }, // a narrow button breaks or cuts them
+    style: { flexShrink: 1 }, // in a narrow button, the texts wrap or are cut off
     elements: compact(
       ['label_1', 'label_2'].map(
         (name) =>
@@ -75,7 +77,7 @@ function button(settings: Section, slot: string, preferredFocus: boolean): CellE
     style: {
       flexDirection: 'row',
       alignItems: 'center',
-      flexShrink: 1, // the cell has no more room than this for all of them
+      flexShrink: 1, // all buttons together must fit into the cell
       borderWidth: of('background_border_thickness'),
       borderRadius: radius(settings, `${look}_background`),
       ...paddings(settings, `${look}_background`),

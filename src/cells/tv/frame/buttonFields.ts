@@ -39,7 +39,7 @@ const buttonText = (isOn: boolean): Section => ({
   ...sides('margin', 0),
 });
 
-/** The row of action buttons, which stands above the labels or after one of them. */
+/** Settings of the row of action buttons. The row is above the labels or after one of them. */
 export const buttonGroups = (labels: readonly string[]): readonly ManifestFieldGroup[] => [
   manifestFieldGenerators.tvActionButtonsContainer({
     label: 'TV Buttons Container',

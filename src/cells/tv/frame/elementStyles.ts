@@ -6,7 +6,7 @@ import type { CellState, ElementStyle } from '../../engine/types';
 import * as box from '../../power/frame/boxStyles';
 import { MARGINS, PADDINGS } from '../../power/frame/sharedFields';
 
-/** An element's colour in a state; most elements have one for "focused" alone. */
+/** An element's colour in a state. Most elements have a different colour only in the state "focused". */
 export const stateColor = (settings: Section, state: CellState, element: string, name: string): unknown =>
   settings[`${element}_${state}_${name}_color`] ?? settings[`${element}_${name}_color`];
 
@@ -16,7 +16,7 @@ export const margins = (settings: Section, element: string): ElementStyle =>
 export const paddings = (settings: Section, element: string): ElementStyle =>
   box.paddings(elementSettings(settings, element, PADDINGS));
 
-/** Shares of the width have no radius here. */
+/** The element's corner radius. A value in percent is ignored. */
 export const radius = (settings: Section, element: string): number | undefined =>
   toNumber(settings[`${element}_corner_radius`]);
 
@@ -34,7 +34,7 @@ export const indicator = (settings: Section, state: CellState, element: string):
   borderBottomColor: stateColor(settings, state, element, 'indicator_bottom'),
 });
 
-/** The running platform's letters. */
+/** The text's font settings for the running platform. */
 export const letters = (settings: Section, element: string): ElementStyle => ({
   fontSize: platformValue(settings, `${element}_font_size`),
   lineHeight: platformValue(settings, `${element}_line_height`),

@@ -3,7 +3,6 @@ import type { Section } from '../../../core/types/configuration';
 
 type Platform = 'android' | 'tvos' | 'samsung' | 'lg';
 
-/** Each platform has fonts of its own. */
 const FAMILIES = {
   bold: { android: 'Roboto-Medium', tvos: 'SFProText-Medium', samsung: 'SamsungOne-600', lg: 'Miso-Bold' },
   plain: {
@@ -24,11 +23,11 @@ interface Letters {
   readonly weight: keyof typeof FAMILIES;
   readonly size: number;
   readonly lineHeight: number;
-  /** tvOS alone sets its letters closer. */
+  /** The letter spacing on tvOS. It is 0 on all other platforms. */
   readonly tvosSpacing: number;
 }
 
-/** A text's letters as initial values, four for each platform. */
+/** Initial font settings of a text: family, size, line height and letter spacing for each platform. */
 export const lettersOf = ({ weight, size, lineHeight, tvosSpacing }: Letters): Section =>
   Object.fromEntries(
     Object.entries(FAMILIES[weight]).flatMap(([platform, family]) => [
@@ -39,6 +38,6 @@ export const lettersOf = ({ weight, size, lineHeight, tvosSpacing }: Letters): S
     ]),
   );
 
-/** The same value on each side: `sides('padding', 0)`. */
+/** Sets the same margin or padding on all four sides. */
 export const sides = (kind: 'margin' | 'padding', value: number): Section =>
   Object.fromEntries(['top', 'right', 'bottom', 'left'].map((side) => [`${kind}${upperFirst(side)}`, value]));

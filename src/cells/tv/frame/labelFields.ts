@@ -33,7 +33,7 @@ const looks = {
   },
 } as const;
 
-/** One text label; its first words, in snake case, begin its keys. */
+/** Settings of a text label. For "Text label 1", their keys begin with "text_label_1". */
 export const labelGroup = (
   label: string,
   look: keyof typeof looks,

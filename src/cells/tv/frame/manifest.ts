@@ -9,7 +9,7 @@ interface TelevisionCellManifest {
   readonly styles: ManifestSection;
 }
 
-/** The schema that a television cell publishes for a platform. */
+/** The manifest that a television cell publishes for a platform. */
 export const televisionManifest =
   ({ number, ...cell }: TelevisionCellManifest) =>
   ({ platform = '', version }: { platform?: string; version: string }): Manifest => ({
@@ -34,10 +34,10 @@ const BADGES = [
   ]),
 ];
 
-/** Badges were once named without their family. */
+/** Maps the former keys of badges to the present keys, which begin with "content_badge_". */
 export const updatedBadgeKeys = Object.fromEntries(BADGES.map((key) => [key, `content_badge_${key}`]));
 
-/** Switches and focused colours of labels once had other names. */
+/** Maps the former keys of label switches and focused font colours to the present keys. */
 export const updatedLabelKeys = (labels: readonly string[]): Readonly<Record<string, string>> =>
   Object.fromEntries(
     labels.flatMap((label) => [

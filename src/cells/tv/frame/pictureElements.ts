@@ -14,13 +14,13 @@ import type { ViewTreeInput } from '../../power/frame/powerCell';
 import { border, letters, margins, radius } from './elementStyles';
 import type { PictureSize } from './pictureSize';
 
-/** The entry's picture, and the one that lies over every entry's. */
+/** The entry's picture, covered by the overlay picture if the cell style has one. */
 export function picture(
   settings: Section,
   { width, height }: PictureSize,
   overlayPlace: ElementStyle = {},
 ): readonly CellElement[] {
-  // lists add up the heights of their rows in whole pixels
+  // the height is rounded, because lists add up the heights of their rows in whole pixels
   const shape = { width, height: Math.round(height), borderRadius: radius(settings, 'image') };
   return compact([
     BackgroundImage(settings, settings.image_placeholder_image, {
@@ -31,7 +31,7 @@ export function picture(
   ]);
 }
 
-/** What tells of the entry, over its picture. */
+/** The badges and the duration on top of the entry's picture. */
 export const badges = ({ settings, state, isRTL }: ViewTreeInput): readonly CellElement[] =>
   compact([
     ContentBadge({
@@ -49,7 +49,7 @@ export const badges = ({ settings, state, isRTL }: ViewTreeInput): readonly Cell
       }),
   ]);
 
-/** A border around what lies within the margins. */
+/** A border around the picture and its margins. */
 export const pictureFrame = (
   settings: Section,
   state: CellState,

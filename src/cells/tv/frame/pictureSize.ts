@@ -3,15 +3,15 @@ import { getAspectRatio, getHeight } from '../../engine/cellUtils';
 
 export interface PictureSize {
   readonly aspectRatio: number;
-  /** The picture alone. */
+  /** Without border, margins and paddings. */
   readonly width: number;
   readonly height: number;
-  /** With its border and what it keeps free around it. */
+  /** With border, margins and paddings. */
   readonly outerWidth: number;
   readonly outerHeight: number;
 }
 
-/** A picture that fills the cell's width: border and margins are taken off it. */
+/** The size of a picture that fills the cell's width together with its border and margins. */
 export function pictureInCell(cellWidth: number, settings: Section): PictureSize {
   const aspectRatio = aspectRatioOf(settings);
   const { across, down } = around(settings, ['margin']);
@@ -20,7 +20,7 @@ export function pictureInCell(cellWidth: number, settings: Section): PictureSize
   return { aspectRatio, width, height, outerWidth: cellWidth, outerHeight: height + down };
 }
 
-/** A picture of its own width: border, margins and paddings come on top. */
+/** The size of a picture with a configured width. Border, margins and paddings are added to that width. */
 export function pictureBesideTexts(settings: Section): PictureSize {
   const aspectRatio = aspectRatioOf(settings);
   const { across, down } = around(settings, ['margin', 'padding']);

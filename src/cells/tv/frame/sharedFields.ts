@@ -7,12 +7,11 @@ import { lockBadgeFields, PICTURE } from '../../power/frame/sharedFields';
 
 export const CLEAR = 'rgba(0, 0, 0, 0)';
 
-/** Radii that may also be a share of the width. */
 const PIXELS_OR_PERCENT = { label_tooltip: 'Please provide a number of pixels or % value' };
 export const pixelsOrPercent = (suffix: string, label: string, initial: unknown): ManifestField =>
   text(suffix, label, initial, PIXELS_OR_PERCENT);
 
-/** The four sides: `sideFields('margin', 'Margin top')` gives the wording of the others too. */
+/** Margins or paddings for the four sides. `isTitle` writes the side with a capital letter: "Margin Top". */
 export const sideFields = (
   kind: 'margin' | 'padding',
   isTitle: boolean,
@@ -35,7 +34,7 @@ const STATE_WORDS = {
 } as const;
 export type Colors = Readonly<Partial<Record<keyof typeof STATE_WORDS, string>>>;
 
-/** One colour for each state that the cell draws. */
+/** A colour field for each state in `colors`. */
 export const colorFields = (name: string, label: string, colors: Colors): readonly ManifestField[] =>
   Object.entries(colors).map(([state, color]) =>
     colour(
@@ -45,7 +44,7 @@ export const colorFields = (name: string, label: string, colors: Colors): readon
     ),
   );
 
-/** The lines above and below what they belong to. */
+/** Settings of the coloured lines above and below an element. */
 export const indicatorFields = (colors: Colors): readonly ManifestField[] => [
   ...colorFields('indicator_top', 'Indicator Top Color', colors),
   number('indicator_top_size', 'Indicator Top Size', 0),
@@ -55,7 +54,7 @@ export const indicatorFields = (colors: Colors): readonly ManifestField[] => [
 
 const RATIOS = ['1x1', '2x3', '3x2', '3x4', '4x1', '4x3', '8x3', '16x5', '16x9', 'other'];
 
-/** The entry's picture, up to what lies over it. */
+/** Settings of the entry's picture, its placeholder and its overlay, followed by further settings. */
 export const pictureFields = (more: readonly ManifestField[]): ManifestField[] =>
   changed(
     elementFields('image', [
@@ -94,7 +93,7 @@ interface RuntimeLook {
   readonly size: number;
   readonly lineHeight: number;
   readonly tvosSpacing: number;
-  /** Above and below the text. */
+  /** The padding above and below the text. */
   readonly padding: number;
   readonly radius: ManifestField;
 }
@@ -114,7 +113,7 @@ export const smallRuntime: RuntimeLook = {
   radius: pixelsOrPercent('corner_radius', 'Corner Radius', 2),
 };
 
-/** The entry's duration, in the corner of the picture. */
+/** Settings of the entry's duration, which is shown in the corner of the picture. */
 export function runtimeGroup({ size, lineHeight, tvosSpacing, padding, radius }: RuntimeLook) {
   const letters = RUNTIME_FONTS.flatMap(([platform, name, fontType, family]) => [
     number(`${platform}_font_size`, `${name} Font Size`, size),

@@ -14,7 +14,7 @@ interface TelevisionCell {
   readonly containerStyle?: ViewStyle;
 }
 
-/** A cell that is as wide as what it draws. */
+/** Makes a cell builder for televisions. The elements of its cells are not stretched to the cell's width. */
 export const televisionCell = ({ manifest, containerStyle, ...cell }: TelevisionCell) =>
   powerCell({
     manifest: generateManifest({ manifestConfig: manifest, version: VERSION }),

@@ -6,13 +6,13 @@ import { ifElseFocused } from '../../power/frame/states';
 import { entryText } from '../../power/frame/textElements';
 import { letters, margins, paddings, radius, stateColor } from './elementStyles';
 
-/** One of a cell's texts: the row of buttons finds its place by their names. */
+/** A label with its name. The settings use the name to say after which label the row of buttons comes. */
 export type NamedElement = CellElement & { readonly name: string };
 
 interface LabelOptions {
-  /** The cell whose width a label fills at most; its box, the margins included, stays while the entry has no text. */
+  /** Puts each label into a box that is at most this wide. The box takes its room even without a text. */
   readonly boxIn?: { readonly width: number };
-  /** Where a label of an unknown alignment stands. */
+  /** The alignment of a label whose configured alignment is unknown. */
   readonly otherAlignment?: string;
 }
 
