@@ -2,16 +2,16 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { ViewportAware } from '../../screens/river/viewport/ViewportAware';
 
-/** Lines within so many heights of the visible part are drawn. */
+/** Lines are rendered when they are nearer to the visible part than this many times its height. */
 const AHEAD_RATIO = 1;
 
 interface CellLinesProps {
-  /** What the lines will take up, about. */
+  /** The estimated height of all these lines. */
   readonly height: number;
   readonly children: ReactNode;
 }
 
-/** Some lines of a long list, for as long as they are near the visible part; their place is kept. */
+/** A few lines of a long list. Far from the visible part, an empty view of the same height replaces them. */
 export function CellLines({ height: expectedHeight, children }: CellLinesProps) {
   const [isNear, setNear] = useState(false);
   const [height, setHeight] = useState(expectedHeight);

@@ -23,7 +23,7 @@ const cellOf = (more: Partial<Parameters<typeof EntryCell>[0]> = {}) => (
 
 afterEach(cleanup);
 
-test('a page that joins the feed leaves its cells as they are; another width does not', () => {
+test('a new page of the feed does not render the existing cells again, but a new width does', () => {
   const { rerender } = render(cellOf());
   rerender(cellOf({ vettoPipesData: { data: { title: 'Feed', entry: [item, { id: 8 }] } } }));
   expect(draw).toHaveBeenCalledTimes(1);
@@ -31,7 +31,7 @@ test('a page that joins the feed leaves its cells as they are; another width doe
   expect(draw).toHaveBeenCalledTimes(2);
 });
 
-test('a cell opens its entry, unless the component says that its cells are for looking only', () => {
+test('a press on a cell opens its entry, unless the component makes its cells not selectable', () => {
   const { rerender } = render(cellOf());
   fireEvent.click(screen.getByTestId('7'));
   expect(onPress).toHaveBeenCalledTimes(1);

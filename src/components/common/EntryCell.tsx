@@ -10,7 +10,10 @@ interface EntryCellProps extends Omit<PressableCellProps, 'onPress'> {
   readonly vettoPipesData: FeedState;
 }
 
-/** A cell that opens its entry. Pages that join the feed leave it as it is: taps report no more than its title. */
+/**
+ * A cell that opens its entry when it is pressed. A new page of the feed does not render the cell again,
+ * because a press needs only the feed's title.
+ */
 export const EntryCell = memo(
   function EntryCell({ index, vettoPipesData, ...cell }: EntryCellProps) {
     const { item, component } = cell;

@@ -13,9 +13,9 @@ import { ListEdge } from './ListEdge';
 import { useNextPage } from './useNextPage';
 import { useReportOnMount } from './useReportOnMount';
 
-/** So many come and go together. */
+/** This many lines are rendered and removed together. */
 const LINES_TOGETHER = 4;
-/** The next page is asked for when so much of the visible part's height is left to scroll. */
+/** The next page is loaded when less than this share of the visible height is left to scroll. */
 const END_RATIO = 0.2;
 
 interface EntryRowsProps
@@ -25,14 +25,14 @@ interface EntryRowsProps
   > {
   readonly style: CellsStyle & { readonly component_gutter_vertical?: number | null };
   readonly columns?: number;
-  /** Without one, cells are as wide as their row. */
+  /** Without a width, a cell is as wide as its row. */
   readonly cellWidth?: number;
   readonly lineStyle?: StyleProp<ViewStyle>;
 }
 
 /**
- * The feed's entries in rows, one below the other. They need a `ViewportTracker` around them, as a river has: only what it
- * says is near the visible part is drawn.
+ * The feed's entries in rows, one below the other. Only rows near the visible part are rendered. A
+ * `ViewportTracker` around this component, such as the one in a river, reports which rows are near.
  */
 export function EntryRows({
   component,
@@ -49,7 +49,7 @@ export function EntryRows({
   const entries = vettoPipesData.data?.entry ?? [];
   const [firstHeight, setFirstHeight] = useState(0);
   const count = entries.length;
-  /** How many entries there were when the end came near. */
+  /** The number of entries at the time when the end of the list came near, or 0 while the end is far away. */
   const [endedAt, setEndedAt] = useState(0);
 
   useNextPage(endedAt === count, count, loadNextData);
@@ -89,7 +89,7 @@ export function EntryRows({
       <View onLayout={({ nativeEvent }) => setFirstHeight((known) => nativeEvent.layout.height || known)}>
         {first.map(drawLine)}
       </View>
-      {/* the others keep a place as high, which is known once the component shows */}
+      {/* all other lines need the height of the first lines, which is known after the first layout */}
       {firstHeight > 0 ? (
         <>
           {others.map(drawLines)}

@@ -2,9 +2,9 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 interface GutterProps {
-  /** Between rows. */
+  /** The height of the space between two rows. */
   readonly gutterSize?: number | null;
-  /** Between columns. */
+  /** The width of the space between two columns. */
   readonly gutterWidth?: number | null;
 }
 

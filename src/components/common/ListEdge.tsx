@@ -1,12 +1,12 @@
 import { ViewportAware } from '../../screens/river/viewport/ViewportAware';
 
 interface ListEdgeProps {
-  /** How far away the edge counts as seen, in heights of the visible part. */
+  /** The distance at which the edge counts as seen, in heights of the visible part. */
   readonly ahead?: number;
   readonly onSeen: (isSeen: boolean) => void;
 }
 
-/** Where a list begins or ends: tells when that comes into sight, and when it leaves. */
+/** Marks the start or the end of a list, and reports when the mark comes into view and when it leaves. */
 export const ListEdge = ({ ahead, onSeen }: ListEdgeProps) => (
   <ViewportAware
     preTriggerRatio={ahead}

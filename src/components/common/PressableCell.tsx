@@ -13,7 +13,7 @@ export interface PressableCellProps {
   readonly onPress?: () => void;
 }
 
-/** An entry's cell, drawn as focused while a finger is on it. */
+/** An entry's cell. It looks focused while it is pressed. */
 export function PressableCell({
   item,
   component,

@@ -13,7 +13,7 @@ interface TelevisionCellProps {
   readonly style?: StyleProp<ViewStyle>;
 }
 
-/** An entry's cell in a list that keys lead through. */
+/** An entry's cell in a list that is used with a remote control. */
 export const TelevisionCell = memo(
   ({ item, isFocused, component, CellRenderer, style }: TelevisionCellProps) => (
     <ComponentBorder component={component} subject={item} fallback={<View style={style} />}>

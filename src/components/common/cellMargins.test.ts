@@ -10,7 +10,7 @@ const style = {
 };
 
 test.each([
-  // columns, entries, index: start, end, top, bottom
+  // columns, number of entries, index of the cell, and its margins: start, end, top, bottom
   [4, 10, 0, 3, 0, 1, 0],
   [4, 10, 3, 5, 4, 1, 0],
   [4, 10, 7, 5, 4, 0, 0],
@@ -19,7 +19,7 @@ test.each([
   [4, 8, 4, 3, 0, 0, 2],
   [1, 2, 0, 3, 4, 1, 0],
   [1, 2, 1, 3, 4, 0, 2],
-])('in %i columns of %i entries, cell %i', (columns, count, index, start, end, top, bottom) => {
+])('margins with %i columns and %i entries: cell %i', (columns, count, index, start, end, top, bottom) => {
   expect(cellMargins(style, columns, index, count)).toEqual({
     marginStart: start,
     marginEnd: end,

@@ -4,7 +4,7 @@ export interface CellsStyle extends FrameStyle {
   readonly component_gutter_horizontal?: number | null;
 }
 
-/** The component's paddings are margins of the outermost cells: a full row spans the component exactly. */
+/** The component's paddings become margins of the outermost cells. A full row exactly fills the component. */
 export function cellMargins(style: CellsStyle, columns: number, index: number, count: number) {
   const column = index % columns;
   const isInLastRow = Math.floor(index / columns) === Math.floor((count - 1) / columns);

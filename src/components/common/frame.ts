@@ -10,7 +10,7 @@ export interface FrameStyle {
   readonly component_background_color?: string | null;
 }
 
-/** For components whose cells carry the paddings, so that these scroll along. */
+/** The frame without paddings, for components whose cells have the paddings and scroll with them. */
 export const outerFrame = (style: FrameStyle) => ({
   marginTop: style.component_margin_top ?? 0,
   marginBottom: style.component_margin_bottom ?? 0,

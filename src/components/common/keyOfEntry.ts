@@ -1,9 +1,9 @@
 import type { PipesEntry } from '../../core/types/feed';
 
-/** Feeds may hold an entry twice. */
+/** The index makes the key unique, because a feed can contain the same entry twice. */
 export const keyOfEntry = ({ id }: Pick<PipesEntry, 'id'>, index: number): string => `${index}-${id}`;
 
-/** Keys that stay the same when entries before them come or go, so that a moved cell keeps its focus. */
+/** Keys that do not change when other entries are added or removed, so that a moved cell keeps the focus. */
 export function keysOfEntries(entries: readonly Pick<PipesEntry, 'id'>[]): readonly string[] {
   const counts = new Map<PipesEntry['id'], number>();
   return entries.map((entry) => {

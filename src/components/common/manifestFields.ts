@@ -3,7 +3,7 @@ import { fieldsGroup } from '../../core/manifest/fieldsGroup';
 import type { Manifest, ManifestField, ManifestItems } from '../../core/manifest/types';
 import { PUBLISHED, publishedFor } from '../../core/plugins/publishedFor';
 
-/** The space around a component. */
+/** The settings for a component's margins and paddings. */
 export const frame = <const Initial>(initial: Initial) =>
   [
     number('component_margin_top', 'Margin top', initial),
@@ -14,7 +14,7 @@ export const frame = <const Initial>(initial: Initial) =>
     number('component_padding_right', 'Padding right', initial),
   ] as const;
 
-/** What is left empty comes from the theme. */
+/** An empty margin or padding takes the value of the theme. */
 export const frameFields = frame(null);
 
 export const verticalGutter = number('component_gutter_vertical', 'Vertical gutter', null);
@@ -39,7 +39,7 @@ export const feedData = [
 export const componentConfiguration = <const Fields extends readonly ManifestField[]>(fields: Fields) =>
   fieldsGroup('Component configuration', '', fields);
 
-/** What the configuration tool needs to know of a component for phones and tablets. */
+/** The part of the manifest that all components for phones and tablets share. */
 export const mobileHeader = {
   type: 'ui_component',
   targets: ['mobile'],
@@ -51,7 +51,7 @@ export const mobileHeader = {
 
 export const onScreensAndInGroups = { characteristics: { group: false, appearance: ['screen', 'group'] } };
 
-/** Of a component that shows a feed's entries and has few settings of its own. */
+/** Makes the manifest of a component that shows a feed's entries and has only settings for its spacings. */
 export const entriesManifest = <const Spacings extends readonly ManifestField[]>(
   identifier: string,
   name: string,

@@ -5,7 +5,7 @@ import { useTheme } from '../../core/theme/ThemeManager';
 import { useLayoutConfiguration } from '../../core/theme/useConfiguration';
 import type { UIComponentRecord } from '../../core/types/configuration';
 
-/** The component's styles; the theme fills those that are left empty. */
+/** Returns the component's styles. An empty style takes the value of the theme. */
 export function useComponentStyle<const M extends Manifest>(component: UIComponentRecord, manifest: M) {
   const theme = useTheme();
   const { styles } = useLayoutConfiguration(component, manifest);

@@ -4,16 +4,16 @@ import { useIsRTL } from '../../core/utils/localization';
 import { hostPlatform } from '../../host/device/platform';
 import { RowOffsetsContext } from '../../screens/river/rows/RowOffsetsContext';
 
-/** A row that was let go while it was out of sight comes back as far scrolled as the child left it. */
+/** Restores the scroll offset of a row, because rows are removed while they are out of view. */
 export function useKeptOffset(id: string) {
   const offsets = useContext(RowOffsetsContext);
   const list = useRef<Pick<FlatList, 'scrollToOffset'>>(null);
   const [firstOffset] = useState(() => offsets?.get(id) ?? 0);
-  // mirrored pages scroll to offsets below zero
+  // in browsers, right-to-left rows have negative scroll offsets
   const direction = useIsRTL() ? -1 : 1;
 
   useLayoutEffect(() => {
-    // native lists begin there by themselves
+    // native lists start at `firstOffset` by themselves
     const offset = hostPlatform.hasNativeLists ? 0 : offsets?.get(id);
     if (offset) list.current?.scrollToOffset({ offset: offset * direction, animated: false });
   }, [id, offsets, direction]);

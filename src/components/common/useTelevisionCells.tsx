@@ -15,11 +15,11 @@ interface Cells {
   readonly entries: readonly PipesEntry[];
   readonly perScreen: number;
   readonly cellWidth: number;
-  /** Between a cell and the next. */
+  /** The space between two cells. */
   readonly gutter?: number;
 }
 
-/** What a `FocusableList` needs to show the entries of a component. */
+/** Returns the props with which a `FocusableList` shows the entries of a component. */
 export function useTelevisionCells(
   { component, vettoPipesData, onLoadFinished, loadNextData, onStartSeen }: UIComponentProps,
   { entries, perScreen, cellWidth, gutter = 0 }: Cells,
@@ -51,7 +51,7 @@ export function useTelevisionCells(
   return {
     data: entries,
     keyOf: (_: PipesEntry, index: number) => keys[index] as string,
-    // a screen of cells stands ready on both sides of the one with the focus
+    // cells are rendered in advance: one screen before the focused cell's screen, and two screens after it
     range: [Math.max(0, (page - 1) * perScreen), Math.min(entries.length, (page + 3) * perScreen)] as const,
     onReach: show,
     onListElementPress: ({ item }: ListItem<PipesEntry>) => {
@@ -64,7 +64,7 @@ export function useTelevisionCells(
 
 const readRules = populateConfigurationValues([cellsSelectable]);
 
-/** Cell builders go by the first width that they find. */
+/** Puts the cell width before all other styles, because cell builders use the first width that they find. */
 const withCellWidth = (component: UIComponentRecord, cell_width: number): UIComponentRecord => ({
   ...component,
   styles: Object.assign({ cell_width }, component.styles, { cell_width }),

@@ -10,7 +10,7 @@ import { useReportOnMount } from '../common/useReportOnMount';
 import { manifest, NOT_SELECTABLE } from './manifest';
 import { useEmptyEntry } from './useEmptyEntry';
 
-/** Says, in the look of the group's cells, that the group has none. */
+/** Shows a cell with the message that the group has no entries. */
 export function EmptyGroupComponent({ component, CellRenderer, onLoadFinished }: UIComponentProps) {
   const theme = useTheme();
   const { styles, rules } = useLayoutConfiguration(component, manifest);

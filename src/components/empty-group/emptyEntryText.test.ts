@@ -7,6 +7,6 @@ test.each([
   [{ entry_title: 'No Content' }, 'For all groups'],
   [{ entry_title: 'Nothing saved yet' }, 'Nothing saved yet'],
   [{}, undefined],
-])('a component with %o says %s', (own, title) => {
+])('a component with the texts %o shows the title %s', (own, title) => {
   expect(emptyEntryText('entry_title', own, shared)).toBe(title);
 });

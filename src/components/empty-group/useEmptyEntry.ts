@@ -5,7 +5,7 @@ import type { PipesEntry } from '../../core/types/feed';
 import { emptyEntryText } from './emptyEntryText';
 import { manifest } from './manifest';
 
-/** The entry that says that there are none. */
+/** Returns an entry whose title and summary say that the group has no entries. */
 export function useEmptyEntry(component: UIComponentRecord): PipesEntry {
   const { general, localizations: own } = useLayoutConfiguration(component, manifest);
   const { localizations: shared } = usePluginConfiguration(manifest.identifier, manifest);

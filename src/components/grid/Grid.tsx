@@ -7,7 +7,7 @@ import { useComponentStyle } from '../common/useComponentStyle';
 import { cellWidthOf, columnsOf } from './cellLayout';
 import { manifest } from './manifest';
 
-/** The feed's entries in rows of as many columns as the layout says. */
+/** Shows the feed's entries in rows. The layout sets the number of columns. */
 export const Grid = memo(function Grid({
   component,
   CellRenderer,

@@ -3,6 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { FocusableList, type ListItem } from '../../core/focus/FocusableList';
 import type { FocusOptions } from '../../core/focus/focusNode';
 import type { PipesEntry } from '../../core/types/feed';
+import { TELEVISION_CANVAS } from '../../core/utils/dimensions';
 import type { UIComponentProps } from '../../screens/river/types';
 import { wholeFrame } from '../common/frame';
 import { useComponentStyle } from '../common/useComponentStyle';
@@ -10,10 +11,9 @@ import { useTelevisionCells } from '../common/useTelevisionCells';
 import { cellWidthOf, columnsOf } from './cellLayout';
 import { manifest } from './manifest';
 
-const SCREEN_WIDTH = 1920;
 const ROWS_PER_SCREEN = 3;
 
-/** The feed's entries in rows of as many columns as the layout says. The river follows the focus from row to row. */
+/** Shows the feed's entries in rows. The river scrolls to the row that has the focus. */
 export const GridTV = memo(function GridTV(props: UIComponentProps) {
   const { component, vettoPipesData, scrollRiverByOffset } = props;
   const style = useComponentStyle(component, manifest);
@@ -21,13 +21,13 @@ export const GridTV = memo(function GridTV(props: UIComponentProps) {
   const gutter = style.component_gutter_vertical ?? 0;
   const entries = vettoPipesData.data?.entry ?? NO_ENTRIES;
 
-  const [gridWidth, setGridWidth] = useState(SCREEN_WIDTH);
-  // cells that fill their row to the last fraction may not all fit in it
+  const [gridWidth, setGridWidth] = useState<number>(TELEVISION_CANVAS.width);
+  // the width is rounded down, because with fractional widths the last cell of a row may not fit
   const cellWidth = Math.max(0, Math.floor(cellWidthOf(style, gridWidth)));
   const perScreen = columns * ROWS_PER_SCREEN;
   const { renderItem, ...cells } = useTelevisionCells(props, { entries, perScreen, cellWidth });
 
-  // places, not heights: those come as whole numbers, and what they lack would add up
+  // this stores positions and not heights: heights are rounded, and their errors would add up
   const rowTops = useRef<number[]>([]);
   const topOf = (row: number) => {
     const tops = rowTops.current;
@@ -42,7 +42,7 @@ export const GridTV = memo(function GridTV(props: UIComponentProps) {
         onLayout={
           cell.index % columns === 0
             ? ({ nativeEvent: { layout } }) => {
-                // a hidden row has no size
+                // a hidden row reports a height of 0
                 if (layout.height) rowTops.current[cell.index / columns] = layout.y;
               }
             : undefined
@@ -56,7 +56,7 @@ export const GridTV = memo(function GridTV(props: UIComponentProps) {
 
   const onFocus = ({ index }: ListItem<PipesEntry>, { direction }: FocusOptions) => {
     if (direction) scrollRiverByOffset?.(topOf(Math.floor(index / columns)), true, component.id, index);
-    // the highlight moves first
+    // the highlight moves first, and the next cells are rendered after that
     startTransition(() => cells.onReach(index));
   };
 

@@ -6,7 +6,7 @@ interface GridStyle extends CellsStyle {
 
 const USUAL_COLUMNS = 4;
 
-/** No columns at all, or fewer, count as not set. */
+/** Returns the number of columns. A number below 1 counts as not set. */
 export const columnsOf = ({ component_columns }: GridStyle): number =>
   component_columns >= 1 ? Math.floor(component_columns) : USUAL_COLUMNS;
 

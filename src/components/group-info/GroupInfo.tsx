@@ -14,11 +14,11 @@ import { groupInfoManifest } from './manifest';
 const VERSION = '6.0.1-rc.4';
 const manifest = generateManifest({ manifestConfig: groupInfoManifest, version: VERSION });
 
-/** The header of a group: its feed, drawn as one cell. */
+/** The header of a group. It shows the group's feed as one cell. */
 export function GroupInfo(props: UIComponentProps) {
   const { component, groupHasData, onLoadFinished } = props;
   const { styles, rules, localizations } = useLayoutConfiguration(component, manifest);
-  // whether anything is drawn or not
+  // the river waits for this report, even if the header is hidden
   useReportOnMount(onLoadFinished);
 
   if (rules.hide_component_if_data_is_empty && groupHasData === false) return null;
@@ -34,7 +34,7 @@ export function GroupInfo(props: UIComponentProps) {
 
 type HeaderProps = UIComponentProps & { readonly item: PipesFeed };
 
-/** Opens the group's feed, when the cell shows a button for it. */
+/** A header that opens the group's feed when it is pressed. This works only if its cell has a button. */
 function PressableHeader({ component, CellRenderer, vettoPipesData, item }: HeaderProps) {
   const onPress = useCellClick({ component, item, vettoPipesData });
   const hasButton = useStoreState(({ cellStyles }) =>

@@ -4,7 +4,7 @@ import { keyOfEntry } from '../common/keyOfEntry';
 import { GroupItem } from './GroupItem';
 import { useGroupItems } from './useGroupItems';
 
-/** Shows its children one below the other, each with its share of the group's one feed. */
+/** Shows the group's children one below the other. The children share the entries of the group's feed. */
 export function Group(props: UIComponentProps) {
   const { frame, items } = useGroupItems(props);
   if (items.length === 0) return null;

@@ -6,7 +6,7 @@ import type { UIComponentProps } from '../../screens/river/types';
 
 export type GroupItemProps = Omit<UIComponentProps, 'CellRenderer' | 'onLoadFinished'>;
 
-/** One child of a group; it is drawn again only when its own entries or settings change. */
+/** One child of a group. It is rendered again only when its own entries or settings change. */
 export const GroupItem = memo(function GroupItem(props: GroupItemProps) {
   const { component, componentIndex, onLoadFailed } = props;
   return (

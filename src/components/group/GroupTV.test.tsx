@@ -20,7 +20,7 @@ function Row({ component, focused, parentFocus, inGroup }: UIComponentProps) {
   );
 }
 
-test('a child is told whether it has the focus, and where the focus goes from it', async () => {
+test('a child of a group is told whether it has the focus, and which child is below it', async () => {
   const plugins = [exportPlugin('row', Row, 'ui_component', 'row', PLAIN_ROW)];
   const store = createVettoStore({ initialState: { plugins } });
   const rows = ['first', 'second'].map((id) => ({ id, component_type: 'row' }));

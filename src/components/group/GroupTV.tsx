@@ -13,7 +13,7 @@ import { type MeasuredChild, offsetInGroup } from './offsetInGroup';
 import { useFadeOutWhenBlurred } from './useFadeOutWhenBlurred';
 import { useGroupItems } from './useGroupItems';
 
-/** The same for a remote control: the river follows the focus from child to child. */
+/** A group on televisions. The river scrolls to the child that has the focus. */
 export function GroupTV(props: UIComponentProps) {
   const { component, scrollRiverByOffset } = props;
   const { frame, items } = useGroupItems(props);
@@ -23,7 +23,7 @@ export function GroupTV(props: UIComponentProps) {
   const scrollTo = useCallback(
     (child: GroupItemProps, offset: number) => {
       const { id, ui_components = [] } = component;
-      // a copy rests where the child that it repeats does
+      // a repeated child stops at the same anchor point as its original
       const original = ui_components.findIndex((record) => record.id === child.component.id);
       scrollRiverByOffset?.(
         offsetInGroup(measured.current, child.componentIndex, offset),
@@ -43,7 +43,7 @@ export function GroupTV(props: UIComponentProps) {
       <View
         onLayout={({ nativeEvent: { layout } }) => {
           const isHeader = traitsOf(item.component).role === 'header';
-          // a hidden row has no size
+          // a hidden row reports a width of 0
           if (layout.width) measured.current[item.componentIndex] = { height: layout.height, isHeader };
         }}
       >
@@ -75,7 +75,7 @@ type ScrollingItemProps = GroupItemProps & {
   readonly scrollTo: (child: GroupItemProps, offset: number) => void;
 };
 
-/** A child with rows of its own has the river follow them. */
+/** A child of the group. If it has several rows, the river scrolls to the row that has the focus. */
 function ScrollingItem({ scrollTo, ...item }: ScrollingItemProps) {
   const latest = useRef(item);
   latest.current = item;

@@ -3,7 +3,7 @@ import type { UIComponentRecord } from '../../core/types/configuration';
 import { isEmptyOrNil } from '../../core/utils/empty';
 import type { FeedState } from '../../screens/river/types';
 
-/** Deals the group's entries out: to each child, in order, as many as it takes. */
+/** Divides the group's entries among its children. Each child gets the next entries, up to its item limit. */
 export function getFeedSlices(
   children: readonly UIComponentRecord[],
   feedState: FeedState,
@@ -17,13 +17,13 @@ export function getFeedSlices(
     const limit = isEmptyOrNil(rules?.item_limit) ? Number.POSITIVE_INFINITY : Number(rules?.item_limit);
     const start = offset;
     offset += limit;
-    // a limit of 0 is none: that child shows the whole feed
+    // a limit of 0 means no limit: the child shows the whole feed
     const entry = limit ? entries?.slice(start, offset) : entries;
     return { ...feedState, data: { ...feedState.data, entry } };
   });
 }
 
-/** The child that asks for the feed's next page: the last list or grid, before any copies. */
+/** Returns the index of the child that loads the feed's next page: the last list or grid. */
 export const getPagingIndex = (children: readonly UIComponentRecord[]): number =>
   Math.max(
     0,

@@ -32,7 +32,7 @@ const groupOf = (ui_components: readonly ReturnType<typeof child>[], rules: Sect
   rules,
 });
 
-/** Each child as its id with its first and last entry. */
+/** Lists the children with their first and last entries, such as "A 1-4, B 5-10". */
 function deal(entriesCount: number, rules?: Section, ui_components = children) {
   const shown = generateRepeatableUIComponents(groupOf(ui_components, rules), entriesCount);
   const slices = getFeedSlices(shown, { data: { entry: range(1, entriesCount + 1).map((id) => ({ id })) } });
@@ -51,11 +51,11 @@ test.each<[entries: number, rules: Section | undefined, dealt: string]>([
   [50, LAST_TWO, 'info 1-50, A 1-4, B 5-10, C 11-20, B 21-26, C 27-36, B 37-42, C 43-50'],
   [20, { repeat_pattern_type: 'all' }, 'info 1-20, A 1-4, B 5-10, C 11-20'],
   [3, undefined, 'info 1-3, A 1-3, B -, C -'],
-])('%i entries under the rules %j: %s', (entries, rules, dealt) => {
+])('a group with %i entries and the rules %j shows %s', (entries, rules, dealt) => {
   expect(deal(entries, rules)).toBe(dealt);
 });
 
-test('a child without a limit takes the rest, and a pattern that holds nothing is not repeated', () => {
+test('a child without a limit shows all remaining entries and is not repeated', () => {
   const unlimited = [child('A', 'grid-lm', ''), child('B', 'grid-lm', 5)];
   expect(deal(9, undefined, unlimited)).toBe('A 1-9, B -');
   expect(deal(9, { repeat_pattern_type: 'last' }, [child('A', 'grid-lm', 2), child('B', 'list-lm')])).toBe(
@@ -68,12 +68,12 @@ test.each([
   ['', 8],
   [undefined, 5],
   [9, 8],
-])('the last %s of four children repeat: %i in all', (count, length) => {
+])('a group that repeats the last %s of its four children has %i children', (count, length) => {
   const rules = { repeat_pattern_type: 'last', repeat_num_of_components: count };
   expect(generateRepeatableUIComponents(groupOf(children, rules), 21)).toHaveLength(length);
 });
 
-test('the last list or grid that is shown asks for the next page', () => {
+test('the last list or grid of a group loads the next page', () => {
   expect(getPagingIndex(getBaseComponents(groupOf(children)))).toBe(3);
   expect(getPagingIndex([info])).toBe(0);
 });

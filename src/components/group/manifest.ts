@@ -52,7 +52,7 @@ const fieldSections = {
   rules: { fields: RULE_FIELDS },
 } as const satisfies Manifest;
 
-/** Televisions use the Android one. */
+/** Televisions use the manifest for Android. */
 export const manifest = {
   ...mobileHeader,
   identifier: 'group-lm',

@@ -5,8 +5,8 @@ export interface MeasuredChild {
 }
 
 /**
- * How far the group has to move for what lies `offset` below a child's top. The headers right above a child stay in view
- * with its first row, and go with the rows below that.
+ * Returns how far to scroll into the group to reach the position `offset` below a child's top. The headers
+ * directly above a child stay in view with its first row, and scroll out of view for its other rows.
  */
 export function offsetInGroup(
   children: readonly (MeasuredChild | undefined)[],

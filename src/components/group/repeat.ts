@@ -4,18 +4,18 @@ import type { Section, UIComponentRecord } from '../../core/types/configuration'
 
 type Children = readonly UIComponentRecord[];
 
-/** The group's children, repeated by its rules until they can hold all entries. */
+/** Returns the group's children. Its rules can repeat them until there is room for all entries. */
 export function generateRepeatableUIComponents(group: UIComponentRecord, entriesCount: number): Children {
   const base = getBaseComponents(group);
   const pattern = repeatPattern(base, group.rules);
   return pattern.length > 0 ? repeatedComponents(base, pattern, entriesCount) : base;
 }
 
-/** The children that share the entries, each once. */
+/** Returns the children that show entries, without repeating any. */
 export const getBaseComponents = ({ ui_components = [] }: UIComponentRecord): Children =>
   ui_components.filter((child) => !isEmptyState(child));
 
-/** The children that repeat. */
+/** Returns the children that the group's rules repeat. */
 function repeatPattern(children: Children, rules: Section = {}): Children {
   const { repeat_pattern_type: type = 'no', repeat_num_of_components: count = 1 } = rules;
   if (type === 'no') return [];
@@ -29,7 +29,7 @@ function repeatedComponents(base: Children, pattern: Children, entriesCount: num
   );
 }
 
-/** How many copies of the pattern the left-over entries fill. A pattern that holds none is not repeated. */
+/** Returns how often the pattern is repeated for the remaining entries: never, if it has no item limits. */
 function componentsRepeatCount(base: Children, pattern: Children, entriesCount: number): number {
   const remaining = entriesCount - componentsCapacity(base);
   const capacity = componentsCapacity(pattern);
@@ -42,7 +42,7 @@ const componentsCapacity = (children: Children): number =>
 const replacePositionWithOffset = (children: Children, offset: number): Children =>
   children.map((child, index) => ({ ...child, position: offset + index }));
 
-/** What is left of the group while its feed has no entries. */
+/** Returns the children that are shown while the group's feed has no entries. */
 export const getEmptyGroup = ({ ui_components = [] }: UIComponentRecord): Children =>
   ui_components.filter((child) => isEmptyState(child) || traitsOf(child).role === 'header');
 

@@ -7,7 +7,7 @@ import { Animated } from '../../host/motion/animated';
 
 const DURATION = 300;
 
-/** A group that asks for it fades as the focus leaves it downwards, and comes back with the focus. */
+/** Fades a group out when the focus moves to a row below it, and in again when the focus returns. */
 export function useFadeOutWhenBlurred({ rules }: UIComponentRecord) {
   const fades = rules?.fade_out_when_blurred === true || rules?.fade_out_when_blurred === 'true';
   const [isVisible, setVisible] = useState(true);

@@ -16,7 +16,7 @@ import {
   shouldShowEmptyGroup,
 } from './repeat';
 
-/** The group's frame, and its children, each with its share of the feed. */
+/** Returns the style of the group's frame, and the props of its children with their parts of the feed. */
 export function useGroupItems({
   component,
   componentIndex,
@@ -31,7 +31,7 @@ export function useGroupItems({
   const entriesCount = vettoPipesData.data?.entry?.length ?? 0;
   const showsEmptyState = entriesCount === 0 && rules.hide_component_if_data_is_empty;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: later pages add no children
+  // biome-ignore lint/correctness/useExhaustiveDependencies: further pages of the feed add no children
   const filled = useMemo(() => generateRepeatableUIComponents(component, entriesCount), [component]);
   const slices = useMemo(() => getFeedSlices(filled, vettoPipesData), [filled, vettoPipesData]);
   const children = showsEmptyState ? getEmptyChildren(component) : filled;
@@ -41,12 +41,12 @@ export function useGroupItems({
   const onChildFailed = useCallback(
     ({ error, index }: LoadFailure) => {
       failed.current.add(index);
-      // the river knows the group by its place, not the child
+      // the river knows the index of the group, but not that of the child
       if (failed.current.size === children.length) onLoadFailed?.({ error, index: componentIndex });
     },
     [onLoadFailed, componentIndex, children.length],
   );
-  // every child counts as loaded once it stands
+  // the group counts as loaded as soon as its children are rendered
   useReportOnMount(() => {
     if (children.length === 0 || failed.current.size < children.length) onLoadFinished();
   });
@@ -58,7 +58,7 @@ export function useGroupItems({
       groupId: component.id,
       navigator,
       vettoPipesData: feedOf(child, showsEmptyState ? vettoPipesData : slices[index]),
-      // a television's header stays, whatever its own rule says
+      // on televisions a header stays visible, even if its rules hide it in an empty group
       groupHasData: isTV() ? undefined : entriesCount > 0,
       loadNextData: index === pagingIndex && takesMore(child, slices[index]) ? loadNextData : undefined,
       onStartSeen: index === pagingIndex ? onStartSeen : undefined,
@@ -68,14 +68,14 @@ export function useGroupItems({
   return { frame: frameOf(styles), items };
 }
 
-/** Televisions show nothing of an empty group. */
+/** Returns the children of an empty group. On televisions an empty group shows nothing. */
 const getEmptyChildren = (group: UIComponentRecord) =>
   !isTV() && shouldShowEmptyGroup(group) ? getEmptyGroup(group) : [];
 
 const takesMore = ({ rules }: UIComponentRecord, feed: FeedState = NO_FEED) =>
   !isFull(feed, rules?.item_limit);
 
-/** The component for empty groups has nothing to show of the feed. */
+/** The component with the message for empty groups does not use the feed. */
 const feedOf = <Feed>(child: UIComponentRecord, feed: Feed) =>
   isEmptyState(child) ? NO_FEED : (feed ?? NO_FEED);
 

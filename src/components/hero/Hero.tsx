@@ -6,7 +6,7 @@ import { useComponentStyle } from '../common/useComponentStyle';
 import { useReportOnMount } from '../common/useReportOnMount';
 import { manifest } from './manifest';
 
-/** The feed's first entry alone. */
+/** Shows only the first entry of the feed. */
 export function Hero({ component, CellRenderer, onLoadFinished, vettoPipesData }: UIComponentProps) {
   const style = useComponentStyle(component, manifest);
   const entry = vettoPipesData.data?.entry?.[0];

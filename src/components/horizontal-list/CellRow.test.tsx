@@ -12,7 +12,7 @@ const entries = Array.from({ length: 30 }, (_, index) => ({ id: `film-${index}` 
 test.each([
   [0, 'film-0'],
   [108 * 12, 'film-12'],
-])("a device's row that was left at %i begins with %s", (firstOffset, first) => {
+])('a row on a device that was scrolled to %i starts again with %s', (firstOffset, first) => {
   render(
     <Provider store={createVettoStore({})}>
       <CellRow

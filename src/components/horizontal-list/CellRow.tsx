@@ -9,7 +9,7 @@ import { usePaging } from './usePaging';
 
 const LEAST_CELLS_AT_FIRST = 5;
 
-/** Cells of one width that scroll sideways; those far out of sight aren't drawn. */
+/** A row of equally wide cells that scrolls sideways. Cells far from the visible part are not rendered. */
 export const CellRow = memo(function CellRow({
   ref,
   entries,
@@ -41,12 +41,12 @@ export const CellRow = memo(function CellRow({
       keyExtractor={keyOfEntry}
       getItemLayout={getItemLayout}
       initialScrollIndex={Math.floor(firstOffset / (cellWidth + gutterWidth))}
-      // mirrored lists count from their other end, which they don't know yet: these begin with a whole cell
+      // right-to-left lists need their full width for this, which is not known yet: they start at a cell
       contentOffset={firstOffset > 0 && !isRTL ? { x: firstOffset, y: 0 } : undefined}
       ItemSeparatorComponent={Separator}
       initialNumToRender={Math.max(cellsInView, LEAST_CELLS_AT_FIRST)}
       removeClippedSubviews={getPlatform() === 'android'}
-      // little at a time, so that scrolling never waits for it
+      // only a few cells are rendered at a time, so that scrolling stays smooth
       windowSize={5}
       maxToRenderPerBatch={3}
       {...usePaging({ loadNextData, onStartSeen })}

@@ -20,8 +20,8 @@ export interface CellRowProps
   readonly renderCell: (entry: PipesEntry, key?: string) => ReactElement;
   readonly cellWidth: number;
   readonly gutterWidth: number;
-  /** How far the row is scrolled when it comes. */
+  /** How far the row is scrolled when it is first rendered. */
   readonly firstOffset: number;
-  /** How many cells the window has room for. */
+  /** How many cells fit into the window. */
   readonly cellsInView: number;
 }

@@ -7,8 +7,8 @@ import { cellsIn, cellsToDraw, isNearEnd, type RowView } from './rowWindow';
 const HEAD_START = 200;
 
 /**
- * The same for browsers. The toolkit's list wraps and measures each of its cells, which takes longer than to draw them;
- * here all are known to be equally wide.
+ * The row of cells for browsers. It does not use `FlatList`, which wraps and measures every cell: that takes
+ * longer than rendering them, and here all cells have the same known width.
  */
 export const CellRow = memo(function CellRow({
   ref,
@@ -26,7 +26,7 @@ export const CellRow = memo(function CellRow({
 }: CellRowProps) {
   const count = entries.length;
   const pitch = cellWidth + gutterWidth;
-  /** At least what is seen, until the row is scrolled and tells. */
+  /** An estimate of the visible width. The first scroll event reports the real width. */
   const width = cellsInView * cellWidth;
   const scrollView = useRef<ScrollView>(null);
   const view = useRef<RowView>({ offset: firstOffset, width }).current;
@@ -41,7 +41,7 @@ export const CellRow = memo(function CellRow({
     if (isStartSeen !== told.isStartSeen) onStartSeen?.(isStartSeen);
     told.isStartSeen = isStartSeen;
 
-    // once each time the end comes near, and again when a page has left room
+    // loads a page each time the end comes near, and another page if the new cells do not fill the row
     const endOf = isNearEnd(view, count * pitch) ? count : undefined;
     if (endOf !== undefined && endOf !== told.endOf) loadNextData?.();
     told.endOf = endOf;
@@ -51,8 +51,8 @@ export const CellRow = memo(function CellRow({
     view.width = width;
   }, [view, width]);
 
-  // the cells in view come first, those beside them once the rows below have theirs
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another page moves the end
+  // the visible cells are rendered first, and the cells beside them after the rows below had time to render
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new page moves the end of the row
   useEffect(() => {
     const timer = setTimeout(() => follow({}), HEAD_START);
     return () => clearTimeout(timer);
@@ -86,7 +86,7 @@ export const CellRow = memo(function CellRow({
   );
 });
 
-/** In a mirrored page rows scroll to offsets below zero. */
+/** In right-to-left pages, browsers report negative scroll offsets. */
 function countedFromStart(event: NativeSyntheticEvent<NativeScrollEvent>): typeof event {
   const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
   const nativeEvent = {

@@ -20,7 +20,7 @@ import { getCellWidth, getOffsetFromStart, limitedEntries } from './rowLayout';
 
 const isAndroid = getPlatform() === 'android';
 
-/** The feed's entries in one row that scrolls sideways. */
+/** Shows the feed's entries in one row that scrolls sideways. */
 export const HorizontalList = memo(function HorizontalList({
   component,
   CellRenderer,
@@ -60,13 +60,13 @@ export const HorizontalList = memo(function HorizontalList({
   const onScroll = useCallback(
     (event: NativeSyntheticEvent<NativeScrollEvent>) => {
       keepOffset(getOffsetFromStart(event.nativeEvent, startsAtFarEnd));
-      // browsers don't tell where a row has come to rest
+      // browsers do not report when a row has stopped scrolling
       if (indicator.toggled && !hostPlatform.hasNativeLists) onScrolled(event);
     },
     [keepOffset, startsAtFarEnd, indicator, onScrolled],
   );
 
-  // the dots alone follow the scrolling: whatever the list is given stays the same
+  // memoized, so that scrolling renders only the dots again and not the list
   const rowProps = useMemo(
     () => ({ contentContainerStyle: rowStyle(config), ...snapping(config, cellWidth) }),
     [config, cellWidth],
@@ -122,7 +122,7 @@ function snapping(config: RowConfig, cellWidth: number) {
     snapToInterval: cellWidth + config.component_gutter_horizontal,
     snapToAlignment: config.horizontal_list_snap_to_alignment as 'start' | 'center' | 'end',
     decelerationRate: isAndroid ? 0.985 : 0,
-    // a page snaps to the cells themselves, each as far from the edge as the first
+    // in browsers each cell snaps to the position of the first cell, which is inset by the padding
     ...(!hostPlatform.hasNativeLists && {
       style: {
         scrollSnapType: 'x mandatory',

@@ -11,7 +11,7 @@ type ValueOf<F extends Field> = F['type'] extends 'number_input'
     ? boolean
     : string;
 
-/** The row's styles, every one with a value. */
+/** The styles of the row. Every style has a value. */
 export type RowConfig = { readonly [F in Field as F['key']]: ValueOf<F> };
 
 const CONVERTERS: Readonly<Record<string, (value: unknown) => unknown>> = {
@@ -19,7 +19,7 @@ const CONVERTERS: Readonly<Record<string, (value: unknown) => unknown>> = {
   switch: Boolean,
 };
 
-/** Nothing, or less, counts as not set. */
+/** For these styles, a value of 0 or less counts as not set. */
 const SIZES: readonly string[] = [
   'horizontal_list_cell_width',
   'horizontal_list_cells_per_view',

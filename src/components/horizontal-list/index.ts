@@ -4,7 +4,7 @@ import { isTV } from '../../core/utils/platform';
 import { VettoUIComponent } from '../../screens/river/VettoUIComponent';
 import { HorizontalList } from './HorizontalList';
 
-// the phone's home screen always needs its row
+// phones load this component at once, because their home screen always has such a row
 const Component = isTV()
   ? whenDrawn(async () => VettoUIComponent((await import('./HorizontalListTV')).HorizontalListTV))
   : VettoUIComponent(HorizontalList);

@@ -4,7 +4,7 @@ import type { IndicatorConfiguration } from './indicator/Indicator';
 
 type Device = 'mobile' | 'tv';
 
-/** What a manifest offers for the dots. They are `scale` times as large as on a phone. */
+/** The manifest's fields for the dots. The default sizes are `scale` times the sizes on a phone. */
 export function indicatorFields<const D extends Device>(
   device: D,
   { scale = 1, white = '255, 255, 255' } = {},
@@ -49,7 +49,7 @@ const KEYS = {
   marginLeft: 'margin_left',
 } as const satisfies Record<keyof IndicatorConfiguration, string>;
 
-/** The dots' settings, from styles that hold one for each. */
+/** Reads the settings of the dots from styles that have a value for each of them. */
 export const indicatorConfiguration = (styles: object, device: Device): IndicatorConfiguration =>
   mapValues(
     KEYS,

@@ -14,7 +14,10 @@ const whileSnapping = whileOn('horizontal_list_snap_switch', true);
 const whileScaling = whileOn('horizontal_list_scaled_switch', true);
 const whileUnscaled = whileOn('horizontal_list_scaled_switch', false);
 
-/** Empty spacings come from the theme; a switch that the layout omits is off, whatever stands here. */
+/**
+ * An empty margin, padding or gutter takes the value of the theme. A switch that is missing in the layout is
+ * off, even if its initial value here is on.
+ */
 export const styleFields = [
   ...frameFields,
   number('component_gutter_horizontal', 'Gutter', null),

@@ -10,7 +10,7 @@ const { type, identifier, name, ui_frameworks, manifest_version, dependency_vers
 
 export const USUAL_CELL_WIDTH = 400;
 
-/** Empty spacings come from the theme. */
+/** An empty margin, padding or gutter takes the value of the theme. */
 export const manifest = {
   type,
   identifier,

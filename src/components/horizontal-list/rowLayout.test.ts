@@ -16,7 +16,7 @@ test.each([
   [undefined, 375, 200],
   [{ horizontal_list_cell_width: '0' }, 375, 200],
   [{ horizontal_list_scaled_switch: true, horizontal_list_cells_per_view: 0 }, 375, 162],
-])('%o in a window %i wide gives cells %i wide', (styles, windowWidth, width) => {
+])('with the styles %o in a window of width %i, cells have the width %i', (styles, windowWidth, width) => {
   expect(getCellWidth(getConfig(styles, theme), theme, windowWidth)).toBe(width);
 });
 
@@ -30,7 +30,7 @@ test.each([
   expect(getSlideTo(index, row)).toBe(offset);
 });
 
-test('0 is a value, an empty text is none, and a switch left out is off', () => {
+test('a padding of 0 is used, an empty padding takes the theme value, and a missing switch is off', () => {
   expect(getConfig({ component_padding_left: 0, component_padding_right: '' }, theme)).toMatchObject({
     component_padding_left: 0,
     component_padding_right: 16,
@@ -42,7 +42,7 @@ test('0 is a value, an empty text is none, and a switch left out is off', () => 
 test.each([
   [false, 201],
   [true, 399],
-])('a row that starts at the right (%s) counts from its start', (startsAtFarEnd, offset) => {
+])('the scroll offset counts from the start of the row (on the right: %s)', (startsAtFarEnd, offset) => {
   const position = {
     contentOffset: { x: 201, y: 0 },
     contentSize: { width: 1000, height: 1 },

@@ -7,7 +7,10 @@ interface ScreenPaddings {
   readonly screen_padding_right?: number | null;
 }
 
-/** As wide as configured, or so wide that the cells of one view and a peek of the next fill the window. */
+/**
+ * Returns the configured cell width. Scaled cells are as wide as needed to fill the window with the
+ * configured number of cells and a part of the next cell.
+ */
 export function getCellWidth(config: RowConfig, theme: ScreenPaddings, windowWidth: number): number {
   if (!config.horizontal_list_scaled_switch) return config.horizontal_list_cell_width;
 
@@ -26,11 +29,11 @@ interface TelevisionRow {
   readonly cellWidth: number;
   readonly gutter: number;
   readonly paddings: number;
-  /** What the row may take up. */
+  /** The width that is available for the row. */
   readonly width: number;
 }
 
-/** How far a row slides to bring a cell to where the first one began. It goes no further than its end. */
+/** Returns how far a row slides to move a cell to the first cell's position. It stops at the row's end. */
 export function getSlideTo(
   index: number,
   { count, cellWidth, gutter, paddings, width }: TelevisionRow,
@@ -40,7 +43,7 @@ export function getSlideTo(
   return Math.max(0, Math.min(index * pitch, furthest));
 }
 
-/** The first entries, as many as the limit says; a limit that is no number, or 0, is none. */
+/** Returns the entries up to the limit. A limit that is 0 or not a number means no limit. */
 export function limitedEntries(entries: unknown, itemLimit: unknown): readonly PipesEntry[] {
   if (!Array.isArray(entries)) return [];
   const limit = Number(itemLimit) || 0;
@@ -49,7 +52,7 @@ export function limitedEntries(entries: unknown, itemLimit: unknown): readonly P
 
 type ScrollPosition = Pick<NativeScrollEvent, 'contentOffset' | 'contentSize' | 'layoutMeasurement'>;
 
-/** How far a row is scrolled. Devices count from the left, also where the row starts at the right. */
+/** Returns how far a row is scrolled from its start. Devices always count from the left. */
 export function getOffsetFromStart(
   { contentOffset: { x }, contentSize, layoutMeasurement }: ScrollPosition,
   startsAtFarEnd: boolean,

@@ -4,7 +4,7 @@ import { cellsIn, cellsToDraw, isNearEnd } from './rowWindow';
 const PITCH = 200;
 const at = (offset: number) => ({ offset, width: 400 });
 
-test('cells are drawn ahead of the finger, and anew before it comes to the last one', () => {
+test('cells beside the visible part are rendered before the user scrolls to them', () => {
   const first = cellsIn(at(0), PITCH);
   expect(first).toEqual([0, 2]);
 
@@ -20,6 +20,6 @@ test.each([
   [520, false],
   [521, true],
   [600, true],
-])('at %i px of a row of 1000 the end is near: %s', (offset, isNear) => {
+])('scrolled by %i pixels in a row of 1000 pixels, the end is near: %s', (offset, isNear) => {
   expect(isNearEnd(at(offset), 1000)).toBe(isNear);
 });

@@ -1,24 +1,27 @@
-/** The part of a row that is seen. */
+/** The visible part of a row. */
 export interface RowView {
   offset: number;
   width: number;
 }
 
-/** The cells from one position up to, not including, another. */
+/** A range of cells. The cell at `to` is not part of it. */
 type Cells = readonly [from: number, to: number];
 
-/** Cells are drawn so many widths of the visible part beyond both its ends; once less than half of it is left, anew. */
+/**
+ * Cells are rendered on both sides of the visible part, for this many times its width. When less than half of
+ * that is left on a side, new cells are rendered.
+ */
 const AHEAD = 2;
-/** Near the end is less than this share of the visible part away from it. */
+/** The end is near when less than this share of the visible width is left to scroll. */
 const NEAR = 0.2;
 
-/** The cells in the visible part, and so many widths of it beyond both its ends. */
+/** Returns the cells in the visible part, and on both sides of it for `beyond` times its width. */
 export const cellsIn = ({ offset, width }: RowView, pitch: number, beyond = 0): Cells => [
   Math.max(0, Math.floor((offset - width * beyond) / pitch)),
   Math.ceil((offset + width * (1 + beyond)) / pitch),
 ];
 
-/** The same cells as before while these still do. */
+/** Returns the range of cells to render. The range stays the same while it reaches far enough. */
 export function cellsToDraw(drawn: Cells, view: RowView, pitch: number): Cells {
   const [from, to] = cellsIn(view, pitch, AHEAD / 2);
   return drawn[0] <= from && drawn[1] >= to ? drawn : cellsIn(view, pitch, AHEAD);

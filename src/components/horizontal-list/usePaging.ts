@@ -3,14 +3,14 @@ import type { ViewToken } from 'react-native';
 import type { UIComponentProps } from '../../screens/river/types';
 
 /**
- * What a list needs to continue its feed as its end comes near. The list asks once each time it gets there, and again
- * when a page leaves room in the window: one that failed isn't asked for at every move of the finger.
+ * Returns the props with which a `FlatList` loads the feed's next page when its end comes near, and again if
+ * the new page does not fill the window. A page that failed is not requested again at every scroll event.
  */
 export function usePaging({
   loadNextData,
   onStartSeen,
 }: Pick<UIComponentProps, 'loadNextData' | 'onStartSeen'>) {
-  // lists refuse another function later on
+  // `FlatList` throws an error if this function changes
   const [onViewableItemsChanged] = useState(
     () =>
       ({ viewableItems }: { viewableItems: ViewToken[] }) =>

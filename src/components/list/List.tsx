@@ -4,7 +4,7 @@ import { EntryRows } from '../common/EntryRows';
 import { useComponentStyle } from '../common/useComponentStyle';
 import { manifest } from './manifest';
 
-/** The feed's entries one below the other: those of its first page. */
+/** Shows the entries of the feed's first page, one below the other. */
 export const List = memo(function List({
   component,
   CellRenderer,

@@ -7,7 +7,7 @@ import { useComponentStyle } from '../common/useComponentStyle';
 import { useReportOnMount } from '../common/useReportOnMount';
 import { manifest } from './manifest';
 
-/** The entry that plays in the video modal. A press opens nothing: it is open already. */
+/** Shows the entry that plays in the video modal. A press does nothing, because the entry is already open. */
 export function VideoDetails({ component, CellRenderer, onLoadFinished }: UIComponentProps) {
   const style = useComponentStyle(component, manifest);
   const { item } = useNavigation().videoModalState;

@@ -9,7 +9,7 @@ import type { UIComponentProps } from '../../screens/river/types';
 import { manifest } from './manifest';
 import { getPageAddress } from './pageAddress';
 
-/** A web page as a block of the screen. */
+/** Shows a web page as one row of the screen. */
 export function WebviewComponent({
   component,
   componentIndex,
@@ -29,7 +29,7 @@ export function WebviewComponent({
     hasReported.current = true;
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one report each time the address is lost
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reports a missing address only once
   useEffect(() => {
     if (!address) fail(new Error('no url defined for the webview component '));
   }, [address]);

@@ -12,6 +12,6 @@ test.each([
   [first('video', PAGE), RULE, RULE],
   [first('link', 'javascript:alert(1)'), null, undefined],
   [null, 'file:///etc/passwd', undefined],
-])('%o with the rule %s shows %s', (feed, rule, address) => {
+])('the feed %o and the configured address %s show the page %s', (feed, rule, address) => {
   expect(getPageAddress(feed, rule)).toBe(address);
 });

@@ -1,6 +1,9 @@
 import type { PipesFeed } from '../../core/types/feed';
 
-/** The feed's first entry, when it is a link, names the page; else the layout does. Only web addresses are shown. */
+/**
+ * Returns the address of the feed's first entry if that is a link, and else the configured address. Only
+ * addresses that begin with http or https are allowed.
+ */
 export function getPageAddress(
   feed: PipesFeed | null | undefined,
   configured: string | null | undefined,

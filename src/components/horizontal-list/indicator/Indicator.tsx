@@ -6,7 +6,7 @@ import { Gutter } from '../../common/Gutter';
 
 export interface IndicatorConfiguration {
   readonly toggled: boolean;
-  /** "below" the list; anything else lies over it. */
+  /** "below" puts the dots below the list. Every other value puts them on top of the list. */
   readonly position: string;
   readonly height: number;
   readonly width: number;
@@ -35,7 +35,7 @@ const ALIGNMENTS: Readonly<Record<string, 'flex-start' | 'flex-end'>> = {
   right: 'flex-end',
 };
 
-/** A row of dots, one for each cell, that tells which cell stands first. */
+/** A row of dots, one for each cell. The active dot shows which cell is the first in view. */
 export const Indicator = memo(({ itemsCount, activeIndex, configuration }: IndicatorProps) => {
   const isRTL = useIsRTL();
   if (itemsCount <= 0 || !configuration.toggled) return null;

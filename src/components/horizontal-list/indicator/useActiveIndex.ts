@@ -7,7 +7,7 @@ interface Row {
   readonly gutterWidth: number;
 }
 
-/** The cell at which the row has come to rest, and what takes how far the row is scrolled. */
+/** Returns the index of the first cell in view, and a function that updates the index for a scroll offset. */
 export function useActiveIndex({ itemsCount, paddingLeft, itemWidth, gutterWidth }: Row) {
   const [activeIndex, setActiveIndex] = useState(0);
 
@@ -23,7 +23,7 @@ export function useActiveIndex({ itemsCount, paddingLeft, itemWidth, gutterWidth
   return [activeIndex, activateCellAt] as const;
 }
 
-/** The first cell that begins at the offset or after it; the very first when there is none. */
+/** Returns the first cell that starts at the offset or after it. Past the last cell, it returns 0. */
 export function getActiveIndexByOffset({
   currentOffset,
   itemsCount,
