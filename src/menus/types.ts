@@ -4,7 +4,7 @@ import type { NavigationProps } from '../core/navigation/navigations';
 import type { Navigator } from '../core/navigation/types';
 import type { NavItemRecord, Section } from '../core/types/configuration';
 
-/** A menu acts when a signal becomes another object; what the object holds means nothing. */
+/** Signals for a menu. To send a signal, set it to a new object. The content of the object is ignored. */
 export interface MenuSignals {
   readonly toggleMenu: object;
   readonly openMenu: object;
@@ -14,25 +14,25 @@ export interface MenuSignals {
   readonly setCloseMenu: (signal: object) => void;
 }
 
-/** A screen without a navigation of the category leaves out what would be read from it. */
+/** Props of a nav bar or a menu. The navigation props are missing if the layout has none for the screen. */
 export interface NavBarProps extends Partial<NavigationProps>, MenuSignals {
   readonly navigator: Navigator;
-  /** The menu beside the screen: one that a button opens, or one that always stands there. */
+  /** The kind of menu beside the screen: a drawer that a button opens, or a bar that is always visible. */
   readonly menu?: 'drawer' | 'bar';
 }
 
 export interface MenuProps extends NavBarProps {
   /** `window` holds the screen's full size. */
   readonly dimensions: { readonly window: { readonly width: number; readonly height: number } };
-  /** Takes a style to lay around the screen's content: the room that the menu takes. */
+  /** Sets the padding of the screen's content, so that the menu does not cover the content. */
   readonly setContentExtraStyle: (style: { readonly paddingBottom: number }) => void;
   readonly isRTL: boolean;
 }
 
-/** A menu without that mark opens on the signals. */
+/** A menu. Without `isAlwaysOpen`, it is opened by signals. */
 export type MenuComponent = ComponentType<MenuProps> & { readonly isAlwaysOpen?: boolean };
 
-/** What a television's menu is given. Keys reach it from the screen below as soon as it holds something to focus. */
+/** Props of a television's menu. Arrow keys lead from the screen to a menu with a focusable element. */
 export interface TelevisionMenuProps {
   readonly isVisible: boolean;
   /** Whether the remote control's focus lies within the menu. */

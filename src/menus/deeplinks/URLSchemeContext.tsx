@@ -15,11 +15,11 @@ import { host } from '../../host/host';
 interface URLSchemeContextValue {
   /** The deep link being handled. */
   readonly url: string | null;
-  /** Ends that link, and no later one. */
+  /** Ends the handling of this link. It does nothing if a later link has replaced this one. */
   readonly done: () => void;
-  /** Whether no later link has taken its place. */
+  /** Returns false if a later link has replaced this one. */
   readonly isLatest: () => boolean;
-  /** Counts the links, so that each gets a handler of its own. */
+  /** The number of this link. Each number gets a new handler. */
   readonly arrival: number;
 }
 
@@ -30,7 +30,7 @@ export const URLSchemeContext = createContext<URLSchemeContextValue>({
   arrival: 0,
 });
 
-/** Takes the link that launched the app, and those that arrive while it runs; the latest one counts. */
+/** Receives the link that launched the app, and links while the app runs. Only the latest link is handled. */
 function URLSchemeContextProvider({ children }: { children: ReactNode }) {
   const [{ url, arrival }, setPending] = useState<{ url: string | null; arrival: number }>({
     url: null,

@@ -11,10 +11,10 @@ interface Props extends LinkEnd {
   readonly url: string;
 }
 
-/** Runs the link's command. */
+/** Runs the command of a deep link. */
 export function URLSchemeHandler(props: Props) {
   const { url, onFinish } = props;
-  useRestingFilm();
+  usePausedFilm();
 
   const fail = (error: Error) =>
     onFinish((done) => {
@@ -34,24 +34,27 @@ function Command(props: Props) {
   return null;
 }
 
-/** A film that nobody sees rests, also one that only begins. It goes on where the link has opened nothing. */
-function useRestingFilm(): void {
+/**
+ * Pauses the film while a link is handled, because a curtain covers the app. A film that starts during this
+ * time is paused too. The film continues afterwards if the link has not opened another screen.
+ */
+function usePausedFilm(): void {
   const { get: getNavigator } = useNavigationSource();
 
   useEffect(() => {
     const place = placeOf(getNavigator());
-    let rests = restIfPlaying();
+    let isPausedHere = pauseIfPlaying();
     const stop = playerManager.subscribe(() => {
-      rests = restIfPlaying() || rests;
+      isPausedHere = pauseIfPlaying() || isPausedHere;
     });
     return () => {
       stop();
-      if (rests && placeOf(getNavigator()) === place) playerManager.play();
+      if (isPausedHere && placeOf(getNavigator()) === place) playerManager.play();
     };
   }, [getNavigator]);
 }
 
-function restIfPlaying(): boolean {
+function pauseIfPlaying(): boolean {
   const isPlaying = playerManager.getState()?.paused === false;
   if (isPlaying) playerManager.pause();
   return isPlaying;

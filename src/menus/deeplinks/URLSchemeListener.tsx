@@ -9,8 +9,8 @@ import { URLSchemeContext } from './URLSchemeContext';
 const URLSchemeHandler = whenDrawn(async () => (await import('./URLSchemeHandler')).URLSchemeHandler);
 
 /**
- * Draws the curtain while a deep link is being handled. Start-up comes first: it loads the configuration,
- * goes home, and asks whatever has to be answered before that.
+ * Covers the app with a curtain while a deep link is handled. The link waits until start-up has loaded the
+ * configuration, asked the user what must be answered first, and opened the home screen.
  */
 export function URLSchemeListener({ children }: { children: ReactNode }) {
   const { url, done, isLatest, arrival } = useContext(URLSchemeContext);

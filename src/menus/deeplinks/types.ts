@@ -1,4 +1,4 @@
-/** Ends a link; the finisher does the command's last work and then calls `done` itself. */
+/** Ends the handling of a link. A finisher does the last work of the command, and must then call `done`. */
 type FinishLink = (finisher?: (done: () => void) => void) => void;
 
 export interface LinkEnd {
@@ -8,12 +8,12 @@ export interface LinkEnd {
   readonly isLatest: () => boolean;
 }
 
-/** What a deep link's command gets. */
+/** The input of a deep link's command. */
 export interface URLSchemeCommand extends LinkEnd {
-  /** As it was received. */
+  /** The link, unchanged since it was received. */
   readonly url: string;
   readonly query: Readonly<Record<string, string>>;
 }
 
-/** A hook: it runs at every drawing for as long as its link is pending. */
+/** The command of a deep link. It is a React hook and runs at every render until the link is handled. */
 export type URLSchemeHook = (command: URLSchemeCommand) => void;

@@ -18,11 +18,14 @@ interface Props {
 
 const DURATION = 300;
 const HEADER_HEIGHT = 44;
-/** A drag over a third of the sheet, or a flick, sends it away. */
+/** The sheet closes when it is dragged over this share of its height, or when it is dragged at this speed. */
 const DISMISS_SHARE = 1 / 3;
 const DISMISS_SPEED = 0.8;
 
-/** A panel on the bottom edge that rises, and can be dragged away: by its header, or as a whole without one. */
+/**
+ * A panel that slides up from the bottom edge. It closes when its header is dragged down. A panel without a
+ * header can be dragged anywhere.
+ */
 export function DraggableBottomSheet(props: Props) {
   const { children, sheetHeight, visible, hasHeader, header, maxWidth, x, width, height } = props;
   const offset = useRef(new Animated.Value(height)).current;
@@ -36,7 +39,7 @@ export function DraggableBottomSheet(props: Props) {
       useNativeDriver: hostPlatform.hasNativeAnimations,
     }).start();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: moves when it is shown or hidden
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the panel moves only when it is shown or hidden
   useEffect(() => {
     const below = sheetHeight + HEADER_HEIGHT;
     if (!visible) return moveTo(below);
@@ -50,7 +53,7 @@ export function DraggableBottomSheet(props: Props) {
     PanResponder.create({
       onStartShouldSetPanResponder: () => latest.current.hasHeader,
       onMoveShouldSetPanResponder: (_, { dy }) => dy > 4,
-      // on the web a text selection would end the drag
+      // in browsers, a text selection would end the drag
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: () => setHeld(true),
       onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(0, dy)),

@@ -7,15 +7,15 @@ interface Props<ComponentProps extends object> {
   readonly onLayout: (event: LayoutChangeEvent) => void;
 }
 
-/** Draws a component unseen, and tells how large it became. */
+/** Renders a component invisibly, and reports its size. */
 export const MeasurementsPortal = <ComponentProps extends object>({
   Component,
   componentProps,
   onLayout,
 }: Props<ComponentProps>) => (
-  <View style={layout.unseen} pointerEvents="none" onLayout={onLayout}>
+  <View style={layout.invisible} pointerEvents="none" onLayout={onLayout}>
     <Component {...componentProps} />
   </View>
 );
 
-const layout = StyleSheet.create({ unseen: { position: 'absolute', opacity: 0 } });
+const layout = StyleSheet.create({ invisible: { position: 'absolute', opacity: 0 } });

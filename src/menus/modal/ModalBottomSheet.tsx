@@ -9,7 +9,7 @@ import { platformSelect } from '../../core/utils/platform';
 import { ModalBottomSheetFrame } from './ModalBottomSheetFrame';
 import { Overlay } from './Overlay';
 
-/** What the sheet's content gets beside the caller's own props. */
+/** Props that the sheet's content receives in addition to the caller's props. */
 export interface BottomSheetContentProps {
   readonly width: number;
   readonly dismiss: () => void;
@@ -18,7 +18,7 @@ export interface BottomSheetContentProps {
 
 const BOTTOM_INSET = platformSelect({ ios: 34, default: 0 });
 
-/** A panel that rises from the bottom edge once its content has been measured. */
+/** A panel that slides up from the bottom edge after its content has been measured. */
 export function ModalBottomSheet({ ModalBottomSheetContent, modalBottomSheetContentProps }: BottomSheet) {
   const theme = useTheme();
   const frame = useSafeAreaFrame();

@@ -20,7 +20,7 @@ interface Props {
 
 export function ModalBottomSheetFrame(props: Props) {
   const { contentHeight, cornerRadius, maxHeight, maxWidth, paddingBottom, dimensions, visible } = props;
-  // until it is first shown, the content takes the height that it wants
+  // before the sheet is first shown, the panel has no fixed height, so that the content can be measured
   const height = useRef<number>(undefined);
   if (visible) height.current = contentHeight;
 

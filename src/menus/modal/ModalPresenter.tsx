@@ -4,7 +4,10 @@ import { ModalWindow } from '../../core/layout/ModalWindow';
 import type { ModalOptions } from '../../core/navigation/types';
 import { useOrientation } from '../../core/utils/dimensions';
 
-/** The platform's modal, or the container that the caller brings; it stays for as long as the modal is open. */
+/**
+ * Shows a modal in the platform's modal view or in the caller's container. The container does not change
+ * while the modal is open.
+ */
 export function ModalPresenter({ ModalContainer = Modal, onOrientationChange, ...options }: ModalOptions) {
   const [Container] = useState(() => ModalContainer);
   useOrientationReport(onOrientationChange);
@@ -12,12 +15,12 @@ export function ModalPresenter({ ModalContainer = Modal, onOrientationChange, ..
   return <ModalWindow {...options} Container={Container} />;
 }
 
-/** Only some hosts' modals report their orientation: first as they open, then at each change. */
+/** Reports the orientation when the modal opens and at each change. Not all platforms' modals report it. */
 function useOrientationReport(listener: ModalProps['onOrientationChange']): void {
   const orientation = useOrientation();
   const report = useEffectEvent(() =>
     listener?.({ nativeEvent: { orientation } } as Parameters<typeof listener>[0]),
   );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change is told
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reports each change
   useEffect(() => report(), [orientation]);
 }

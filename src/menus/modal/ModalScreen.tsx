@@ -13,7 +13,7 @@ const CROSS = svgImage(
   '<path d="M12 15l14 14M26 15L12 29" stroke="#888" stroke-width="3" stroke-linecap="round"/>',
 );
 
-/** A river in a modal stands on the app's background. Phones without a back key need a way out. */
+/** A screen inside a modal. It has a close button, because some phones have no back key. */
 export function ModalScreen({ children }: { children: ReactNode }) {
   const navigator = useNavigation();
   const { app_background_color } = useTheme();

@@ -4,13 +4,13 @@ import { useNavigation, useNavigationSource } from '../../core/navigation/useNav
 import { ModalContent } from './ModalContent';
 import { ModalPresenter } from './ModalPresenter';
 
-/** Draws the navigator's modal record. */
+/** Renders the modal that the navigator has opened. */
 export function OpenModal() {
   const { modalState } = useNavigation();
   const { get: getNavigator } = useNavigationSource();
   const [isShown, setShown] = useState(false);
 
-  // first drawn hidden, so that the modal view runs its opening animation
+  // the modal is hidden at the first render, so that it runs its opening animation
   useEffect(() => setShown(modalState !== null), [modalState]);
 
   if (!modalState?.screen) return null;
@@ -27,7 +27,7 @@ export function OpenModal() {
       {...options}
       visible={isShown && visible}
       onDismiss={() => {
-        // a modal that was opened meanwhile stays
+        // this modal's end is not reported if another modal has opened by now
         if (!getNavigator().modalState?.visible) options?.onDismiss?.();
       }}
     >

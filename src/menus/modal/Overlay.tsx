@@ -14,7 +14,10 @@ const FADE = {
   easing: Easing.in(Easing.bezier(0.25, 0.1, 0.25, 1)),
 };
 
-/** The dimmed room beside a sheet. When it has faded out, the modal closes; one that came meanwhile replaces it. */
+/**
+ * The dimmed background around a bottom sheet. When the background has faded out, the modal closes. A modal
+ * that opens before that replaces this one.
+ */
 export function Overlay({ visible, overlayColor, closeToast }: Props) {
   const { closeModalBottomSheet } = useNavigation();
   return (

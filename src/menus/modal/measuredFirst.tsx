@@ -2,8 +2,8 @@ import { type ComponentType, useState } from 'react';
 import { MeasurementsPortal } from './MeasurementsPortal';
 
 /**
- * A bottom sheet's content that first draws itself unseen. The sheet takes its height from the first drawing in place,
- * so that one must be complete.
+ * Renders the content of a bottom sheet invisibly until it has a height. The sheet keeps the height of the
+ * first visible render, so the content must be complete by then.
  */
 export const measuredFirst = <Props extends object>(Component: ComponentType<Props>): ComponentType<Props> =>
   function MeasuredFirst(props) {

@@ -13,11 +13,11 @@ test.each([
   [{ position: '4' }, undefined],
   [{ position: 'first' }, undefined],
   [{}, 12],
-])('%j finds the entry %s', (query, id) => {
+])('the link parameters %j find the entry %s', (query, id) => {
   expect(getEntry(entries, query as never)?.id).toBe(id);
 });
 
-test("a link's parameters make an entry", () => {
+test("a link's parameters become the fields of an entry", () => {
   const query = { type: 'video', id: 'film', state: 'INLINE', index: '3', screen_id: 'x' };
   expect(withInitialPlayerState(query, formatEntry(query))).toEqual({
     id: 'film',
@@ -37,7 +37,7 @@ test.each([
   [{ id: 'a%2fb%' }, false],
   [{ title: 'Who is it? And/or why...' }, true],
   [{ slug: 'a/../../b' }, false],
-])('%j stays in its place of an address: %s', (query, stays) => {
+])('the link parameter %j is safe inside an address: %s', (query, stays) => {
   const format = () => formatEntry(query as never);
   if (stays) expect(format()).toMatchObject(query);
   else expect(format).toThrow('another address');

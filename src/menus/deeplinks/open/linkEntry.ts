@@ -12,7 +12,7 @@ const SCREEN_ID = 'screen_id';
 const FEED_LOCATOR = 'feed_locator';
 const OMITTED_PARAMS = [TYPE, SCREEN_ID, FEED_LOCATOR, 'index', 'state'];
 
-/** A parameter counts even when it is empty. */
+/** Whether the link has one of the parameters that it needs. The parameter may be empty. */
 export const queryIsValid = (query: Query): boolean =>
   [TYPE, SCREEN_ID, FEED_LOCATOR].some((name) => name in query);
 
@@ -23,18 +23,18 @@ export const getTypeMappedScreen = (
 ): RiverRecord | null =>
   findRiver({ screen_id: getOwn(contentTypes ?? {}, String(type))?.screen_id, rivers });
 
-/** By id, by position, or the first. */
+/** Finds an entry by the link's id or position. Without these, it returns the first entry. */
 export function getEntry(entries: readonly PipesEntry[], query: Query): PipesEntry | undefined {
   if ('id' in query) return entries.find(({ id }) => String(id) === query.id);
   if ('position' in query) return entries[Math.max(Number(query.position) - 1, 0)];
   return entries[0];
 }
 
-/** An entry made of the link's own parameters, which may fill the addresses of its screen's feeds. */
+/** Makes an entry from the link's parameters. They can become parts of the feed addresses of its screen. */
 export function formatEntry(query: Query): PipesEntry {
   const own: Query = omit(query, OMITTED_PARAMS);
-  const astray = Object.entries(own).find(([name, value]) => leadsAstray(name, value));
-  if (astray) throw new Error(`"${astray[0]}" would lead to another address`);
+  const unsafe = Object.entries(own).find(([name, value]) => changesAddress(name, value));
+  if (unsafe) throw new Error(`"${unsafe[0]}" would lead to another address`);
   return {
     ...own,
     ...(query.type && { type: { value: query.type } }),
@@ -50,9 +50,12 @@ export const withInitialPlayerState = ({ state }: Query, entry: PipesEntry): Pip
   },
 });
 
-/** An id stays one segment of an address; other texts may hold more, but don't lead out of their directory. */
-function leadsAstray(name: string, value: string): boolean {
-  // as addresses are read: escapes count as what they stand for, line breaks not at all
+/**
+ * Whether a parameter would change the address into which it is inserted. An id must be a single part of a
+ * path. Other texts may contain slashes, but must not lead to a parent directory.
+ */
+function changesAddress(name: string, value: string): boolean {
+  // addresses are read like this: escaped characters are decoded, and tabs and line breaks are ignored
   const text = value
     .replace(/%[0-7][0-9a-f]/gi, (escaped) => decodeURIComponent(escaped))
     .replace(/[\t\n\r]/g, '');

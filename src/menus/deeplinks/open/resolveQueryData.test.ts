@@ -12,7 +12,7 @@ afterEach(() => vi.restoreAllMocks());
 test.each([
   [feedAddress('films.json'), true],
   ['https://stranger.example/films.json', false],
-])('a link’s feed at %s is loaded: %s', async (feed_locator, isServed) => {
+])('the feed %s that a link names is loaded: %s', async (feed_locator, isServed) => {
   createVettoStore();
   appStore.dispatch(loadAppContext('pipesEndpoints')(pipesEndpoints));
   const get = vi

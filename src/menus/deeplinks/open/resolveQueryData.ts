@@ -13,7 +13,7 @@ interface LinkData {
   readonly contentTypes: ContentTypes | null;
 }
 
-/** The entry that a link means, and the screen that shows it. */
+/** Finds the entry of a link, and the screen that shows the entry. */
 export async function resolveQueryData({ query, rivers, contentTypes }: LinkData) {
   const { feed_locator, screen_id, type } = query;
   const screenOf = (id: string | undefined, typeValue: unknown) =>
@@ -26,7 +26,7 @@ export async function resolveQueryData({ query, rivers, contentTypes }: LinkData
   return { targetScreen: screenOf(screenId, type ?? entry?.type?.value), entry };
 }
 
-/** Anybody can write a link: its feed must be one that the app has a record for. */
+/** Anybody can write a link, so only feeds of the app's own endpoints are loaded. */
 async function loadEntries(url: string): Promise<readonly PipesEntry[]> {
   const answer = await new PipesRequestBuilder().setUrl(url).call(true);
   if (answer?.error) throw answer.error;

@@ -16,7 +16,7 @@ const noTargetScreenError = (url: string) =>
 const resolveError = (url: string) =>
   `An error ocurred while resolving ${url} - please check the logs for more info. Redirecting to home screen`;
 
-/** `open` shows an entry, made of the link's parameters or taken from a feed, or its screen. */
+/** The command `open` shows a screen, or an entry that comes from a feed or from the link's parameters. */
 export function useOpenSchemeHandler({ query, url, onFinish }: URLSchemeCommand): void {
   const { get: getNavigator } = useNavigationSource();
   const selectEntry = useSelectEntry();
@@ -38,7 +38,7 @@ export function useOpenSchemeHandler({ query, url, onFinish }: URLSchemeCommand)
     return null;
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each link
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each link
   useEffect(() => {
     if (!queryIsValid(query)) {
       deepLinkingLogger.warning({ message: typeWarningMessage(url), data: { query, url } });

@@ -14,7 +14,7 @@ const present = (
 
 test.each([
   {
-    name: 'a web link, before a layout',
+    name: 'a web link, even if the deep link also names a layout',
     query: { link_url: 'https%3A%2F%2Fa.b%2F%3Fc%3D1', rivers_configuration_id: 'other', screen_id: 'home' },
     expected: {
       push: true,
@@ -28,19 +28,19 @@ test.each([
     },
   },
   {
-    name: 'an entry of the feed, with the place where it resumes',
+    name: 'an entry of the feed, with the time at which playback resumes',
     query: { data_source: 'feed', entry_id: 'film', resumeTime: '9' },
     feed,
     expected: { push: false, data: { id: 'film', title: 'Film', extensions: { resumeTime: '9' } } },
   },
   {
-    name: 'home for an id that only looks like an entry’s',
+    name: 'the home screen for an id that is a number in the feed and a text in the link',
     query: { data_source: 'feed', entry_id: '12' },
     feed,
     expected: { data: null },
   },
   {
-    name: 'the screen where the feed lacks the entry',
+    name: 'the screen if the feed does not contain the entry',
     query: { data_source: 'feed', entry_id: 'gone', screen_id: 'home' },
     feed,
     expected: { data: home },
@@ -49,7 +49,7 @@ test.each([
   expect(present(query as never, loaded)).toMatchObject({ kind: 'present', ...expected });
 });
 
-test('waits for a feed, but not for one that will not come', () => {
+test('a link waits while its feed is loading, but not after the feed has failed', () => {
   const query = { data_source: 'feed' };
   const onHome = { ...query, screen_id: 'home' };
   const error = new Error();
@@ -62,7 +62,7 @@ test('waits for a feed, but not for one that will not come', () => {
   expect(present({ entry_id: 'film' })).toEqual({ kind: 'nothing' });
 });
 
-test('an internal link is pushed; an unknown screen and a script are refused', () => {
+test('an internal link opens above the current screen, and unknown screens and scripts are refused', () => {
   expect(present({ screen_id: 'home' }, undefined, 'x://present?isInternalLink=1')).toMatchObject({
     push: true,
   });

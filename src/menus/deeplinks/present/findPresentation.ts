@@ -10,7 +10,7 @@ interface Situation {
   readonly query: Query;
   readonly url: string;
   readonly rivers: Rivers;
-  /** The feed that the link names, as far as it has come. */
+  /** The loading state of the feed that the link names. */
   readonly feed:
     | { readonly data?: PipesFeed | null; readonly error?: unknown; readonly loading?: boolean }
     | undefined;
@@ -21,15 +21,15 @@ type Presentation =
       readonly kind: 'present';
       readonly data: object | null;
       readonly push: boolean;
-      /** An entry of a feed, from which its screen fills its own feeds' addresses. */
+      /** The entry from the link's feed. Its values can become parts of its screen's feed addresses. */
       readonly entry?: PipesEntry | null;
     }
   | { readonly kind: 'switchLayout'; readonly layoutId: string }
   | { readonly kind: 'wait' }
-  /** Nothing that the link asks for will ever come. */
+  /** The link names nothing that can be shown. */
   | { readonly kind: 'nothing' };
 
-/** What a link presents, as things stand now. */
+/** Decides what a link shows. The result can change while the link's feed is loading. */
 export function findPresentation({ query, url, rivers, feed }: Situation): Presentation {
   const { link_url, rivers_configuration_id, data_source, entry_id, screen_id } = query;
   const push = Boolean(link_url || isInternalUrl(url));
@@ -43,7 +43,7 @@ export function findPresentation({ query, url, rivers, feed }: Situation): Prese
     const entry = feedEntry(query, feed.data);
     return { ...present(entry ?? river), entry };
   }
-  // its first letter has always been a Cyrillic one: logs are searched for it
+  // the first letter of this message is Cyrillic, and must stay so because logs are searched for the message
   if (screen_id && !river) throw new Error('сan not proceed this URL');
   if (data_source && (feed?.loading || !feed?.error)) return { kind: 'wait' };
   return river ? present(river) : { kind: 'nothing' };

@@ -12,13 +12,13 @@ const session = {
   store: 'play',
 };
 
-test('a layout is looked for where the session says', () => {
+test("a layout's addresses are built from the session data", () => {
   const { layout, cellStyles } = getLayoutAddresses('a/../b', session);
   expect(layout).toMatch(/\/vetto\/accounts\/account\/apps\/app\/play\/1.0\/layouts\/a%2F..%2Fb.json$/);
   expect(cellStyles).toMatch(/\/accounts\/account\/app_families\/7\/layouts\/a%2F..%2Fb\/cell_styles.json$/);
 });
 
-test("in a browser, another layout is looked for beside the app's own", async () => {
+test("in browsers, another layout has an address beside the app's own layout", async () => {
   const addresses = getLayoutAddresses('summer', await sessionStorage.getAllItems(SESSION_NAMESPACE));
   expect(addresses).toEqual({
     layout: publishedAddresses.build('layouts/summer.json'),
@@ -26,7 +26,7 @@ test("in a browser, another layout is looked for beside the app's own", async ()
   });
 });
 
-test('ids that lead elsewhere and incomplete sessions are refused', () => {
+test('layout ids that lead to another directory and incomplete session data are refused', () => {
   for (const id of ['.', '..']) expect(() => getLayoutAddresses(id, session)).toThrow();
   expect(() => getLayoutAddresses('a', { ...session, store: '' })).toThrow(
     'store is not available in session storage data',

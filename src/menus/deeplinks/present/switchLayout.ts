@@ -20,17 +20,17 @@ interface LayoutSwitch extends URLSchemeCommand {
   readonly getNavigator: () => Navigator;
 }
 
-/** Nothing is shown until the layout is there. */
+/** The requests have a timeout, because the app shows nothing until the layout has arrived. */
 const ANSWER = { responseType: 'json', timeout: 10_000 } as const;
 
 const ACCOUNT_KEYS = ['accountsAccountId', 'accountsAccountID'];
 const SESSION_KEYS = [...ACCOUNT_KEYS, 'bundleIdentifier', 'version_name', 'app_family_id', 'store'];
 
-/** Puts another published layout in the place of the app's own, and opens its home screen. */
+/** Replaces the app's layout with another published layout, and opens the new home screen. */
 export async function switchLayout({ layoutId, query, url, getNavigator, ...link }: LayoutSwitch) {
   let sessionData = {};
   try {
-    // the namespace holds tokens as well: nothing else is taken out of it
+    // only these keys are read: the namespace also contains tokens, which must not be logged below
     sessionData = pick(await sessionStorage.getAllItems(SESSION_NAMESPACE), SESSION_KEYS);
     const addresses = getLayoutAddresses(layoutId, sessionData);
 
@@ -45,7 +45,7 @@ export async function switchLayout({ layoutId, query, url, getNavigator, ...link
       contentTypes: layout.content_types,
       rivers: layout,
     });
-    // at once: no other layout has the screen that shows
+    // the current screen must be replaced immediately, because the new layout does not contain it
     getNavigator().uncover('link');
     getNavigator().replace(home);
     await sessionStorage.setItem('rivers_configuration_id', layoutId);
@@ -63,7 +63,7 @@ export async function switchLayout({ layoutId, query, url, getNavigator, ...link
 }
 
 export function getLayoutAddresses(layoutId: string, session: Readonly<Record<string, unknown>>) {
-  // percent-encoding keeps dots, which would lead out of the layouts' directory
+  // percent-encoding does not change dots, so these ids would lead out of the layouts' directory
   if (/^\.{1,2}$/.test(layoutId)) throw new Error(`${layoutId} is not the id of a layout`);
 
   const [account, bundle, version, family, store] = [
@@ -81,7 +81,7 @@ export function getLayoutAddresses(layoutId: string, session: Readonly<Record<st
   };
 }
 
-/** A layout's screens may also stand in the answer by their ids. */
+/** Reads a layout. The response can also be an object that contains only the screens, by their ids. */
 const readLayout = (answer: unknown) =>
   readDocument(
     'layout',

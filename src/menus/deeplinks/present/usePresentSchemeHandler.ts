@@ -9,11 +9,11 @@ import type { URLSchemeCommand } from '../types';
 import { findPresentation } from './findPresentation';
 import { switchLayout } from './switchLayout';
 
-/** What takes longer is done without. */
+/** A feed that takes longer than this many milliseconds counts as failed. */
 const LONGEST_WAIT = 10_000;
 const FAILED = { error: true };
 
-/** `present` shows a web link, a screen or an entry, or switches the app to another layout. */
+/** The command `present` shows a web link, a screen or an entry, or switches the app to another layout. */
 export function usePresentSchemeHandler(command: URLSchemeCommand): void {
   const { query, url, onFinish } = command;
   const { get: getNavigator } = useNavigationSource();
@@ -26,7 +26,7 @@ export function usePresentSchemeHandler(command: URLSchemeCommand): void {
   const hasStarted = useRef(false);
   const selectEntry = useSelectEntry();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each link
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each link
   useEffect(() => deepLinkingLogger.log({ message: `Handling present url ${url}`, data: { query } }), []);
 
   const presentation = hasStarted.current ? undefined : findPresentation({ query, url, rivers, feed });

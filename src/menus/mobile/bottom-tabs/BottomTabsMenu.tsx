@@ -16,7 +16,7 @@ const TAB_HEIGHT = platformSelect({ ios: IOS_TAB_HEIGHT, default: ANDROID_TAB_HE
 
 const readStyles = populateConfigurationValues(styleFields);
 
-/** The app's main screens in a bar along the bottom edge. */
+/** A bar along the bottom edge, with a tab for each main screen of the app. */
 export function BottomTabsMenu({ nav_items, styles, setContentExtraStyle }: MenuProps) {
   const tabs = nav_items ?? [];
   const configuration = readStyles(styles);
@@ -27,10 +27,10 @@ export function BottomTabsMenu({ nav_items, styles, setContentExtraStyle }: Menu
   const barHeight =
     TAB_HEIGHT + configuration.top_border_width + platformSelect({ ios: bottomInset, default: 0 });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the content makes room once for the bar
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the padding is set once for each bar
   useLayoutEffect(() => setContentExtraStyle({ paddingBottom: nav_items ? barHeight : 0 }), [!nav_items]);
 
-  // a tab whose screen is refused gives the mark back
+  // a pressed tab is selected while its screen opens; if it cannot open, the previous tab is selected again
   const selected = getTabForRoute(tabs, openingRoute ?? currentRoute);
 
   if (!nav_items) return null;

@@ -70,7 +70,7 @@ export function Tab({ item, selected, configuration, tabWidth, tabHeight }: Prop
   );
 }
 
-/** Icon and label stand side by side on a tablet that lies on its side. */
+/** Whether a tab's icon and label can be side by side: only on tablets in landscape. */
 function useHorizontalLayout(): boolean {
   const orientation = useOrientation();
   return useIsTablet() && orientation === 'landscape';

@@ -9,7 +9,7 @@ test.each([
   { from: '/river/home/river/show', calls: [['goBack', false, false, false]] },
   { from: '/river/home/river/show/river/cast', calls: [['goBack', false, false, true]] },
   { from: '/river/other/river/show', calls: [['replace', river]] },
-])('pressed on $from, a tab calls $calls', ({ from, canGoBack = true, calls }) => {
+])('a tab pressed on $from makes the navigator calls $calls', ({ from, canGoBack = true, calls }) => {
   const made: unknown[][] = [];
   const note =
     (name: string) =>

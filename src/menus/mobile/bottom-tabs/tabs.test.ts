@@ -7,7 +7,7 @@ test.each([
   { tabs: 4, window: 1024, isTablet: true, max: '120', width: 120 },
   { tabs: 4, window: 1024, isTablet: true, max: '', width: 180 },
   { tabs: 5, window: 300, isTablet: true, width: 80 },
-])('$tabs tabs share $window points: $width each', ({ tabs, window, isTablet, max, width }) => {
+])('$tabs tabs in a window of $window are $width wide each', ({ tabs, window, isTablet, max, width }) => {
   expect(calculateTabWidth(max, window, tabs, isTablet)).toBe(width);
 });
 

@@ -7,11 +7,11 @@ const LEAST_TAB_WIDTH = 80;
 const GREATEST_TAB_WIDTH = 180;
 const ICONS = 'lumeno_bottom_tabs';
 
-/** The first screen of a route's trail: the tab that the user is in. */
+/** Returns the id of the first screen in a route. It is the screen of the tab that is open. */
 export const getRootScreenId = (pathname: string): string | null =>
   getPathAttributes({ pathname })[0]?.screenId ?? null;
 
-/** -1 outside every tab. */
+/** Returns the index of the tab that is open on a route, or -1 if the route does not belong to a tab. */
 export function getTabForRoute(items: readonly NavItemRecord[], pathname: string): number {
   const root = getRootScreenId(pathname);
   return root ? items.findIndex(({ data }) => data?.target === root) : -1;

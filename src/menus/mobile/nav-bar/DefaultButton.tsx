@@ -6,7 +6,7 @@ import { Picture } from '../../../host/views/Picture';
 import type { NavItemPluginProps } from '../../types';
 import { navBarLayout } from './navBarStyles';
 
-/** Opens the item's screen: pushed, or as a modal when the item or the screen asks for one. */
+/** A button that opens the item's screen, as a modal if the item or the screen is configured so. */
 export function DefaultButton({ navItem, closeMenu, sendOnNavItemClickEvent }: NavItemPluginProps) {
   const { get: getNavigator } = useNavigationSource();
 

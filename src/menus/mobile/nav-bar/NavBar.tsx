@@ -8,7 +8,7 @@ import { NavBarRightButtons } from './NavBarRightButtons';
 import { NavBarTitle } from './NavBarTitle';
 import { barColour, navBarLayout } from './navBarStyles';
 
-/** The bar above a screen. It is made anew for every route. */
+/** The bar above a screen. Each route has a new bar. */
 export function NavBar(props: NavBarProps) {
   const { styles, assets, nav_items = [], home, navigator, setToggleMenu, setCloseMenu } = props;
   const theme = useTheme();

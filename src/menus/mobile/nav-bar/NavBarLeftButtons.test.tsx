@@ -15,7 +15,7 @@ test.each<[NavBarProps['menu'], NavBarProps['assets'], number]>([
   ['drawer', own, 1],
   ['bar', {}, 0],
   ['bar', own, 1],
-])('beside a menu that is a %s, the pictures %j give %i menu buttons', (menu, assets, count) => {
+])('with a menu of kind "%s" and the icons %j there are %i menu buttons', (menu, assets, count) => {
   const { container } = render(
     <Provider store={createVettoStore()}>
       <NavBarLeftButtons

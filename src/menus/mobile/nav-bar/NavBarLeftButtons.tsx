@@ -15,13 +15,14 @@ interface Props extends Pick<NavBarProps, 'navigator' | 'menu' | 'assets'> {
 }
 
 /**
- * The way back, or the menu where there is none. A screen with neither leads home, since not every phone has a back key.
+ * A back button, or a menu button on the first screen. A first screen without a menu has a back button that
+ * leads home, because not every phone has a back key.
  */
 export function NavBarLeftButtons(props: Props) {
   const { navigator, menu, assets = {}, toggleMenu, ...analytics } = props;
   const isRTL = useIsRTL();
   const [leadsBack] = useState(() => navigator.canGoBack() || !(menu || navigator.activeRiver?.home));
-  // the host's own menu icon would promise a menu that does not open; a picture that the layout names stays
+  // the button opens only drawers: with any other menu, it is shown only if the layout has an icon for it
   if (!leadsBack && menu !== 'drawer' && !assets.menu_button) return null;
 
   const { icon, flip } = leadsBack

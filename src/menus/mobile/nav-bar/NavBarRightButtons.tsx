@@ -19,14 +19,14 @@ export function NavBarRightButtons({ nav_items, ...buttonProps }: Props) {
   return (
     <View style={navBarLayout.rightButtons}>
       {nav_items.map((item, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the layout's items keep their places, and may share an id
+        // biome-ignore lint/suspicious/noArrayIndexKey: two items can have the same id
         <NavItemButton key={index} navItem={item} {...buttonProps} />
       ))}
     </View>
   );
 }
 
-/** Drawn by the component that the item's type names. */
+/** The button of an item. The item's type names the plugin that renders the button. */
 function NavItemButton(props: NavItemPluginProps) {
   const [ButtonOfType] = useState(() => findButton(props.navItem));
   return ButtonOfType ? <ButtonOfType {...props} /> : null;

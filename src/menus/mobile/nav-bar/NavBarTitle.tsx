@@ -10,7 +10,7 @@ import { navBarLayout, titleBoxStyle, titleTextStyle } from './navBarStyles';
 type Props = Pick<NavBarProps, 'title' | 'home' | 'assets' | 'styles' | 'navigator'>;
 
 export function NavBarTitle({ title = '', home, assets, styles = {}, navigator }: Props) {
-  // the host's own picture takes the same room
+  // the default icon takes the same room as an icon of the layout
   const [leftIcon] = useState(() =>
     navigator.canGoBack()
       ? assets?.back_button || IMAGES.NAVBAR_BACK_BUTTON

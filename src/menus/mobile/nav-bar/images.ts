@@ -6,7 +6,7 @@ const named = (names: { ios: string; android: string }): string | undefined => {
   return name && bundledImage(name);
 };
 
-/** Pictures of the host app, where the layout names none. */
+/** Icons of the host app. They are used when the layout has no icon. */
 export const IMAGES = {
   NAVBAR_MENU_ICON: named({ ios: 'navbar_menu_btn_ui_builder', android: 'top_bar_drawer_toggle' }),
   NAVBAR_BACK_BUTTON: named({ ios: 'navbar_back_btn_ui_builder', android: 'feed_rn_back_button' }),

@@ -6,7 +6,7 @@ import { platformSelect } from '../../../core/utils/platform';
 const FONT_KEY = platformSelect({ android: 'android_font_family', default: 'ios_font_family' });
 const TITLE_SIZE = 18;
 
-/** Without what the status bar takes. */
+/** The height of the nav bar without the status bar. */
 export const BAR_HEIGHT: number | undefined = platformSelect({ ios: 44, android: 56 });
 
 const PLACES: Readonly<Record<string, 'center' | 'flex-start'>> = { center: 'center', left: 'flex-start' };
@@ -21,7 +21,7 @@ export const navBarLayout = StyleSheet.create({
 
 export const barColour = (styles: Section = {}) => readColour(styles.background_color);
 
-/** An icon at the left takes room on both sides, so that the title stays in the middle. */
+/** An icon on the left adds padding on both sides, so that the title stays in the middle. */
 export const titleBoxStyle = (styles: Section, hasIcon: boolean): ViewStyle => ({
   flex: 1,
   justifyContent: 'center',

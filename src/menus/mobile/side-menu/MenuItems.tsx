@@ -13,9 +13,9 @@ interface Props {
   readonly assets?: Section;
   readonly items: readonly NavItemRecord[];
   readonly onItemSelected: (item: NavItemRecord) => void;
-  /** The id of the screen that shows. */
+  /** The id of the current screen. */
   readonly selected?: string;
-  /** Unseen items stay as they are: whatever the app shows would draw them again. */
+  /** While the menu is hidden, its items are not rendered again when the app's screen changes. */
   readonly hidden: boolean;
 }
 

@@ -20,7 +20,7 @@ const logger = pluginsLogger.addSubsystem('sideMenu');
 
 const DRAWING_DELAY = 2000;
 
-/** A drawer below the nav bar, with the app's screens. */
+/** A drawer below the nav bar, with the list of the app's screens. */
 export function SideMenu(props: MenuProps) {
   const { styles, assets, nav_items, selected, navigator } = props;
   const { width, height: windowHeight } = props.dimensions.window;
@@ -76,7 +76,7 @@ export function SideMenu(props: MenuProps) {
   );
 }
 
-/** A drawer that nobody has opened yet is drawn once the screen stands. */
+/** Returns true some time after the first render, so that the drawer is rendered before anybody opens it. */
 function useDrawnAhead(): boolean {
   const [isDrawn, setDrawn] = useState(false);
   useEffect(() => {

@@ -11,13 +11,13 @@ const BASE_ANIMATION_CONFIG = {
   useNativeDriver: hostPlatform.hasNativeAnimations,
 };
 
-/** Slides the drawer in from the side where the layout starts, and darkens what lies behind. */
+/** Animations that slide the drawer in from the start side of the layout, and darken the screen behind it. */
 export function createAnimationManager(isRTL: boolean) {
   const closed = isRTL ? MENU_LIST_WIDTH : -MENU_LIST_WIDTH;
   const translateX = new Animated.Value(closed);
   const opacity = new Animated.Value(0);
 
-  /** An animation that another one takes over from does not call `done`. */
+  /** `done` is not called if another animation interrupts this one. */
   const moveTo = (offset: number, darkness: number) => (done: () => void) =>
     Animated.parallel([
       Animated.timing(translateX, { ...BASE_ANIMATION_CONFIG, toValue: offset }),

@@ -5,7 +5,7 @@ import { createAnimationManager } from './createAnimationManager';
 
 type DrawerOptions = Pick<MenuProps, 'isRTL' | 'navigator' | 'toggleMenu' | 'closeMenu' | 'openMenu'>;
 
-/** The drawer opens, closes and toggles as the signals and the back key say, and closes when something opens below it. */
+/** Opens and closes the drawer on menu signals and the back key. It also closes when a screen opens. */
 export function useDrawer({ isRTL, navigator, ...signals }: DrawerOptions) {
   const [animation] = useState(() => createAnimationManager(isRTL));
   const [isMenuVisible, setMenuVisible] = useState(false);
@@ -20,7 +20,7 @@ export function useDrawer({ isRTL, navigator, ...signals }: DrawerOptions) {
       isAnimating.current = false;
     });
   };
-  /** A tapped row closes the drawer, and so does the screen that opens: the second of the two changes nothing. */
+  /** A pressed menu item and the screen that it opens both close the drawer. The second call does nothing. */
   const close = () => {
     if (isClosing.current) return;
     isClosing.current = true;
@@ -32,7 +32,7 @@ export function useDrawer({ isRTL, navigator, ...signals }: DrawerOptions) {
     });
   };
 
-  /** A toggle that comes while the drawer moves is dropped. */
+  /** Does nothing while the drawer is moving. */
   const toggle = () => {
     if (isAnimating.current) return;
     isAnimating.current = true;
@@ -51,7 +51,7 @@ export function useDrawer({ isRTL, navigator, ...signals }: DrawerOptions) {
     [isMenuVisible, coverWithMenu],
   );
 
-  // asked before the screens, which registered earlier: the press closes the drawer and nothing else
+  // the latest listener is called first: the back key closes the drawer and does not reach the screens
   const pressBack = useRef(toggle);
   useEffect(() => {
     pressBack.current = toggle;
@@ -67,7 +67,7 @@ export function useDrawer({ isRTL, navigator, ...signals }: DrawerOptions) {
   return { ...animation, isMenuVisible, isBackdropVisible, toggle, close };
 }
 
-/** Acts when the signal becomes another object; the one found at first counts as seen. */
+/** Calls `act` when the signal becomes another object. The object at the first render is ignored. */
 function useSignal(signal: object, act: () => void): void {
   const seen = useRef(signal);
   useEffect(() => {

@@ -8,17 +8,17 @@ import { River } from '../../../screens/river/River';
 interface Props {
   readonly entry: PipesEntry | undefined;
   readonly groupId: string;
-  /** Shown for an entry that names no screen. */
+  /** The id of the screen for entries that name no screen. */
   readonly targetScreen: string | null | undefined;
 }
 
-/** The picked entry's screen. Every pick starts it anew. */
+/** The screen of the picked entry. Each picked entry starts a new screen. */
 export function ScreenContainer({ entry, groupId, targetScreen }: Props) {
   const { currentRoute } = useNavigation();
   const setEntryContext = VettoPipesEntryContext.useSetVettoPipesContext(currentRoute);
   const screenId = useEntryScreenId(entry) || targetScreen;
 
-  // the screen's feeds take their placeholders from the entry, so it has to be known before they are asked for
+  // the screen's feed addresses contain values of the entry, so the entry must be set before the feeds load
   const [known, setKnown] = useState<PipesEntry>();
   useLayoutEffect(() => {
     if (entry) setEntryContext(entry);

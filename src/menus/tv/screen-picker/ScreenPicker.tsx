@@ -7,11 +7,11 @@ import { getPickerStyles } from './pickerStyles';
 import { ScreenContainer } from './ScreenContainer';
 import { ScreenSelector } from './ScreenSelector';
 
-/** A column of screens, and the picked one beside it. */
+/** A column with the names of screens, and the picked screen beside it. */
 export function ScreenPicker({ component, vettoPipesData }: UIComponentProps) {
   const entries = vettoPipesData.data?.entry;
   const styles = useMemo(() => getPickerStyles(component.styles), [component.styles]);
-  // a feed that loads anew changes nothing for the viewer
+  // the picked screen stays the same when the feed is loaded again
   const [picked, setPicked] = useState({ entry: entries?.[0], index: 0 });
   const { top } = useScreenMargins();
   if (!entries) return null;

@@ -17,7 +17,7 @@ interface Props {
 
 const SLIDE_DURATION = 300;
 
-/** The column. The focus alone picks nothing; it comes back to the picked item. */
+/** The column of screen names. A press picks a screen. When the focus returns, it goes to the picked name. */
 export function ScreenSelector({ entries, selectedIndex, styles, onPick }: Props) {
   const track = useRef<SlidingViewHandle>(null);
   const places = useRef<{ y: number; height: number }[]>([]);

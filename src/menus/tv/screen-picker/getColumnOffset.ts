@@ -1,6 +1,6 @@
 import type { ScreenPickerStyles } from './pickerStyles';
 
-/** What stays free below the column's last item. */
+/** The free space below the last item of the column. */
 export const ROOM_BELOW = 60;
 
 interface Item {
@@ -8,7 +8,7 @@ interface Item {
   readonly height: number;
 }
 
-/** How far the column moves for an item: not at all before the items reach its lower end. */
+/** Returns how far the column scrolls to show an item. It is 0 for items above the column's lower end. */
 export function getColumnOffset(
   { y, height }: Item,
   isLast: boolean,

@@ -9,7 +9,7 @@ const CLEAR = 'rgba(0,0,0, 0)';
 const WHITE = 'rgba(239, 239, 239, 1)';
 const GREEN = 'rgba(4, 207, 153, 1)';
 
-/** One colour for each state of an item. */
+/** A colour field for each state of an item. */
 const colours = (
   key: string,
   label: string,

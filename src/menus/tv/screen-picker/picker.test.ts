@@ -5,12 +5,12 @@ import { getPickerStyles } from './pickerStyles';
 test.each([
   ['an item that is in view', 300, false, 0],
   ['an item at the lower end', 870, false, 870 - (1 - 30 / 880) * 816],
-  ['the last item, which keeps its room', 1740, true, 1740 - (1 - 60 / 880) * 816],
-])('the column moves for %s', (_, y, isLast, offset) => {
+  ['the last item, with free space below it', 1740, true, 1740 - (1 - 60 / 880) * 816],
+])('the column scrolls as far as needed for %s', (_, y, isLast, offset) => {
   expect(getColumnOffset({ y, height: 64 }, isLast, { height: 880, gutter: 30 })).toBeCloseTo(offset);
 });
 
-test('each state takes its own colours, and what is not set its usual value', () => {
+test('each state has its own colours, and missing or invalid settings have default values', () => {
   const { width, height, items } = getPickerStyles({
     screen_picker_width: '400',
     screen_picker_y_position: 'high',
@@ -25,6 +25,6 @@ test('each state takes its own colours, and what is not set its usual value', ()
   expect(items.selected.text.color).toBe('rgba(4, 207, 153, 1)');
 });
 
-test.each([0, '-5', 'wide', undefined])('a column %j wide takes its usual width', (screen_picker_width) => {
+test.each([0, '-5', 'wide', undefined])('the width %j gives the default width', (screen_picker_width) => {
   expect(getPickerStyles({ screen_picker_width }).width).toBe(352);
 });

@@ -4,7 +4,7 @@ import { TELEVISION_CANVAS } from '../../../core/utils/dimensions';
 import { platformSelect } from '../../../core/utils/platform';
 import { manifest, USUAL_WIDTH } from './manifest';
 
-/** Pages read the letters of Samsung's sets. */
+/** The platform whose font settings are used. Browsers use the settings for Samsung televisions. */
 const LETTERS = platformSelect({
   tvos: 'tvos',
   android_tv: 'android_tv',
@@ -14,7 +14,7 @@ const LETTERS = platformSelect({
 
 const complete = populateConfigurationValues(manifest.styles.fields);
 
-/** The column's place and the looks of its items, from the component's published styles. */
+/** Reads the position of the column and the styles of its items from the component's styles. */
 export function getPickerStyles(styles: Section | undefined) {
   const settings = complete(styles) as Section;
   const number = (key: string) => settings[key] as number;

@@ -19,7 +19,7 @@ interface Props {
 
 const SLIDE_DURATION = 300;
 
-/** The menu's labels. A row that is too long for the bar moves with the focus. */
+/** The items of the menu. If the row of items is too long for the bar, it slides with the focus. */
 export const MenuItems = memo(function MenuItems({ items, selected, styles }: Props) {
   const { sendMenuClickEvent } = useAnalytics();
   const open = useOpenItem();

@@ -6,14 +6,14 @@ import { Label } from '../../../host/views/Label';
 import { type ItemState, itemState } from './itemState';
 
 interface Props {
-  /** The label's own settings, as `pickStyles` gives them. */
+  /** The settings of this label, as `pickStyles` returns them. */
   readonly styles: Section;
   readonly title: string;
   readonly isSelected?: boolean;
   readonly isFocused?: boolean;
 }
 
-/** Pages read the letters of Samsung's sets. */
+/** The platform whose font settings are used. Browsers use the settings for Samsung televisions. */
 const LETTERS = platformSelect({
   tvos: 'tvos',
   android_tv: 'android_tv',
@@ -22,7 +22,7 @@ const LETTERS = platformSelect({
   default: 'samsung',
 });
 
-/** A label's settings out of the bar's, under keys without its name. */
+/** Picks the settings of one label from those of the bar, and removes the label's name from their keys. */
 export const pickStyles = (styles: Section, label: string): Section =>
   Object.fromEntries(
     Object.entries(styles)

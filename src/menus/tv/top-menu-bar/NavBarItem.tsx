@@ -32,7 +32,7 @@ export function NavBarIcon({ navItem }: Pick<Props, 'navItem'>) {
   );
 }
 
-/** Numbers of nav items may arrive as texts. */
+/** Returns the item's size and margins. The layout can contain these numbers as texts. */
 const frameOf = ({ styles }: NavItemRecord, usualWidth: number) => ({
   width: Number(styles?.width) || usualWidth,
   height: Number(styles?.height) || 60,

@@ -6,7 +6,7 @@ import { MenuLabel } from './MenuLabel';
 
 type Props = Pick<Navigator, 'screenTitle' | 'screenSummary' | 'screenData'> & { readonly styles: BarStyles };
 
-/** What the current screen is about, in place of the menu. */
+/** The title and summary of the current screen, shown instead of the menu. */
 export function ScreenNavHeader({ screenTitle, screenSummary, screenData, styles }: Props) {
   const { bar, topLabel, bottomLabel } = styles;
   const bottomText = textAt(screenData, bottomLabel) || screenSummary;
@@ -29,7 +29,7 @@ export function ScreenNavHeader({ screenTitle, screenSummary, screenData, styles
   );
 }
 
-/** The text that a label takes from the screen's data. */
+/** Reads the text of a label from the screen's data. */
 function textAt(data: ScreenData | undefined, { data_key, custom_data_key }: BarStyles['topLabel']): string {
   const value = getAt(data, String(data_key === 'custom' ? custom_data_key : data_key));
   return typeof value === 'string' || typeof value === 'number' ? String(value) : '';

@@ -12,7 +12,7 @@ import { type BarSection, getEntryIndex, getSections } from './sections';
 
 const NO_ITEMS = [] as const;
 
-/** The menu along a television's upper edge, between buttons and pictures. */
+/** The menu along the upper edge of a television, with buttons and pictures on both sides. */
 export function TopMenuBarTV({ isVisible, navigationProps, ...given }: TelevisionMenuProps) {
   const { nav_items, selected } = navigationProps ?? {};
   const { canGoBack, screenTitle, screenSummary, screenData } = useNavigation();

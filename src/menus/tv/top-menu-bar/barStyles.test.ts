@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { readBarStyles } from './barStyles';
 import { styleFields } from './manifest';
 
-test('every setting has its field', () => {
+test('each section of the manifest has all its fields', () => {
   expect(styleFields.map(({ fields }) => fields.length)).toEqual([9, 6, 46, 9, 4, 34, 35]);
 });
 

@@ -5,7 +5,7 @@ import { styleFields } from './manifest';
 
 const complete = populateConfigurationValues(styleFields);
 
-/** The bar's settings, and those of each of its labels. */
+/** Returns the settings of the bar, and separately the settings of each label. */
 export function readBarStyles(styles: Section | undefined) {
   const bar = complete(styles);
   return {

@@ -80,7 +80,7 @@ const letters = (size: number, lineHeight: number, families: readonly [string, s
 
 const BOLD = ['SFProText-Bold', 'Roboto-Bold', 'SamsungOne-800', 'Miso-Bold'] as const;
 
-/** What the bar's three labels have in common. */
+/** Default values that the bar's three labels share. */
 const plainLabel: Defaults = {
   underlineColor: CLEAR,
   underlineThickness: 0,

@@ -7,7 +7,7 @@ export interface BarSection {
 }
 
 interface Options {
-  /** A screen that one can go back from shows its title in place of the menu. */
+  /** Whether the user can go back from the current screen. The screen's title then replaces the menu. */
   readonly isSecondaryLevel: boolean;
   readonly show_left_image: boolean;
   readonly show_buttons: boolean;
@@ -15,10 +15,10 @@ interface Options {
 
 const IMAGES = new Set(['tv_left_image', 'tv_right_image']);
 
-/** Pictures only stand there; all else can be pressed. */
+/** Whether an item is a picture. All other items can be pressed. */
 export const isImageItem = ({ type }: NavItemRecord): boolean => IMAGES.has(type);
 
-/** The bar's parts in reading order. */
+/** Returns the parts of the bar in reading order. */
 export function getSections(
   items: readonly NavItemRecord[],
   { isSecondaryLevel, show_left_image, show_buttons }: Options,
@@ -31,7 +31,10 @@ export function getSections(
   ];
 }
 
-/** Where the focus enters the bar: at the current screen's item, or else in the first part that can take it. */
+/**
+ * Returns the index of the part that gets the focus first: the part with the current screen's item, or else
+ * the menu, or else the buttons on the right or on the left.
+ */
 export function getEntryIndex(sections: readonly BarSection[], selected: string | undefined): number {
   const byRank = (['right', 'menu', 'left'] as const).flatMap((name) =>
     sections.filter((section) => section.name === name && !section.items.every(isImageItem)),

@@ -3,7 +3,7 @@ import { useNavigationSource } from '../../../core/navigation/useNavigation';
 import { appStore } from '../../../core/store/appStore';
 import type { NavItemRecord } from '../../../core/types/configuration';
 
-/** Puts the item's screen in place of the current one. An item without a screen does nothing. */
+/** Returns a function that replaces the current screen with an item's screen, if the item has a screen. */
 export function useOpenItem(): (item: NavItemRecord) => void {
   const { get: getNavigator } = useNavigationSource();
   return ({ data }) => {
