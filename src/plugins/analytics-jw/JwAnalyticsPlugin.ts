@@ -5,7 +5,7 @@ import { jwpltx } from './jwpltx';
 import { log_error, log_verbose, log_warning } from './pingsLogger';
 import { getFromSession, getFromStorage } from './settings';
 
-/** What the host hands back of a posted analytics event. */
+/** A posted analytics event, as the host sends it back to the app. */
 export interface NativeEvent {
   readonly event?: string;
   readonly data?: {
@@ -27,10 +27,10 @@ class JwAnalyticsPlugin {
   isPlayingAd = false;
   token: Setting;
   domainName: Setting;
-  /** The versions of the system and of the app. */
+  /** `oosv` is the version of the operating system, `av` the version of the app. */
   oosv: Setting;
   av: Setting;
-  /** Names the stored identity of the user: "namespace.key", or the key alone. */
+  /** Where the user's identifier is stored: "namespace.key", or only a key. */
   storageKey: Setting;
   oaid: unknown;
   oaid_getter: (() => unknown) | undefined = () => undefined;

@@ -1,6 +1,6 @@
 import { platformSelect } from '../../core/utils/platform';
 
-/** The plugin's identifier: also the session's namespace for its settings, and a part of its event's name. */
+/** The plugin's identifier, the namespace of its stored settings, and a part of its event's name. */
 export const NAMESPACE = 'vetto-analytics-plugin-jw-player';
 
 export const DATA_EVENTS = { setup: 'e', impression: 'i', play: 's', quantile: 't' } as const;

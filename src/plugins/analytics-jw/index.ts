@@ -7,8 +7,7 @@ import type { NativeEvent } from './JwAnalyticsPlugin';
 import { log_verbose, log_warning } from './pingsLogger';
 
 const EMITTER = 'VettoAnalyticsPluginJWPlayerEventEmitter';
-/** How the names of the player's events begin. */
-const PLAYER = 'Player: ';
+const PLAYER_PREFIX = 'Player: ';
 const EVENT = `analytics:${NAMESPACE}:logEvent`;
 
 const loadPlugin = async () => (await import('./JwAnalyticsPlugin')).jwAnalyticsPlugin;
@@ -22,7 +21,7 @@ if (host.events.isSent?.(EVENT) === false) {
 } else {
   log_verbose(`addListener to ${EVENT} event`);
   host.events.addListener(EVENT, (event?: NativeEvent) => {
-    if (event?.event?.startsWith(PLAYER)) void handleEvent(event);
+    if (event?.event?.startsWith(PLAYER_PREFIX)) void handleEvent(event);
   });
 }
 playerManager.on(

@@ -22,7 +22,7 @@ it.each([
   { duration: 300, first: { vd: 300, q: 32, ti: 9, pw: 0 }, last: [128, 132, 128], count: 36 },
   { duration: 1015, first: { vd: 1015, q: 32, ti: 32, pw: 0 }, last: [120, 124, 128], count: 34 },
   { duration: 29.6, first: { vd: 30, q: 1, ti: 30, pw: 0 }, last: [0, 128], count: 3 },
-])('a film of $duration seconds', ({ duration, first, last, count }) => {
+])('a film of $duration seconds sends $count pings', ({ duration, first, last, count }) => {
   play(0, duration, duration);
   jwpltx.complete();
   expect(pings()[1]).toMatchObject({ e: 's', ...first });
@@ -34,7 +34,7 @@ it.each([
   expect(pings()).toHaveLength(count);
 });
 
-it('a stream without a length tells of itself every 20 seconds', () => {
+it('a stream without a length sends a ping every 20 seconds', () => {
   play(0, 45, 0.5);
   expect(progress()).toEqual([
     ['e', undefined],
@@ -45,7 +45,7 @@ it('a stream without a length tells of itself every 20 seconds', () => {
   expect(Object.keys(pings()[1] ?? {}).slice(-4)).toEqual(['vd', 'q', 'pw', 'ti']);
 });
 
-it('the fields travel in their order, those without a value not at all; ads have an address of their own', () => {
+it('a ping keeps the order of its fields and leaves out empty fields, and ads use a different address', () => {
   jwpltx.time(0, 45);
   const address = getAddress(pings()[1] ?? {});
   const id = '[0-9a-f]{12}';

@@ -3,14 +3,14 @@ import { sendData } from './sendData';
 
 type Text = string | null | undefined;
 
-/** What every ping of one presentation tells. The fields travel in the order in which they were first set. */
+/** The query parameters of a ping. They are sent in the order in which they were first set. */
 interface JwPingParameters {
   readonly pss: 1;
   readonly oos?: number;
   readonly sdk?: number;
   readonly aid: Text;
   readonly bun: Text;
-  /** The playlist. */
+  /** The playlist's id. */
   readonly fed: string;
   readonly id: unknown;
   readonly t: unknown;
@@ -22,11 +22,11 @@ interface JwPingParameters {
   readonly oaid: unknown;
   e?: string;
   sa?: number;
-  /** The film's length, in how many parts it is told, and how long each is. */
+  /** The film's length, the number of its parts, and the length of a part. Lengths are in seconds. */
   vd?: number;
   q?: number;
   ti?: number;
-  /** How far it has come, in 128ths. */
+  /** The progress in 128ths of the film, or -1 for a stream without a length. */
   pw?: number;
 }
 
@@ -38,7 +38,7 @@ const ID_BYTES = 6;
 let record: JwPingParameters | undefined;
 let lastPeriodicPing = 0;
 
-/** Tells of one presentation after the other. */
+/** Sends the pings of the current film. `ready` starts a new film. */
 export const jwpltx = {
   ready(aid: Text, bun: Text, fed: Text, id: unknown, t: unknown, oosv: Text, av: Text, oaid: unknown): void {
     const code = getPlatformData();
@@ -101,7 +101,7 @@ function ping(event: string): void {
   sendData({ ...record });
 }
 
-/** Films shorter than these seconds are told in so many parts. */
+/** Pairs of seconds and parts: a film shorter than the seconds is divided into this number of parts. */
 const QUANTILES = [
   [30, 1],
   [60, 4],
@@ -116,7 +116,7 @@ const createId = (): string =>
     '',
   );
 
-/** Native engines have no such function of their own. One draw serves four bytes. */
+/** Replaces `crypto.getRandomValues`, which native engines lack. One random number fills four bytes. */
 function getRandomValues(bytes: Uint8Array): Uint8Array {
   let draw = 0;
   for (let index = 0; index < bytes.length; index += 1) {

@@ -7,7 +7,7 @@ import { log_verbose, log_warning } from './pingsLogger';
 
 type Parameters = Readonly<Record<string, unknown>>;
 
-/** Sends a ping on its way, if the user lets it. Without an account there is nobody to count it for. */
+/** Sends a ping, unless the user has refused analytics or the token of the analytics account is missing. */
 export function sendData(parameters: Parameters): void {
   if (!parameters.aid || host.AnalyticsBridge?.isCounting?.() === false) return;
   const address = getAddress(parameters);
@@ -21,7 +21,7 @@ export function sendData(parameters: Parameters): void {
   }
   http.post(address).then(
     ({ status }) => log_verbose('sendData: response status', { status }),
-    // the failure itself holds the address
+    // only the message is logged, because the error object holds the address with the token
     ({ message }: Error) => log_warning(`sendData: failed, error: ${message}`, { message }),
   );
 }

@@ -12,7 +12,7 @@ interface Props extends Pick<SheetProps, 'entry' | 'configuration' | 'width'> {
   readonly plugin: ActionPlugin;
 }
 
-/** One of the sheet's rows: shows an action's state for the entry, and runs it. The sheet stays. */
+/** A row of the sheet: shows an action, and runs it when pressed. The sheet stays open. */
 export function ActionButton({ plugin, entry, configuration, width }: Props) {
   const action = useAction(plugin.identifier);
   const { entryState, isAvailable, invoke } = useActionState(action, entry, 'toast');

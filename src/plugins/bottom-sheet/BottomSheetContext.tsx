@@ -15,7 +15,7 @@ export const contextProvider =
     </BottomSheetProvider>
   );
 
-/** Offers the action that gathers an entry's other actions in a sheet. */
+/** Provides the action that opens a sheet with the entry's other actions. */
 function BottomSheetProvider({ children }: { children: ReactNode }) {
   const { get } = useNavigationSource();
   const value = useMemo(

@@ -14,7 +14,7 @@ interface DrawnIconProps {
 }
 
 interface Props extends Pick<SheetProps, 'configuration'> {
-  /** A picture, one for each flavour, or what draws itself. */
+  /** A picture's address, a list with an address for each flavour, or a component that renders the icon. */
   readonly asset: EntryState['asset'];
 }
 

@@ -5,12 +5,12 @@ import { ActionButton } from './ActionButton';
 import { ModalHeader } from './ModalHeader';
 import type { SheetProps } from './types';
 
-/** An entry's title, and a row for each thing that can be done with it. */
+/** Shows the entry's title, and a row for each action. */
 export function ModalBottomSheetContentComponent(props: SheetProps) {
   const { configuration, actionPlugins, entry, width, dismiss, currentRoute } = props;
   const [openedOn] = useState(currentRoute);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: closes once the user has gone elsewhere
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the sheet closes only when another screen opens
   useEffect(() => {
     if (currentRoute !== openedOn) dismiss();
   }, [currentRoute]);

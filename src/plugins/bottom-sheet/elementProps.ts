@@ -56,7 +56,7 @@ export const getCloseButtonProps = (configuration: SheetConfiguration) => ({
     height: configuration.modal_bottom_sheet_close_height,
   },
   style: margins(configuration, 'close'),
-  /** The button's place, which stays when the button is switched off. */
+  /** The width kept free for the button, also when the button is switched off. */
   room: configuration.modal_bottom_sheet_close_width + sideways(margins(configuration, 'close')),
 });
 

@@ -45,7 +45,7 @@ const letters = (element: string, { ios, android, size, lineHeight }: Letters): 
   }),
 ];
 
-/** The fields after the switch show while it is on. */
+/** The configuration tool shows the fields after the switch only while the switch is on. */
 function switched([toggleField, ...fields]: readonly [ManifestField, ...Fields]): Fields {
   const whileOn = shownWhile({ [`${PREFIX}_${toggleField.key}`]: true });
   return [toggleField, ...fields.map((item) => ({ ...item, ...whileOn }))];

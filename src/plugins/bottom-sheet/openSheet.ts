@@ -6,7 +6,7 @@ import { BOTTOM_SHEET_ACTION, listedPlugins } from './listedPlugins';
 import { ModalBottomSheetContent } from './ModalBottomSheetContent';
 import { parseConfiguration } from './parseConfiguration';
 
-/** Gathers the entry's other actions in a sheet. */
+/** Opens a sheet with the entry's other actions. */
 export function openSheet(entry: PipesEntry, { openModalBottomSheet }: Navigator): void {
   const plugins = appStore.get('plugins');
   const own = getPlugin(BOTTOM_SHEET_ACTION, plugins);

@@ -6,7 +6,7 @@ import { parseConfiguration } from './parseConfiguration';
 
 const ACTIONS = 'local_storage_favourites_action,native_share_action';
 
-test('nothing configured gives every setting its initial value', () => {
+test('without a configuration, every setting has its initial value', () => {
   const configuration = parseConfiguration(undefined);
   expect(Object.keys(configuration)).toHaveLength(73);
   expect(configuration.modal_bottom_sheet_actions).toBe(ACTIONS);
@@ -23,13 +23,13 @@ test.each([
   ['close_switch', 0, true],
   ['actions', '', ACTIONS],
   ['item_icon_flavour', 'flavour_9', 'flavour_9'],
-])('%s given as %j is %j', (key, given, read) => {
+])('the setting %s with the configured value %j is read as %j', (key, given, read) => {
   expect(parseConfiguration({ [`modal_bottom_sheet_${key}`]: given })).toMatchObject({
     [`modal_bottom_sheet_${key}`]: read,
   });
 });
 
-test('actions are listed as they are named, whatever the blanks', () => {
+test('action plugins are listed in the configured order, and unknown names are left out', () => {
   const plugin = (identifier: string, module?: object) => ({ identifier, module }) as PluginRecord;
   const plugins = [
     plugin('share'),

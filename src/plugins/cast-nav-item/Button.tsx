@@ -7,7 +7,7 @@ interface ButtonProps {
   readonly customStyles: NavItemStyles;
 }
 
-/** The action is the device's, not an entry's. */
+/** The action button requires an entry, but casting from the nav bar concerns none. */
 const NO_ENTRY = {};
 
 export const Button = ({ identifier, customStyles }: ButtonProps) => (

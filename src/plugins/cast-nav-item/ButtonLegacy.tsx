@@ -16,7 +16,7 @@ const castNavButtonLogger = pluginsLogger.addSubsystem('castNavButtonLogger');
 
 const INTRODUCTION = 'Touch to cast videos to your device';
 
-/** The older cast plugin's own button, while there is a device to cast to. */
+/** The button of the older cast plugin. It is shown while a cast device is available. */
 export function ButtonLegacy({ identifier, customStyles, localizations }: ButtonLegacyProps) {
   const { plugins } = usePickFromState('plugins');
   const plugin = findPluginByIdentifier(identifier, plugins)?.module as LegacyCastPluginModule | undefined;

@@ -7,7 +7,7 @@ import { getManifest } from './manifest';
 
 const ButtonLegacy = whenDrawn(async () => (await import('./ButtonLegacy')).ButtonLegacy);
 
-/** The nav bar's cast button: the cast action's, or the older cast plugin's own. */
+/** The nav bar's cast button. As configured, it uses the cast action or the older cast plugin. */
 export function CastNavItem({ navItem }: NavItemPluginProps) {
   const { general, styles, localizations } = useLayoutConfiguration(navItem, getManifest());
   const { plugin_identifier: identifier } = general;

@@ -7,7 +7,7 @@ import { CAST_ACTION } from '../cast/identifier';
 
 const VERSION = '6.0.0';
 
-/** Shown in the configuration tool while this plugin is chosen. */
+/** The configuration tool shows the field only while this plugin is selected. */
 const whilePlugin = (condition_value: unknown) =>
   shownWhile({ 'general/plugin_identifier': condition_value });
 
@@ -40,7 +40,7 @@ const styles = [
   },
 ] as const;
 
-/** Says something to whoever configures the item, and holds no value. */
+/** A note for the person who configures the nav bar. The field holds no value. */
 const note: Partial<ManifestField> = {
   type: 'link',
   label:

@@ -11,16 +11,16 @@ interface CastButtonProps {
   readonly configuration: CastConfiguration;
 }
 
-/** Room on both sides of the icon. */
-const ROOM = 20;
+/** The icon is this much smaller than its button, in width and in height. */
+const SPACE_AROUND_ICON = 20;
 
 export function CastButton({ width, height, style, flavour, configuration }: CastButtonProps) {
   const { flavor1Color, flavor2Color } = configuration.configurationFields;
   return (
     <View style={[layout.button, style]}>
       <CastIcon
-        width={width && width - ROOM}
-        height={height && height - ROOM}
+        width={width && width - SPACE_AROUND_ICON}
+        height={height && height - SPACE_AROUND_ICON}
         color={(flavour === 'flavour_2' ? flavor2Color : flavor1Color) as string | undefined}
         animated
       />

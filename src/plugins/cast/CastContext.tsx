@@ -20,7 +20,7 @@ export const contextProvider =
     </CastProvider>
   );
 
-/** Offers casting to the tree below, where the host can cast. */
+/** Provides the cast action to the components inside. It stays unavailable on a host that cannot cast. */
 function CastProvider({ children }: { children: ReactNode }) {
   const [action, offer] = useState(NO_DEVICES);
   return (

@@ -7,7 +7,7 @@ import { useCastState } from './useCastKit';
 interface CastIconProps {
   readonly width?: number;
   readonly height?: number;
-  /** Whether its waves run while a device is being connected. */
+  /** Animates the waves of the icon while a device is being connected. */
   readonly animated?: boolean;
   readonly color?: string;
 }
@@ -21,7 +21,7 @@ export function CastIcon({ width = 24, height = 24, animated = false, color = 'w
   return <Picture uri={castGlyph(state, color, frame)} style={{ width, height }} />;
 }
 
-/** The first frame lasts two ticks. */
+/** The number of the frame to show. The first tick sets frame 0 again, so frame 0 lasts two ticks. */
 function useFrame(isRunning: boolean): number {
   const [frame, setFrame] = useState(0);
 

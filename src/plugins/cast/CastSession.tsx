@@ -12,7 +12,7 @@ import { useCastSession, useCastState } from './useCastKit';
 import { useCastReceiver } from './useCastReceiver';
 import { useInvokeAction } from './useInvokeAction';
 
-/** Takes what the player shows to the connected device, and tells what the cast buttons show and do. */
+/** Plays the player's entry on the connected device, and passes the cast buttons' action to `offer`. */
 export function CastSession({ offer }: { offer: (action: ActionPluginContext) => void }) {
   const { configurationFields, localizations } = usePluginConfiguration(CAST_ACTION, getManifest());
   const configuration = useMemo<CastConfiguration>(
@@ -25,7 +25,7 @@ export function CastSession({ offer }: { offer: (action: ActionPluginContext) =>
   const invokeAction = useInvokeAction(configuration, castState, session);
   const { setEntry } = useCastReceiver(playerManager, configuration, session);
 
-  useGoOnAfter(session);
+  useContinueAfter(session);
   useEffect(() => {
     const follow = (event?: { item?: PipesEntry }) => setEntry(event?.item);
     playerManager.on('source_changed', follow).on('player_did_close', follow);
@@ -46,8 +46,8 @@ export function CastSession({ offer }: { offer: (action: ActionPluginContext) =>
   return null;
 }
 
-/** A film that played on the device plays on here; one that was paused there stays paused. */
-function useGoOnAfter(session: CastDeviceSession | null): void {
+/** Continues a film in the app when casting ends. A film that was paused on the cast device stays paused. */
+function useContinueAfter(session: CastDeviceSession | null): void {
   const wasPlaying = useRef(false);
   useEffect(
     () =>

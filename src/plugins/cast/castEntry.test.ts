@@ -28,7 +28,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-/** A device that answers with this status. */
+/** A cast device's client that reports `status`. `tell` calls one of the listeners added to the client. */
 function createClient(status: MediaStatus | null) {
   const told: Record<string, ((...args: never[]) => void) | undefined> = {};
   const notice = (name: string) => (listener: (...args: never[]) => void) => {
@@ -56,12 +56,27 @@ const start = (client: RemoteMediaClient) =>
   castEntry({ client, entry: film, manager: playerManager, texts: {} });
 
 it.each([
-  { state: 'unused, goes on where the phone is', status: null, startTime: 42, streamDuration: 600 },
-  { state: 'busy with another film', status: statusOf('playing', '8'), startTime: 120, streamDuration: 600 },
-  { state: 'done with this film', status: statusOf('idle'), startTime: 120, streamDuration: 600 },
-  { state: 'playing this film', status: statusOf('playing') },
-  { state: 'pausing this film', status: statusOf('paused') },
-])('a device $state', async ({ status, startTime, streamDuration }) => {
+  {
+    title: "an unused device continues from the phone's current time",
+    status: null,
+    startTime: 42,
+    streamDuration: 600,
+  },
+  {
+    title: 'a device that plays another film loads the new film at its resume time',
+    status: statusOf('playing', '8'),
+    startTime: 120,
+    streamDuration: 600,
+  },
+  {
+    title: 'a device that has finished the film loads it again at its resume time',
+    status: statusOf('idle'),
+    startTime: 120,
+    streamDuration: 600,
+  },
+  { title: 'a device that already plays the film does not load it again', status: statusOf('playing') },
+  { title: 'a device that has paused the film does not load it again', status: statusOf('paused') },
+])('$title', async ({ status, startTime, streamDuration }) => {
   const { client } = createClient(status);
   const end = start(client);
   await vi.advanceTimersByTimeAsync(0);
@@ -73,7 +88,7 @@ it.each([
   end();
 });
 
-it('starts at the stored place when the phone has not begun', async () => {
+it('an unused device starts at the resume time when the phone has not started the film', async () => {
   player.getCurrentTime.mockReturnValueOnce(0);
   const { client } = createClient(null);
   start(client)();
@@ -81,7 +96,7 @@ it('starts at the stored place when the phone has not begun', async () => {
   expect(client.loadMedia).toHaveBeenCalledWith(expect.objectContaining({ startTime: 120 }));
 });
 
-it('takes commands after two seconds, unless it was replaced before', async () => {
+it("the player's commands go to the device after two seconds, unless casting has ended by then", async () => {
   const first = createClient(null);
   const endFirst = start(first.client);
   await vi.advanceTimersByTimeAsync(1900);
@@ -102,7 +117,7 @@ it('takes commands after two seconds, unless it was replaced before', async () =
   expect(told).toEqual({});
 });
 
-it('counts quick steps from the place last asked for, until the device is there', async () => {
+it('quick steps forward add up until the device reports that it has reached the requested time', async () => {
   const { client, tell } = createClient(null);
   const end = start(client);
   await vi.advanceTimersByTimeAsync(2000);
@@ -120,7 +135,7 @@ it('counts quick steps from the place last asked for, until the device is there'
   end();
 });
 
-it('shows the player what the device does, also what it did before anybody listened', async () => {
+it('the player follows the device, which may have started before the app listened to it', async () => {
   const { client, tell } = createClient(statusOf('playing'));
   const end = start(client);
   await vi.advanceTimersByTimeAsync(2000);
@@ -140,7 +155,7 @@ it('shows the player what the device does, also what it did before anybody liste
   end();
 });
 
-it('leaves a device alone that does not answer', async () => {
+it('nothing is loaded on a device whose status request fails', async () => {
   const { client } = createClient(null);
   client.getMediaStatus.mockRejectedValue(new Error('gone'));
   start(client);

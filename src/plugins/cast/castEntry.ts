@@ -19,13 +19,13 @@ interface Casting {
   readonly texts: CastTexts;
 }
 
-/** A device that was asked to load takes about this long to answer for the new film. */
+/** After a load request, it takes about this long until the device reports the status of the new film. */
 const LOAD_MS = 2000;
 
 const FAILED =
   'The media casting was interrupted due to an error, this could be for example if the receiver player could not download media';
 
-/** Plays the entry on the device in the player's place. The answer ends that. */
+/** Plays the entry on the cast device instead of in the app's player. The returned function ends this. */
 export function castEntry(casting: Casting): () => void {
   const { client, manager } = casting;
   let isOver = false;
@@ -41,7 +41,7 @@ export function castEntry(casting: Casting): () => void {
         stopReports = passReports(client, manager, sought);
       }, LOAD_MS);
     },
-    // a device that doesn't answer is not played on
+    // the status request failed: the app's own player stays in charge
     () => undefined,
   );
 
@@ -65,7 +65,7 @@ async function load({ client, entry, manager }: Casting): Promise<void> {
         start: resumeTime,
         duration: convertExtensionTime(entry.extensions?.duration),
       })
-    : // an unused device goes on where the phone is
+    : // a device without a status has not played anything: it continues from the phone's current time
       getLoadRequest(entry, {
         start: manager.getCurrentTime() || resumeTime,
         duration: manager.getDuration(),
@@ -73,12 +73,12 @@ async function load({ client, entry, manager }: Casting): Promise<void> {
   ask(client.loadMedia(request));
 }
 
-/** How it went is told by the device's status. */
+/** Ignores whether the request succeeded: the device's status updates report this. */
 const ask = (request: Promise<unknown>): void => void request.catch(() => undefined);
 
 function receiverOf({ client, manager, texts }: Casting, sought: SoughtPlace): CastingReceiver {
   const seeking = (position: number) => {
-    sought.ask(Math.max(0, position)); // no device goes back further
+    sought.ask(Math.max(0, position)); // a device that is asked for a negative time goes to 0
     manager.onPlayerSeekStart({ nativeEvent: {} });
     ask(client.seek({ position }));
     manager.onPlayerSeekComplete({ nativeEvent: {} });
@@ -104,7 +104,7 @@ function receiverOf({ client, manager, texts }: Casting, sought: SoughtPlace): C
   };
 }
 
-/** What the device does reaches the player as if its own view had done it. */
+/** Passes the device's events to the player, as if they came from the player's own video view. */
 function passReports(
   client: RemoteMediaClient,
   manager: typeof playerManager,
@@ -143,7 +143,7 @@ function passReports(
     client.onMediaPlaybackEnded(() => manager.onVideoEnd({ nativeEvent: {} })),
   ];
   let isOver = false;
-  // it may have begun, or failed, before anybody listened
+  // the film may have started or failed before the listeners above were added
   const catchUp = (status: MediaStatus | null) => {
     if (isOver) return;
     reportStatus(status);

@@ -10,7 +10,7 @@ const WAVES = [
 ];
 const PANEL = 'M19 7H5v1.63c3.96 1.28 7.09 4.41 8.37 8.37H19V7z';
 
-/** A screen that receives waves; one with a picture once a device is connected. */
+/** The cast icon: a screen with waves. While a device is connected, the screen is filled. */
 export function castGlyph(state: CastState, color: string, frame: number): string {
   const path = (d: string, opacity = 1) => `<path d="${d}" fill="${color}" fill-opacity="${opacity}"/>`;
   const isConnecting = state === CAST_STATE.CONNECTING;

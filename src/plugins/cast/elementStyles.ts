@@ -25,17 +25,17 @@ const LETTERS = [
   [`${SYSTEM}LetterSpacing`, 'letterSpacing'],
 ];
 
-/** The box of an element, whose settings begin with its name. */
+/** An element's margins, padding, size and background. The keys of its settings begin with `element`. */
 export const boxStyle = (settings: Settings, element: string): ViewStyle => read(settings, element, BOX);
 
 export const lettersStyle = (settings: Settings, element: string): TextStyle =>
   read(settings, element, LETTERS);
 
-/** A text that stands by itself. */
+/** The font and the margins of a text that has no box around it. */
 export const textStyle = (settings: Settings, element: string): TextStyle =>
   read(settings, element, [...LETTERS, ...MARGINS]);
 
-/** What is not set leaves the style unset. */
+/** Leaves out the styles whose setting has no value. */
 function read(settings: Settings, element: string, properties: readonly (readonly string[])[]): object {
   const values = properties.map(([property, style]) => [style, settings[element + property]]);
   return Object.fromEntries(values.filter(([, value]) => value !== undefined && value !== null));

@@ -13,11 +13,11 @@ it.each([
   ['0', undefined],
   ['soon', undefined],
   [null, undefined],
-])('the duration %j takes %j seconds', (value, seconds) => {
+])('the duration %j is read as %j seconds', (value, seconds) => {
   expect(convertExtensionTime(value)).toBe(seconds);
 });
 
-describe('a stream is live when nothing usable says how long it is', () => {
+describe('the stream type', () => {
   const channel = { id: 1, type: { value: 'channel' } };
   it.each([
     { duration: undefined, streamType: 'live', streamDuration: 0 },
@@ -25,10 +25,10 @@ describe('a stream is live when nothing usable says how long it is', () => {
     { duration: Number.NaN, streamType: 'live', streamDuration: 0 },
     { duration: -5, streamType: 'buffered', streamDuration: -5 },
     { duration: 3600, streamType: 'buffered', streamDuration: 3600 },
-  ])('$duration: $streamType', ({ duration, ...expected }) => {
+  ])('of a channel with the duration $duration is $streamType', ({ duration, ...expected }) => {
     expect(getLoadRequest(channel, { duration }).mediaInfo).toMatchObject(expected);
   });
-  it('and the entry says so', () => {
+  it('of an entry that is no channel is buffered, even without a duration', () => {
     expect(getLoadRequest({ id: 1 }, {}).mediaInfo.streamType).toBe('buffered');
   });
 });
@@ -41,6 +41,6 @@ it.each([
   { media_group: [group()], images: [] },
   { media_group: [group([picture('a'), picture('b')]), group([picture('c')])], images: ['a', 'b'] },
   { media_group: [group(picture('a')), group(), group(picture('b'))], images: ['a', undefined, 'b'] },
-])('the pictures of $media_group', ({ media_group, images }) => {
+])('the image addresses taken from $media_group are $images', ({ media_group, images }) => {
   expect(getImageArrayFromEntry({ media_group })).toEqual(images);
 });

@@ -7,7 +7,7 @@ interface Times {
   readonly duration?: number;
 }
 
-/** What a device is told to play. */
+/** The request that makes a cast device load and play the entry. Times are in seconds. */
 export function getLoadRequest(entry: PipesEntry, { start, duration }: Times): MediaLoadRequest {
   const contentId = String(entry.id);
   const isLive = !isUsable(duration) && hasLiveExtension(entry);
@@ -33,7 +33,7 @@ export function getLoadRequest(entry: PipesEntry, { start, duration }: Times): M
 
 const isUsable = (duration: number | undefined): boolean => !!duration && duration !== -1;
 
-/** Seconds, from a number or a text such as "90" or "1:30:00": hours, minutes and perhaps seconds. */
+/** Converts a duration to seconds: a number of seconds, "90", "1:30" (hours and minutes) or "1:30:00". */
 export function convertExtensionTime(value: unknown): number | undefined {
   if (typeof value === 'number') return value;
   if (typeof value !== 'string') return undefined;
@@ -44,7 +44,10 @@ export function convertExtensionTime(value: unknown): number | undefined {
   return Number.isNaN(time) ? undefined : time + (seconds || 0);
 }
 
-/** A single picture in the first group speaks for all groups: each then gives its own. */
+/**
+ * Returns all pictures of the first group. If that group holds a single picture instead of a list, returns
+ * the picture of every group.
+ */
 export function getImageArrayFromEntry({ media_group = [] }: PipesEntry): (string | undefined)[] {
   const first = media_group[0]?.media_item;
   if (!first) return [];

@@ -24,7 +24,7 @@ const transform = {
   initial_value: 'none',
 };
 
-/** What an element's settings are called after its name, and how the configuration tool shows them. */
+/** An element's fields in the configuration tool. A field's key is the element's name and this name. */
 const PROPERTIES = {
   Icon: { type: 'uploader', label: 'Icon' },
   Width: number('Width'),
@@ -48,7 +48,7 @@ const PROPERTIES = {
   IOSLetterSpacing: number('iOS Letter spacing'),
   AndroidLetterSpacing: number('Android Letter spacing'),
   TextTransform: transform,
-  /** The name of a device's label ends in "Text" already. */
+  /** Replaces `TextTransform` for the element `itemText`, whose name already ends in "Text". */
   Transform: transform,
   NumberLines: number('Number of lines'),
   MarginTop: number('Margin top'),
@@ -62,7 +62,7 @@ const PROPERTIES = {
 };
 type Property = keyof typeof PROPERTIES;
 
-/** An element's fields with their initial values; the property's own serves where none is given. */
+/** An element's fields with their initial values. `undefined` keeps the initial value in `PROPERTIES`. */
 const element = (name: string, values: Partial<Record<Property, unknown>>): ManifestField[] =>
   Object.entries(values).map(([property, initial_value]) => ({
     key: name + property,
@@ -161,7 +161,7 @@ const receiver: ManifestField = {
   tooltip_text: 'Chromecast application ID',
 };
 
-/** What iOS must be told before an app may look around in the local network. */
+/** iOS requires these entries before it lets an app search the local network for devices. */
 const localNetwork: ManifestField[] = [
   {
     key: 'plist.array.NSBonjourServices',
@@ -235,7 +235,7 @@ export const getManifest = () => manifest;
 
 export type CastTexts = Readonly<Partial<Record<(typeof texts)[number]['key'], string>>>;
 
-/** What is left unset leaves that style unset. */
+/** The plugin's settings and texts. A style whose setting is missing stays unset. */
 export interface CastConfiguration {
   readonly configurationFields: Readonly<Record<string, unknown>>;
   readonly localizations: CastTexts;

@@ -3,11 +3,11 @@ import { CAST_STATE, type CastDevice, type CastSession, type CastState } from '.
 import { CastButton, withConfiguration } from './CastButton';
 import type { CastConfiguration, CastTexts } from './manifest';
 
-/** One for all entries. */
+/** The state of the cast buttons. It is the same for all entries. */
 export interface CastActionState {
   readonly state: 0;
   readonly label: string;
-  /** What the player shows while it casts. */
+  /** The text that the player shows while casting. */
   readonly friendlyStatus: string;
   readonly connected: boolean;
   readonly asset: ComponentType<object>;

@@ -3,7 +3,7 @@ import { CAST_STATE, type CastSession, type CastState } from '../../host/castKit
 import type { Unsubscribe } from '../../host/contract';
 import { host } from '../../host/host';
 
-/** A host without a cast kit has no devices. */
+/** Without a cast kit in the host, the state is "no devices available". */
 export const useCastState = (): CastState =>
   useWatched<CastState>(host.castKit?.watchState, CAST_STATE.NO_DEVICES_AVAILABLE);
 
@@ -11,7 +11,7 @@ export const useCastSession = (): CastSession | null => useWatched(host.castKit?
 
 function useWatched<T>(watch: ((listener: (value: T) => void) => Unsubscribe) | undefined, initial: T): T {
   const [value, setValue] = useState(initial);
-  // hosts that know the value tell it at once: nothing else is painted before
+  // a layout effect: some hosts call the listener at once, so the first painted frame shows the right value
   useLayoutEffect(() => watch?.(setValue), [watch]);
   return value;
 }

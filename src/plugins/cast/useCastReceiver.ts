@@ -5,13 +5,13 @@ import type { playerManager } from '../../player/core/playerManager';
 import { castEntry } from './castEntry';
 import type { CastConfiguration } from './manifest';
 
-/** Plays the entry on the connected device, for as long as both stay the same. */
+/** Plays the entry on the connected device until the entry or the device changes. */
 export function useCastReceiver(
   manager: typeof playerManager,
   { localizations }: CastConfiguration,
   session: CastSession | null,
 ) {
-  // a state, so that what the closing player still does reaches the device
+  // a state, so that casting ends one render late: the closing player's last commands still reach the device
   const [entry, setEntry] = useState<PipesEntry>();
   const client = session?.client;
 

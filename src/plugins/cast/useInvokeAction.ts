@@ -8,7 +8,7 @@ import { CastModal } from './sheet';
 
 type OrientationEvent = NativeSyntheticEvent<{ orientation: string }>;
 
-/** Opens the sheet of cast devices with what is known of them now. */
+/** Returns the function that opens the sheet with the cast devices available at that moment. */
 export function useInvokeAction(
   configuration: CastConfiguration,
   castState: CastState,

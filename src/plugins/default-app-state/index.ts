@@ -2,7 +2,7 @@ import { exportPlugin } from '../../core/plugins/registry';
 import type { ForegroundState } from '../../host/contract';
 import { playerManager } from '../../player/core/playerManager';
 
-/** Lets the player know when the app leaves the front or comes back. */
+/** Tells the player when the app goes to the background and when it returns. */
 const defaultAppState = {
   isAppStateListener: true,
   listenTo: ['change', 'visible'],

@@ -8,7 +8,7 @@ afterEach(() => vi.mocked(useIsRTL).mockReturnValue(false));
 
 const closable = { backHandler: null, closeHandler: () => {}, title: 'Log in' };
 
-test('only a handler makes a button', () => {
+test('the bar shows only the buttons that have a handler', () => {
   const pictures = (element: React.ReactElement) => render(element).container.querySelectorAll('img').length;
   expect(pictures(<BarView screenStyles={{}} />)).toBe(0);
   expect(pictures(<BarView screenStyles={{ close_button_image: '/close.png' }} barState={closable} />)).toBe(
@@ -16,7 +16,7 @@ test('only a handler makes a button', () => {
   );
 });
 
-test('the bar is mirrored where one reads from the right, but not its letters', () => {
+test('in right-to-left languages the bar is mirrored, but its title stays readable', () => {
   vi.mocked(useIsRTL).mockReturnValue(true);
   const bar = { ...closable, title: 'Sign in' };
   const { container, getByText } = render(<BarView screenStyles={{}} barState={bar} />);

@@ -6,7 +6,7 @@ import { Unmirrored } from '../../core/layout/Unmirrored';
 import { useIsRTL } from '../../core/utils/localization';
 import { platformSelect } from '../../core/utils/platform';
 
-/** What a plugin's screen says of its bar. */
+/** The bar's styles, as configured for the plugin's screen. */
 export interface BarStyles {
   readonly background_color?: string;
   readonly back_button_image?: string;
@@ -18,7 +18,7 @@ export interface BarStyles {
 }
 
 export interface BarState {
-  /** Without a handler there is no button. */
+  /** A button without a handler is not shown. */
   readonly backHandler: (() => void) | null;
   readonly closeHandler: (() => void) | null;
   readonly title: string;
@@ -26,7 +26,7 @@ export interface BarState {
 
 const EMPTY_BAR: BarState = { backHandler: null, closeHandler: null, title: '' };
 
-/** The bar of a flow that fills the screen: back, title, close. */
+/** The bar at the top of a full-screen flow, with a back button, a title and a close button. */
 export function BarView({
   screenStyles,
   barState: { backHandler, closeHandler, title } = EMPTY_BAR,
@@ -34,14 +34,14 @@ export function BarView({
   screenStyles: BarStyles;
   barState?: BarState;
 }) {
-  // the direction of the first drawing stays
+  // the bar keeps the reading direction of its first render
   const [isRTL] = useState(useIsRTL());
   const { background_color, back_button_image, close_button_image } = screenStyles;
 
   return (
     <Unmirrored style={[layout.bar, isRTL && MIRRORED, { backgroundColor: background_color }]}>
       <BarButton label="Back" onPress={backHandler} imageUrl={back_button_image} />
-      {/* turned back, so that it can be read */}
+      {/* mirrored a second time, so that the title can be read */}
       <View style={[layout.title, isRTL && MIRRORED]}>
         <Text style={[layout.titleText, titleStyle(screenStyles)]}>{title}</Text>
       </View>

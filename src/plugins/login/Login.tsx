@@ -6,7 +6,10 @@ import { LoginFlowScreen } from './LoginFlowScreen';
 import { LoginHookScreen } from './LoginHookScreen';
 import { useLoginFlow } from './useLoginFlow';
 
-/** The login page: before a screen that needs a user, or as a screen of its own, which also logs out. */
+/**
+ * The login page. With a `callback` it runs as a hook, before a screen that requires a login. Without a
+ * `callback` it is an ordinary screen, which also logs the user out.
+ */
 export function Login(props: ScreenPluginProps) {
   const flow = useLoginFlow(props);
   const isFullScreen = props.callback || flow.general?.allow_screen_plugin_presentation;

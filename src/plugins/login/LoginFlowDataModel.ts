@@ -23,27 +23,27 @@ interface RefreshData {
   readonly refreshDateUnixTimestamp: number;
 }
 
-/** Failures that say nothing about the login itself. */
+/** After these errors the stored login may still be valid, so the user stays logged in. */
 const KEEPING_THE_LOGIN = [NETWORK_ERROR, NO_TOKENS];
 
-/** How long a check waits for fresh tokens. Their request may take longer, and what it brings is still kept. */
-const PATIENCE_MS = 10_000;
+/** How long a login check waits for new tokens. Tokens that arrive later are still stored. */
+const CHECK_TIMEOUT_MS = 10_000;
 
 interface Renewal {
-  /** Whether the user is logged in. */
+  /** Resolves with whether the user is logged in. */
   readonly answer: Promise<boolean>;
 }
 
 /**
- * Many services take a refresh token only once: whoever needs fresh tokens waits for the same request. It is forgotten
- * with the login that it belongs to.
+ * The request for new tokens that is under way. Many services accept a refresh token only once, so all
+ * callers share the request. Undefined again once the login has been replaced or removed.
  */
 let renewal: Renewal | undefined;
 
-/** No login is read, or taken away, while another is half written. */
+/** Runs storage operations one after another, so that none reads or removes a login that is half written. */
 const inTurn = turns();
 
-/** The login that the device keeps. Every operation reads it afresh. */
+/** The login stored on the device. Every operation reads the storage again. */
 export class LoginFlowDataModel {
   constructor(
     private readonly configuration: Readonly<Record<string, unknown>> | null | undefined,
@@ -54,7 +54,7 @@ export class LoginFlowDataModel {
 
   isDebugEnabled = (): boolean => this.configuration?.enable_debug === 'on';
 
-  /** What the response doesn't tell stays as it was. */
+  /** Stores the items of the response. Stored items that the response lacks stay as they are. */
   saveResponse = async (response: LoginResponse | null | undefined): Promise<void> => {
     if (!response) return;
     await inTurn(() => {
@@ -65,13 +65,13 @@ export class LoginFlowDataModel {
 
   getRefreshData = (): Promise<RefreshData | null> => inTurn(readRefreshData);
 
-  /** Whether the user is logged in, with fresh tokens where they were due. */
+  /** Resolves with whether the user is logged in. Expired tokens are renewed first. */
   refreshToken = async (): Promise<boolean> => {
     const login = await inTurn(this.check).catch((error) => fail(error, this.logout));
     return typeof login === 'boolean' ? login : login.answer;
   };
 
-  /** Removes what it can, and fails with the first item that stayed. What pages stored elsewhere is left alone. */
+  /** Removes all items of the login, and rejects if one fails. Items in other namespaces stay. */
   logout = (): Promise<void> => inTurn(removeLogin);
 
   private check = async (): Promise<boolean | Renewal> => {
@@ -97,7 +97,7 @@ function startRenewal(refreshToken: string): Renewal {
   const request = renew(refreshToken, isCurrent).finally(() => {
     if (isCurrent()) renewal = undefined;
   });
-  const own: Renewal = { answer: withTimeout(() => request, PATIENCE_MS).catch(orNetworkError) };
+  const own: Renewal = { answer: withTimeout(() => request, CHECK_TIMEOUT_MS).catch(orNetworkError) };
   return own;
 }
 
@@ -118,7 +118,7 @@ async function renew(refreshToken: string, isCurrent: () => boolean): Promise<bo
   }
 }
 
-/** Ends the login too, unless the failure says nothing about it. */
+/** Logs the error and throws it again. Also logs the user out, unless the stored login may still be valid. */
 async function fail(error: unknown, logout: () => Promise<void>): Promise<never> {
   const report = reportOf(error);
   const keepsLogin = KEEPING_THE_LOGIN.includes(report.message);

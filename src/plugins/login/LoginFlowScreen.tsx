@@ -4,14 +4,14 @@ import { LoginPage } from './LoginPage';
 import { log_error, log_info, reportOf } from './loginLogger';
 import type { LoginFlow } from './useLoginFlow';
 
-/** Logs a user out and goes back, or lets one log in. */
+/** Logs the user out and goes back if the user is logged in. Shows the login page otherwise. */
 export function LoginFlowScreen({ flow }: { flow: LoginFlow }) {
   const { general, screenStyles, dataModel, showGeneralErrorAlert } = flow;
   const { canGoBack, goBack } = useNavigation();
   const [loading, setLoading] = useState(true);
   const isShown = useIsShown();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: decided once for each showing
+  // biome-ignore lint/correctness/useExhaustiveDependencies: decided once, when the screen opens
   useEffect(() => {
     async function start() {
       const isLoggedIn = (await flow.isLogout()) || (await dataModel.refreshToken());

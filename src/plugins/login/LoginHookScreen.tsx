@@ -10,7 +10,7 @@ interface Props extends Pick<HookScreenProps, 'callback' | 'payload'> {
   readonly flow: LoginFlow;
 }
 
-/** Stands before the screen that is about to open, when that is for users who have logged in. */
+/** Shows the login page before another screen opens, if the item for that screen requires a login. */
 export function LoginHookScreen({ callback, payload, flow }: Props) {
   const { general, screenId, screenStyles, dataModel } = flow;
   const [loading, setLoading] = useState(true);
@@ -29,7 +29,7 @@ export function LoginHookScreen({ callback, payload, flow }: Props) {
     destination?.();
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: decided once for each showing
+  // biome-ignore lint/correctness/useExhaustiveDependencies: decided once, when the screen opens
   useEffect(() => {
     isMounted.current = true;
     if (isAuthenticationRequired(payload) || dataModel.isDebugEnabled()) {
@@ -64,7 +64,7 @@ export function LoginHookScreen({ callback, payload, flow }: Props) {
   );
 }
 
-/** Only an item that asks for it needs a user; where there is none, everybody logs in. */
+/** An item requires a login only if it is marked so. Without an item, a login is always required. */
 function isAuthenticationRequired(payload: HookPayload): boolean {
   if (!payload) {
     log_info('isAuthenticationRequired: No payload exist, authentefication required');

@@ -16,20 +16,20 @@ interface Page extends Pick<PageHandle, 'goBack'> {
 
 interface Props {
   readonly flow: LoginFlow;
-  /** Until it is clear that the page is needed. */
+  /** True until it is known that the login page is needed. */
   readonly loading: boolean;
   readonly getButtons: (page: Page) => Omit<BarState, 'title'>;
-  /** Tells whether the login could be kept. */
+  /** Resolves with whether the login could be stored. */
   readonly onLogin: (response: LoginResponse) => Promise<boolean>;
   readonly onError: (error: unknown) => void;
-  /** The device shows no web pages. */
+  /** Called if the device cannot show web pages. */
   readonly onUnavailable: () => void;
 }
 
-/** A page tells that it can't go back before it has settled. */
+/** A web page reports that it can't go back until it has settled. Its report is used after this delay. */
 const SETTLING_MS = 100;
 
-/** The login page under its bar. */
+/** The web page that logs the user in, with a bar above it. */
 export function LoginPage({ flow, loading, getButtons, onLogin, onError, onUnavailable }: Props) {
   const { general, texts, screenStyles, screenId, dataModel, showGeneralErrorAlert } = flow;
   const uri = dataModel.loginEndpoint() ?? '';
@@ -37,7 +37,7 @@ export function LoginPage({ flow, loading, getButtons, onLogin, onError, onUnava
   const [title, setTitle] = useState('');
   const [canGoBack, setCanGoBack] = useState(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the alert is shown only once
   useEffect(() => {
     if (loading || hasWebView) return;
     showAlert(texts.general_error_dialog_title, NO_WEB_VIEW);
@@ -60,7 +60,7 @@ export function LoginPage({ flow, loading, getButtons, onLogin, onError, onUnava
       const { status } = message.response;
       setTitle('');
       log_info(`onMessage: Login response recieved: ${status}`, { status });
-      // the page stays, and may have named itself anew
+      // the page stays open: its title returns, unless the page has sent a new one
       if (!(await onLogin(message.response))) setTitle((newer) => newer || title);
     }
   };

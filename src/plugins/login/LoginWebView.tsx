@@ -22,7 +22,7 @@ interface Props extends PageEvents {
   readonly loading: boolean;
 }
 
-/** The login page. It learns which screen of which layout asks for it, so it loads once that is known. */
+/** The login page's web view. It loads once the layout's id is known, which it sends in a header. */
 export function LoginWebView({ ref, uri, screenId, screenStyles, loading, ...events }: Props) {
   const [layoutId, setLayoutId] = useState<unknown>(null);
   const [hasLoaded, setLoaded] = useState(false);
@@ -58,7 +58,7 @@ export function LoginWebView({ ref, uri, screenId, screenStyles, loading, ...eve
   );
 }
 
-/** On iOS a page can send a link out of the app. */
+/** On iOS, opens marked links outside the app. Returns whether the web view may follow the link. */
 function staysInPage({ url }: { url: string }): boolean {
   if (getPlatform() !== 'ios' || !url.includes('open_external_url=true')) return true;
   host.linking.openURL(url).catch((error) => log_error('Could not open a link', { error: reportOf(error) }));

@@ -2,12 +2,12 @@ import { LoginFlowDataModel } from './LoginFlowDataModel';
 import { log_error, log_info, reportOf } from './loginLogger';
 import { getConfigurations } from './loginStorage';
 
-/** What other plugins may ask of the login. */
+/** The functions of the login that other plugins may call. */
 export interface LoginProtocol {
   isLoggedIn(): Promise<boolean>;
-  /** Fails when tokens were due and didn't come. */
+  /** Renews expired tokens, and rejects if this fails. Resolves with whether the user is logged in. */
   refresh(): Promise<boolean>;
-  /** Returns before the login is gone. */
+  /** Returns before the stored login has been removed. */
   logout(): void;
   startLoginFlow(): void;
 }

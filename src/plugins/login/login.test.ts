@@ -45,7 +45,7 @@ beforeEach(async () => {
   vi.resetAllMocks();
 });
 
-test('a response leaves alone what it does not tell', async () => {
+test('a login response keeps the stored items that it lacks, and a logout removes only items of the login', async () => {
   const model = await signedIn({ ...LOGIN, name: 'Ann' });
   await model.saveResponse({
     access_token: 'second',
@@ -60,7 +60,7 @@ test('a response leaves alone what it does not tell', async () => {
   expect(dropFeedsWithStoredKeys).toHaveBeenCalled();
 });
 
-test('an expired login is renewed once for all who ask, and keeps its refresh token', async () => {
+test('simultaneous checks of an expired login share one request, and the refresh token is kept', async () => {
   await signedIn(EXPIRED);
   answerWith({ access_token: 'second access', expires_in: 60 });
   const ask = () => new LoginFlowDataModel({}).refreshToken();
@@ -74,7 +74,7 @@ test('an expired login is renewed once for all who ask, and keeps its refresh to
   });
 });
 
-test('nobody waits long for a service that is silent; what it answers late still counts', async () => {
+test('a check fails after ten seconds without a response, and tokens that arrive later are still stored', async () => {
   await signedIn(EXPIRED);
   const answer = answerLater();
   vi.useFakeTimers();
@@ -92,9 +92,9 @@ test('nobody waits long for a service that is silent; what it answers late still
 });
 
 test.each([
-  { name: 'an answer', end: () => ({ access_token: 'late', expires_in: 60 }) },
+  { name: 'a response with tokens', end: () => ({ access_token: 'late', expires_in: 60 }) },
   { name: 'a refusal', end: () => Promise.reject(unauthorised) },
-])('$name for a login that has ended changes nothing', async ({ end }) => {
+])('$name that arrives after the logout changes nothing', async ({ end }) => {
   const model = await signedIn(EXPIRED);
   for (const next of [undefined, { ...LOGIN, access_token: 'next user' }]) {
     if (next) await signedIn(EXPIRED);
@@ -113,18 +113,21 @@ test.each([
 test.each([
   { force_to_refresh: true, requests: 1 },
   { force_to_refresh: 'true', requests: 0 },
-])('force_to_refresh $force_to_refresh sends $requests requests', async ({ requests, ...configuration }) => {
-  const model = await signedIn(LOGIN, configuration);
-  answerWith(LOGIN);
-  await model.refreshToken();
-  expect(http.post).toHaveBeenCalledTimes(requests);
-});
+])(
+  'with force_to_refresh $force_to_refresh, checking a valid login sends $requests requests',
+  async ({ requests, ...configuration }) => {
+    const model = await signedIn(LOGIN, configuration);
+    answerWith(LOGIN);
+    await model.refreshToken();
+    expect(http.post).toHaveBeenCalledTimes(requests);
+  },
+);
 
 test.each([
-  { name: 'no network', fail: () => failWith(new Error('Network Error')), keeps: true },
-  { name: 'an empty answer', fail: () => answerWith(''), keeps: true },
+  { name: 'a network error', fail: () => failWith(new Error('Network Error')), keeps: true },
+  { name: 'an empty response', fail: () => answerWith(''), keeps: true },
   { name: 'a refusal', fail: () => failWith(unauthorised), keeps: false },
-])('$name keeps the tokens: $keeps', async ({ fail, keeps }) => {
+])('after $name to a request for new tokens, the old tokens stay stored: $keeps', async ({ fail, keeps }) => {
   const log = vi.spyOn(host as Required<typeof host>, 'log');
   const model = await signedIn(EXPIRED);
   fail();
@@ -134,7 +137,7 @@ test.each([
   expect(JSON.stringify(log.mock.calls)).not.toContain('first refresh');
 });
 
-test('one item that stays does not keep the others', async () => {
+test('a logout removes the other items when one item cannot be removed', async () => {
   const model = await signedIn(LOGIN);
   vi.spyOn(host.LocalStorage, 'removeKeychainItem').mockRejectedValueOnce(new Error('locked'));
   await expect(model.logout()).rejects.toThrow('could not remove "data"');
@@ -145,12 +148,12 @@ const MARKED = { extensions: { skip_hook: true } };
 const FOR_MEMBERS = { extensions: { skip_hook: true, requires_authentication: true } };
 
 test.each([
-  { name: 'a user', stored: LOGIN, payload: {}, passes: true },
-  { name: 'nobody', payload: {}, passes: false },
-  { name: 'nobody, with an item that skips hooks', payload: MARKED, passes: true },
-  { name: 'nobody, with such an item for members', payload: FOR_MEMBERS, passes: false },
-  { name: 'a user whose renewal fails', stored: EXPIRED, payload: {}, passes: false },
-])('$name passes: $passes', async ({ stored, payload, passes }) => {
+  { name: 'a logged-in user', stored: LOGIN, payload: {}, passes: true },
+  { name: 'a logged-out user', payload: {}, passes: false },
+  { name: 'a logged-out user with a skip_hook item', payload: MARKED, passes: true },
+  { name: 'a logged-out user with a skip_hook item for members', payload: FOR_MEMBERS, passes: false },
+  { name: 'a user whose tokens cannot be renewed', stored: EXPIRED, payload: {}, passes: false },
+])('$name passes without the login page: $passes', async ({ stored, payload, passes }) => {
   if (stored) await signedIn(stored);
   failWith(new Error('Network Error'));
   const callback = vi.fn();
@@ -160,7 +163,7 @@ test.each([
   expect(presentUI).toHaveBeenCalledTimes(passes ? 0 : 1);
 });
 
-test('a page that is shown only once leaves the login to decide the next time', async () => {
+test('with show_hook_once, a skip_hook item passes the first time and needs a login the second time', async () => {
   const hook = { screen_id: 'log in', general: { show_hook_once: true } };
   const presentUI = vi.fn();
   await runInBackground(MARKED, vi.fn(), hook, presentUI);
@@ -169,7 +172,7 @@ test('a page that is shown only once leaves the login to decide the next time', 
   expect(presentUI).toHaveBeenCalledTimes(1);
 });
 
-test('other plugins learn of the login, and end it', async () => {
+test('other plugins can ask whether the user is logged in, and log the user out', async () => {
   await signedIn(LOGIN);
   const protocol = await getLoginProtocol();
   expect(await protocol?.isLoggedIn()).toBe(true);

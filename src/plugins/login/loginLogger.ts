@@ -4,7 +4,7 @@ export const PLUGIN_ID = 'lumeno-login-flow';
 
 export const { log_info, log_error } = createLogger({ subsystem: PLUGIN_ID });
 
-/** What may be logged of a failure: a failed request holds the tokens that it sent. */
+/** The parts of an error that may be logged. A request's error also holds the tokens that were sent. */
 export const reportOf = (error: unknown) => {
   const { message, response } = error as Error & { response?: { status?: number } };
   return { message, status: response?.status };

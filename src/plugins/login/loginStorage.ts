@@ -3,7 +3,7 @@ import { localStorageModule, sessionStorageModule } from '../../core/bridge/stor
 import { PLUGIN_ID } from './loginLogger';
 
 export const resoponseDataStorageModule = localStorageModule('data', PLUGIN_ID);
-/** The token by the name that feeds and other plugins ask for. */
+/** The access token, under the name that feeds and other plugins use. */
 export const tokenStorageModule = localStorageModule('token', PLUGIN_ID);
 export const tokenStoragetokenFallbackModule = localStorageModule('access_token', PLUGIN_ID);
 export const idTokenModule = localStorageModule('id_token', PLUGIN_ID);
@@ -18,6 +18,6 @@ export const saveToLocalStorage = (key: string, value: unknown, namespace: strin
 
 export const getConfigurations = (): Promise<Record<string, unknown>> => localStorage.getAllItems(PLUGIN_ID);
 
-/** The layout in use. */
+/** The id of the current layout. */
 export const getRiversConfigurationId = (): Promise<unknown> =>
   sessionStorageModule('rivers_configuration_id', DEFAULT_NAMESPACE).get();

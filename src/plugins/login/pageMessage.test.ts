@@ -25,6 +25,6 @@ test.each([
   { data: '{"screenTitle":""}', kind: 'title' },
   { data: '{"screenTitle":null,"id_token":"t"}', kind: 'login' },
   { data: 'hello', kind: undefined },
-])('$data of $url is $kind', ({ data, url = OWN, kind }) => {
+])('the message $data from $url is read as $kind', ({ data, url = OWN, kind }) => {
   expect(readPageMessage({ data, url }, ORIGINS)?.kind).toBe(kind);
 });

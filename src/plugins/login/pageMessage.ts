@@ -1,19 +1,19 @@
 import { originOf, originsOf } from '../../core/utils/originOf';
-import { handsOverItems, isLoginResponse, type LoginResponse } from './LoginResponse';
+import { hasItemsToStore, isLoginResponse, type LoginResponse } from './LoginResponse';
 
 type PageMessage =
   | { readonly kind: 'title'; readonly title: string }
   | { readonly kind: 'login'; readonly response: LoginResponse }
-  /** Nothing that the app understands, or nobody that it trusts. */
+  /** The message has unknown content, or comes from a page that is not trusted. */
   | { readonly kind: 'refused'; readonly reason: string };
 
 interface Posted {
   readonly data: string;
-  /** The page that posted it, or only its origin. */
+  /** The address of the page that posted the message, or only its origin. */
   readonly url: string;
 }
 
-/** What a page posts to the app. Text that is not JSON is of no concern to the login. */
+/** Reads a web page's message. A text that is not JSON does not concern the login, and gives undefined. */
 export function readPageMessage({ data, url }: Posted, origins: readonly string[]): PageMessage | undefined {
   let message: unknown;
   try {
@@ -27,11 +27,11 @@ export function readPageMessage({ data, url }: Posted, origins: readonly string[
 
   const title = (message as { screenTitle?: unknown } | null)?.screenTitle;
   if (title !== undefined && title !== null) return { kind: 'title', title: String(title) };
-  return isLoginResponse(message) || handsOverItems(message)
+  return isLoginResponse(message) || hasItemsToStore(message)
     ? { kind: 'login', response: message }
     : { kind: 'refused', reason: 'it holds neither a token nor items to keep' };
 }
 
-/** The origins of the login page, and of the pages that the settings name. */
+/** The origins whose pages may log the user in: that of the login page, and those listed in the settings. */
 export const trustedOrigins = (endpoint: string | null, further: unknown): readonly string[] =>
   [endpoint ?? '', ...String(further ?? '').split(/[\s,]+/)].flatMap(originsOf);

@@ -6,8 +6,8 @@ import { log_error, log_info, PLUGIN_ID, reportOf } from './loginLogger';
 type Asked = Partial<Pick<HookPlugin, 'screen_id' | 'general' | 'configuration'>>;
 
 /**
- * Lets a logged-in user pass, and asks for the login page for any other. Ends once it has called either `callback` or
- * `presentUI`.
+ * Calls `callback` to open the item if the user is logged in, or `presentUI` to show the login page. Resolves
+ * after one of these calls.
  */
 export async function runInBackground(
   payload: HookPayload,
@@ -40,6 +40,6 @@ export async function runInBackground(
   }
 }
 
-/** The first-time steps pass over hooks, but open nothing that is for members. */
+/** An item of the first-time steps may skip the login with `skip_hook`, but not if it requires a login. */
 const skipMarkOf = (payload: HookPayload): unknown =>
   !payload?.extensions?.requires_authentication && skipHook(payload);

@@ -8,7 +8,10 @@ export function showAlert(title: string, message: string): void {
 
 let isAnswered = true;
 
-/** The browser's alert holds the page up: what was asked for meanwhile comes before the timer. */
+/**
+ * Shows the alert, and drops further alerts requested while it is open. The browser blocks the page during an
+ * alert, so those requests arrive right after it, before the timer runs.
+ */
 function alertOnce(text: string): void {
   if (!isAnswered) return;
   isAnswered = false;

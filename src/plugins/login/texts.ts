@@ -3,7 +3,7 @@ import type { Localizations } from '../../core/types/configuration';
 import { getLocalizations as pickLocalization } from '../../core/utils/localization';
 import { platformSelect } from '../../core/utils/platform';
 
-/** What the configuration tool calls a text, where that isn't the text itself. */
+/** The labels of the texts in the configuration tool. A text that is missing here is its own label. */
 const LABELS: Partial<Record<keyof typeof loginTexts, string>> = {
   logout_dialog_title: 'Alert',
   logout_dialog_message: 'Are you sure?',
@@ -38,7 +38,7 @@ export const loginFlowLocalizationFields = { mobile: { fields }, tv: { fields } 
 
 export type LoginTexts = Readonly<Record<keyof typeof loginTexts, string>>;
 
-/** The screen's texts in the app's language, over the defaults. An empty text counts. */
+/** The screen's texts in the app's language. Missing texts get their default, empty texts stay empty. */
 export function getLocalizations(localizations: Localizations | undefined): LoginTexts {
   const { mobile, tv } = loginFlowLocalizationFields;
   const { fields } = platformSelect({ ios: mobile, android: mobile, default: tv });

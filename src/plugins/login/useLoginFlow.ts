@@ -20,7 +20,7 @@ const configured = { custom_configuration_fields: manifest.custom_configuration_
 
 export type LoginFlow = ReturnType<typeof useLoginFlow>;
 
-/** What a showing of the login page works with, whichever way it was opened. */
+/** The settings, texts and functions of the login page, as a hook and as an ordinary screen. */
 export function useLoginFlow(props: ScreenPluginProps) {
   const { rivers } = usePickFromState('rivers');
   const { get: getNavigator } = useNavigationSource();
@@ -44,10 +44,13 @@ export function useLoginFlow(props: ScreenPluginProps) {
     screenStyles: getStyles(styles),
     showGeneralErrorAlert,
 
-    /** Whether the page was opened to log out. An account offers that to whoever has a token, also an expired one. */
+    /**
+     * Whether the page was opened to log out. The user account component offers a logout to every user with a
+     * token, even an expired one.
+     */
     isLogout: async () => Boolean(presented_by_user_account && (await tokenStorageModule.get())),
 
-    /** Keeps the login. Tells whether that worked; the user is told when it didn't. */
+    /** Stores the login. Resolves with whether this worked, and shows an alert if it didn't. */
     async keep(response: LoginResponse): Promise<boolean> {
       try {
         await dataModel.saveResponse(response);
@@ -61,7 +64,7 @@ export function useLoginFlow(props: ScreenPluginProps) {
       }
     },
 
-    /** Opens what the settings name for a user who has logged in; undefined where the way just goes on. */
+    /** Returns a function that opens the screen configured for after the login, or undefined without one. */
     getDestination(): (() => void) | undefined {
       const { goHome, replace } = getNavigator();
       const { login_completion_action, navigate_to_login_screen } = general ?? {};

@@ -7,11 +7,11 @@ interface Props {
   readonly length: number;
   readonly digits: readonly number[];
   readonly styles: ReturnType<typeof getStyles>;
-  /** Stands behind the second box. */
+  /** Shown to the right of the second box. */
   readonly children: ReactNode;
 }
 
-/** One box for each digit of the answer, read from the left in every language. */
+/** One box for each digit of the answer. The boxes run from left to right in every language. */
 export function AnswerBoxes({ length, digits, styles, children }: Props) {
   const box = (position: number) => (
     <View style={styles.mathLabel} testID="parent_lock_digit">

@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { FocusLayer } from '../../core/focus/Focusable';
 
-/** Keeps fingers and the remote control from everything under it. */
+/** Covers the screen while the answer is checked: blocks touches and the remote control. */
 export const CheckingOverlay = () => (
   <FocusLayer>
     <View style={layout.overlay} testID="parent_lock_checking">

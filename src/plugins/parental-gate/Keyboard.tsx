@@ -11,7 +11,7 @@ interface Props {
 
 const COLUMNS = 3;
 const DIGITS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 0];
-/** Where rows run from the right, with the remote control's keys, these read 1 2 3 all the same. */
+/** The keys where rows start at the right, as in right-to-left languages: they still read 1 2 3. */
 const MIRRORED_DIGITS = [3, 2, 1, 6, 5, 4, 9, 8, 7, 0];
 
 export function Keyboard({ keypad, callback }: Props) {

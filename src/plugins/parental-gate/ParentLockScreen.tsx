@@ -17,9 +17,9 @@ import { getStyles } from './getStyles';
 import { Keyboard } from './Keyboard';
 import { PLUGIN_ID } from './parentLockLogger';
 
-const CHECK_TAKES = 1000;
+const CHECK_MS = 1000;
 
-/** Asks for the product of two numbers, and lets pass who knows it. */
+/** Asks for the product of two numbers. The right answer closes the gate. */
 export function ParentLockScreen({
   callback,
   payload,
@@ -36,7 +36,7 @@ export function ParentLockScreen({
   const length = String(challenge.number).length;
   const isChecking = digits.length === length;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the last digit starts the check
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the last digit starts the check
   useEffect(() => {
     if (!isChecking) return;
     const check = setTimeout(() => {
@@ -48,7 +48,7 @@ export function ParentLockScreen({
       setWrong(true);
       setDigits([]);
       setChallenge(createChallenge(data.challenge, texts));
-    }, CHECK_TAKES);
+    }, CHECK_MS);
     return () => clearTimeout(check);
   }, [isChecking]);
 
@@ -73,7 +73,7 @@ export function ParentLockScreen({
             onPress={leave}
           />
         </View>
-        {/* a phone on its side has no room for all of the keys */}
+        {/* scrolls because a phone in landscape is too low to show all keys */}
         <ScrollView contentContainerStyle={styles.controlsContainer}>
           <Text style={styles.instructions} numberOfLines={2}>
             {data.instructionsStyle.text}

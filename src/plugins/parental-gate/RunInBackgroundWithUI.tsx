@@ -6,11 +6,11 @@ import { useTheme } from '../../core/theme/ThemeManager';
 import { checkLogger } from './parentLockLogger';
 import { runInBackground } from './runInBackground';
 
-/** A plain screen of the layout is given none of these. */
+/** All are missing when the gate is opened as an ordinary screen of the layout, not as a hook. */
 type GateProps = Partial<Pick<HookScreenProps, 'callback' | 'payload' | 'hookPlugin'>>;
 type GateScreen = ComponentType<Pick<GateProps, 'callback' | 'payload'>>;
 
-/** Draws the screen only when the check asks for it. */
+/** Renders `Screen` only if `runInBackground` finds that the gate is needed. */
 export const RunInBackgroundWithUI =
   (Screen: GateScreen): ComponentType<GateProps> =>
   (props) => <CheckedScreen {...props} Screen={Screen} />;
@@ -19,7 +19,7 @@ function CheckedScreen({ Screen, callback, payload, hookPlugin }: GateProps & { 
   const { app_background_color } = useTheme();
   const [isAsking, setAsking] = useState(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: checked once for each showing
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the check runs once, when the screen opens
   useEffect(() => {
     runInBackground(payload, callback, hookPlugin, () => setAsking(true)).catch((err) => {
       checkLogger.error({

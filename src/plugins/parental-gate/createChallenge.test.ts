@@ -13,11 +13,11 @@ test.each([
   [{ is_use_digits: 'false', challenge_text_transform: 'Uppercase' }, '1 X 1 = ?'],
   [{ maximal_multiplier: 'many' }, 'one times one = ?'],
   [{ maximal_multiplier: -3 }, 'one times one = ?'],
-])('%j asks %s', (general, string) => {
+])('the settings %j give the question "%s"', (general, string) => {
   expect(challenge(general)).toEqual({ string, number: 1 });
 });
 
-test('the answer is the product, has two digits at most, and numbers without a word are digits', () => {
+test('the answer is the product, with at most two digits, and factors without a word are shown in digits', () => {
   const asked = Array.from({ length: 2000 }, () => challenge({ maximal_multiplier: 40 }));
   for (const { string, number } of asked) {
     const [first, second] =
@@ -28,7 +28,7 @@ test('the answer is the product, has two digits at most, and numbers without a w
   expect(new Set(asked.map(({ number }) => number)).size).toBeGreaterThan(20);
 });
 
-test('numbers are read as they are given, an empty text as none', () => {
+test('a numeric setting may be a text, and an empty text counts as 0', () => {
   const { keypad, errorMessage } = dataOf({
     keypad_border_width: '',
     keypad_width: '80',
@@ -38,6 +38,6 @@ test('numbers are read as they are given, an empty text as none', () => {
   expect(errorMessage.text).toBe('No Data');
 });
 
-test('only letters from a to z gain a capital', () => {
+test('"Capitalize" changes a first letter only if it is one of a to z', () => {
   expect(['ask me', 'élan'].map((text) => updateString(text, 'Capitalize'))).toEqual(['Ask me', 'élan']);
 });

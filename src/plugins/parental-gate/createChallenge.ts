@@ -2,15 +2,18 @@ import { clamp } from 'es-toolkit';
 import { type GateStyles, updateString } from './getCustomPluginData';
 
 export interface ParentLockChallenge {
-  /** What is asked. */
+  /** The question. */
   readonly string: string;
-  /** What is right. */
+  /** The right answer. */
   readonly number: number;
 }
 
 const WORDS = ['one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine', 'ten'];
 
-/** Two factors whose product has at most two digits, in words that small children can't read yet. */
+/**
+ * Asks for a product of at most two digits. By default the factors are written in words, which small children
+ * can't read yet.
+ */
 export function createChallenge(
   { maximalMultiplier, isUseDigits, transform }: GateStyles['challenge'],
   texts: Readonly<Record<string, string>>,

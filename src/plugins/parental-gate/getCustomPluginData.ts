@@ -8,7 +8,7 @@ const FONT = reportedPlatform === 'ios' ? 'font_ios' : 'font_android';
 
 const getPluginData = (river: RiverRecord | undefined): Section => ({ ...river?.general });
 
-/** The gate's looks and texts, as its screen in the layout has them. */
+/** Reads the gate's styles and texts from its screen in the layout. */
 export function getCustomPluginData(river: RiverRecord | undefined, texts: Texts) {
   const data = getPluginData(river);
   const value = (key: string) => data[key] as string | undefined;

@@ -28,15 +28,15 @@ async function check(item: object | undefined, hookPlugin: HookPlugin | undefine
 }
 
 test.each([
-  ['authentication is off', forMembers, gate({ user_authentication_switch: '' }), 'ask'],
-  ['it is a plain screen', undefined, undefined, 'ask'],
-  ['anybody may see the item', { free: true, extensions: {} }, guarding, 'open'],
-  ['nothing is being opened', undefined, guarding, 'open'],
-  ['the switch is a text', {}, gate({ user_authentication_switch: 'false' }), 'open'],
-  ['the item costs money', { free: 'false' }, guarding, 'ask'],
-  ['so it does by its other name', { isFree: false }, guarding, 'ask'],
+  ['the gate shows while authentication is off', forMembers, gate({ user_authentication_switch: '' }), 'ask'],
+  ['the gate shows when it is opened as an ordinary screen', undefined, undefined, 'ask'],
+  ['a free item opens without the gate', { free: true, extensions: {} }, guarding, 'open'],
+  ['a screen without an item opens without the gate', undefined, guarding, 'open'],
+  ['the text "false" switches authentication on', {}, gate({ user_authentication_switch: 'false' }), 'open'],
+  ['the gate shows for an item with `free` set to false', { free: 'false' }, guarding, 'ask'],
+  ['the gate shows for an item with `isFree` set to false', { isFree: false }, guarding, 'ask'],
   [
-    'the login screen is missing',
+    'the gate shows when the login screen is missing',
     forMembers,
     gate({ user_authentication_switch: true, login_screen: 'lost' }),
     'ask',
@@ -47,19 +47,23 @@ test.each([
 });
 
 test.each<[string, Check, string]>([
-  ['knows the user', (payload, callback) => callback({ success: true, payload }), 'open'],
-  ['refuses', (_, callback) => callback({ success: false }), 'ask'],
-  ['would show its page', (_item, _callback, _plugin, presentUI) => presentUI(), 'ask'],
-  ['says nothing', () => undefined, 'ask'],
-  ['does not say whether it worked', (_, callback) => callback({} as never), 'ask'],
-  ['fails', () => Promise.reject(new Error('no network')), 'ask'],
+  ['opens when the user is logged in', (payload, callback) => callback({ success: true, payload }), 'open'],
+  ['shows when the login plugin reports a failure', (_, callback) => callback({ success: false }), 'ask'],
   [
-    'only heeds the skip mark',
+    'shows when the login plugin asks for its login page',
+    (_item, _callback, _plugin, presentUI) => presentUI(),
+    'ask',
+  ],
+  ['shows when the login plugin calls no callback', () => undefined, 'ask'],
+  ['shows when the login plugin reports no result', (_, callback) => callback({} as never), 'ask'],
+  ['shows when the login plugin throws', () => Promise.reject(new Error('no network')), 'ask'],
+  [
+    'shows when only `skip_hook` would let the item pass the login plugin',
     (item, callback, _plugin, presentUI) =>
       item.extensions.skip_hook ? callback({ success: true }) : presentUI(),
     'ask',
   ],
-])('a login that %s', async (_, answerOfLogin, answer) => {
+])('the gate %s', async (_, answerOfLogin, answer) => {
   login.mockImplementation(answerOfLogin);
   expect(await check(forMembers, guarding)).toEqual([answer]);
 });

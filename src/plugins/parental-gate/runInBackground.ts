@@ -10,7 +10,10 @@ import type {
 import { appStore } from '../../core/store/appStore';
 import { checkLogger } from './parentLockLogger';
 
-/** Lets the item pass where nobody need be asked, and calls for the gate otherwise: also when that can't be learned. */
+/**
+ * Opens the item without the gate if it needs no authentication, or if the user is logged in. Otherwise, and
+ * after an error, calls `presentUI` to show the gate.
+ */
 export async function runInBackground(
   item: HookPayload,
   callback: HookCallback | undefined,
@@ -58,7 +61,7 @@ function needsAuthentication(item: HookPayload): boolean {
   );
 }
 
-/** Asks the login plugin. Its page stays unseen: who would have to log in meets the gate. */
+/** Asks the login plugin. If the plugin wants to show its login page, the user is not logged in. */
 async function isLoggedIn(item: HookPayload, loginScreen: unknown): Promise<boolean> {
   const { rivers, plugins } = appStore.getState();
   const river = Object.values(rivers).find(({ id }) => id === loginScreen);
@@ -92,7 +95,7 @@ async function isLoggedIn(item: HookPayload, loginScreen: unknown): Promise<bool
   return isKnown;
 }
 
-/** The mark lets an item pass the login without a user; that user is no grown-up. */
+/** With `skip_hook`, the login plugin lets an item pass without a login: a child would get past the gate. */
 const withoutSkipMark = (item: HookPayload): HookPayload => ({
   ...item,
   extensions: omit(item.extensions ?? {}, ['skip_hook']),

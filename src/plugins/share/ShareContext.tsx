@@ -30,7 +30,7 @@ function ShareProvider({ children }: { children: ReactNode }) {
     return {
       initialEntryState: () => entryState,
       invokeAction(entry) {
-        // whoever closes the system's sheet has changed their mind
+        // the promise also fails when the user closes the share sheet, which is no error
         host.dialogs.share(shareContent(entry, share_message)).catch(() => undefined);
       },
     };

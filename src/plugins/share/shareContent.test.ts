@@ -13,6 +13,6 @@ test.each([
   ],
   [{ extensions: { share_message: '' } }, 'Watch', { message: 'Watch', url: undefined }],
   [{ link }, undefined, { message: '', url: link.href }],
-])('%j with the template %s', (entry, template, content) => {
+])('sharing the entry %j with the template %s', (entry, template, content) => {
   expect(shareContent({ title: 'Moon Boat', ...entry } as PipesEntry, template)).toEqual(content);
 });

@@ -11,7 +11,7 @@ import { handleStyleType } from './handleStyleType';
 import { defaultTexts } from './texts';
 import { usePluginSwitch } from './usePluginSwitch';
 
-/** Switches a plugin of the app around this one, after a question. */
+/** A button that enables or disables a plugin of the host app, after the user has confirmed it. */
 export function TogglePlugin({ component, onLoadFinished }: UIComponentProps) {
   const { id, data, styles = {}, localizations } = component;
   const { plugin_identifier } = (data ?? {}) as { plugin_identifier?: string };

@@ -9,7 +9,7 @@ afterEach(() => {
   host.PluginsManagerBridge = ofHost;
 });
 
-test('without a manager the stored states count, and nothing can be switched', async () => {
+test('on a host without a plugins manager, the stored state is used and switching fails', async () => {
   host.PluginsManagerBridge = undefined;
   const state = () => pluginsManagerBridge.isPluginEnabled('counter');
 
@@ -21,7 +21,7 @@ test('without a manager the stored states count, and nothing can be switched', a
   await expect(pluginsManagerBridge.enablePlugin('counter')).rejects.toThrow();
 });
 
-test('a manager that fails says no, one that refuses is heard', async () => {
+test('a failed state request or a missing method gives false, and a refused switch rejects', async () => {
   host.PluginsManagerBridge = {
     isPluginEnabled: vi.fn().mockRejectedValue(new Error('busy')),
     disablePlugin: vi.fn().mockRejectedValue(new Error('busy')),

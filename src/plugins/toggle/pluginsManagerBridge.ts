@@ -12,7 +12,7 @@ const NO_MANAGER: PluginsManagerBridge = {
 };
 const manager = () => host.PluginsManagerBridge ?? NO_MANAGER;
 
-/** Switches the plugins of the app around this one. */
+/** Enables and disables the plugins of the host app. */
 export const pluginsManagerBridge = {
   enablePlugin: (identifier: string) => falseIfThrown(() => manager().enablePlugin(identifier)),
   disablePlugin: (identifier: string) => falseIfThrown(() => manager().disablePlugin(identifier)),
@@ -20,7 +20,7 @@ export const pluginsManagerBridge = {
   disableAllPlugins: (argument: unknown) => manager().disableAllPlugins(argument),
   isPluginSupportToggleLogic: (identifier: string) => sessionStorage.getItem('enabled', identifier),
 
-  /** Null for a plugin that cannot be switched. */
+  /** Resolves with null for a plugin that cannot be enabled or disabled. */
   async isPluginEnabled(identifier: string): Promise<unknown> {
     const bridge = manager();
     if (bridge.isPluginEnabled) {
@@ -37,7 +37,7 @@ export const pluginsManagerBridge = {
   },
 };
 
-/** A host may lack the method. */
+/** Resolves with false if the host lacks the called method. A rejection of the host is passed on. */
 function falseIfThrown(call: () => Promise<unknown>): Promise<unknown> {
   try {
     return call();

@@ -1,4 +1,4 @@
-/** What the component says where the layout has no text of its own. */
+/** The texts to show when the layout does not define them. */
 export const defaultTexts: Readonly<Record<string, string>> = {
   plugin_on_key: 'Plugin enabled',
   plugin_off_key: 'Plugin disabled',

@@ -4,11 +4,11 @@ import { pluginsManagerBridge } from './pluginsManagerBridge';
 
 const logger = componentsLogger.addSubsystem('lumeno-toggle-plugin-lifecycle');
 
-/** A plugin's state: undefined until it is known, null where it cannot be switched. */
+/** `pluginEnabled` is undefined until it is known, and null for a plugin that cannot be switched. */
 export function usePluginSwitch(identifier: string) {
   const [pluginEnabled, setPluginEnabled] = useState<boolean | null>();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the state is read only when the component mounts
   useEffect(() => {
     void pluginsManagerBridge.isPluginEnabled(identifier).then((answer) => {
       if (answer === null || answer === undefined) {
@@ -44,7 +44,7 @@ export function usePluginSwitch(identifier: string) {
 
   return {
     pluginEnabled,
-    /** A host that refuses leaves everything as it was. */
+    /** If the host refuses the change, the shown state stays as it is. */
     toggle: () => void (pluginEnabled ? disable() : enable()).catch(() => undefined),
   };
 }

@@ -13,7 +13,7 @@ import { AccountInfo, LoginFlow } from './views';
 
 const MARGIN = 20;
 
-/** Who is logged in, and the way to the screens that log in and out. */
+/** Shows who is logged in, with buttons to log in and out. */
 export function UserAccount(props: UIComponentProps) {
   const { component } = props;
   const { localizations, styles = {} } = component;
@@ -53,7 +53,7 @@ export function UserAccount(props: UIComponentProps) {
   );
 }
 
-/** Keeps the remote control's focus for the buttons that are to come. */
+/** Holds the remote control's focus until the buttons appear. */
 const Waiting = isTV() ? () => <Focusable>{() => null}</Focusable> : () => null;
 
 function marginOf(value: unknown): number {

@@ -22,7 +22,7 @@ test.each([
   { styles: { ...custom, button_1_custom_token_key: '' } },
   { styles: { button_1_login_type: 'constructor' } },
   { styles: {} },
-])('button 1 with $styles reads $title', async ({ styles, ...model }) => {
+])('button 1 with the settings $styles reads the login of $title', async ({ styles, ...model }) => {
   const log = vi.spyOn(host as Required<typeof host>, 'log');
   await localStorage.setItem('token', 'secret', 'lumeno-login-flow');
   await localStorage.setItem('username', '12', 'lumeno-login-flow');
@@ -34,7 +34,7 @@ test.each([
   expect(JSON.stringify(log.mock.calls)).not.toContain('secret');
 });
 
-test('a dummy subscriber comes and goes', async () => {
+test('the dummy login of button 2 has a subscription until the dummy logout', async () => {
   const subscriptionOf = async () => {
     const model = await loginModelForButton(2, { button_2_login_enabled: '1' }, true);
     return model?.token && getAccountTitles(model, defaultTexts).subscription_expiration_title;
@@ -57,14 +57,17 @@ test.each([
   { screenId: 'second', isLogout: false, found: 'second' },
   { screenId: 'first', isLogout: true, found: 'second' },
   { screenId: 'gone', isLogout: false, found: undefined },
-])('screen $screenId, logout $isLogout: opens $found', async ({ screenId, isLogout, found }) => {
-  await localStorage.setItem('auth_provider', 'moon', login.type);
-  const styles = { button_1_login_type: 'oauth_2_tv', button_1_custom_screen_id: screenId };
-  const loginDataModel = await loginModelForButton(1, styles);
-  expect(screenFromRivers({ rivers, loginDataModel }, isLogout)?.id).toBe(found);
-});
+])(
+  'with the configured screen $screenId and logout $isLogout, the screen $found opens',
+  async ({ screenId, isLogout, found }) => {
+    await localStorage.setItem('auth_provider', 'moon', login.type);
+    const styles = { button_1_login_type: 'oauth_2_tv', button_1_custom_screen_id: screenId };
+    const loginDataModel = await loginModelForButton(1, styles);
+    expect(screenFromRivers({ rivers, loginDataModel }, isLogout)?.id).toBe(found);
+  },
+);
 
-test('an element looks active where its settings say how', () => {
+test('an active element uses its "focused" settings, and its ordinary settings where those are empty', () => {
   const styles = {
     button_1_background_color: 'blue',
     button_1_background_color_focused: 'red',

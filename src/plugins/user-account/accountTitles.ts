@@ -1,7 +1,7 @@
 import type { LoginModel } from './loginModel';
 import type { AccountTexts } from './manifest';
 
-/** What the component says of the user. */
+/** The texts that the component shows about the user. */
 export interface AccountTitles {
   readonly account_title: string;
   readonly user_name_title: string | null;
@@ -18,7 +18,7 @@ export const getAccountTitles = (model: LoginModel, texts: AccountTexts): Accoun
   logout_title_text: texts.logout_title_text,
 });
 
-/** Such as "Monthly 10.99$ - renews 5/10/2021". */
+/** Describes the subscription, for example "Monthly 10.99$ - renews 5/10/2021". */
 function getSubscriptionData(
   { subscriptionPrice, subscriptionRenewsDate }: LoginModel,
   renews: string,

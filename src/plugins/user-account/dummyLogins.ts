@@ -1,7 +1,7 @@
 import { localStorage } from '../../core/bridge/storage';
 import { type ButtonNumber, DUMMY_KEYS } from './loginKeys';
 
-/** What a login would have stored, by key. */
+/** The items that a real login would store, by key. */
 const DUMMY_LOGINS: Readonly<Record<ButtonNumber, Readonly<Record<string, string>>>> = {
   1: { access_token: 'plain_chit', user_id: 'posy@example.com' },
   2: {

@@ -14,13 +14,13 @@ const FONT = platformSelect({
   default: 'web',
 });
 
-/** An element's value. Its focused variant serves while the element is active, where it is set. */
+/** An element's setting. For an active element, the setting with the suffix `_focused` comes first. */
 export const valueFromObject = (styles: Section, key: string, isActive = false): unknown =>
   (isActive && styles[`${key}_focused`]) || styles[key];
 
 export const mapLabelKeyToStyle = (styles: Section, element: string, isActive = false): TextStyle => {
   const value = (suffix: string) => valueFromObject(styles, element + suffix, isActive);
-  return given({
+  return withoutEmptyStyles({
     fontFamily: value(`_title_text_font_${FONT}`),
     fontSize: handleStyleType(value('_title_text_fontsize')),
     color: value('_title_color'),
@@ -29,7 +29,7 @@ export const mapLabelKeyToStyle = (styles: Section, element: string, isActive = 
 
 export const mapViewKeyToStyle = (styles: Section, element: string, isActive = false): ViewStyle => {
   const value = (suffix: string) => valueFromObject(styles, element + suffix, isActive);
-  return given({
+  return withoutEmptyStyles({
     backgroundColor: value('_background_color'),
     borderRadius: handleStyleType(value('_radius')),
     borderWidth: getAsNumber(value('_border')),
@@ -39,7 +39,7 @@ export const mapViewKeyToStyle = (styles: Section, element: string, isActive = f
   });
 };
 
-/** A text that reads as a number is one; any other, such as "50%", stays. */
+/** Converts a number written as text to a number. Other texts, such as "50%", stay as they are. */
 const handleStyleType = (value: unknown): unknown => toNumber(value) ?? value;
 
 function getAsNumber(value: unknown): number | undefined {
@@ -49,6 +49,6 @@ function getAsNumber(value: unknown): number | undefined {
   return undefined;
 }
 
-/** What isn't set leaves the element's own look. */
-const given = (style: object): object =>
+/** Leaves out the styles without a value, so that the element keeps its default style. */
+const withoutEmptyStyles = (style: object): object =>
   Object.fromEntries(Object.entries(style).filter(([, value]) => value !== '' && value != null));

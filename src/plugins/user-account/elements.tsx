@@ -7,7 +7,7 @@ import { mapLabelKeyToStyle, mapViewKeyToStyle, valueFromObject } from './elemen
 
 interface ElementProps {
   readonly styles: Section;
-  /** The beginning of its settings' names. */
+  /** The keys of the element's settings begin with this text. */
   readonly styleKey: string;
 }
 

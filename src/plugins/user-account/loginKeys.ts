@@ -3,7 +3,7 @@ import { getOwn } from '../../core/utils/objects';
 import { isTV } from '../../core/utils/platform';
 import { log_debug, log_info, log_warning, USER_ACCOUNT } from './accountLogger';
 
-/** Where a kind of login keeps what it knows. Its namespace is also the identifier of its screen's plugin. */
+/** Where a login plugin stores its data. `namespace` is also the plugin's identifier. */
 export interface LoginKeysModel {
   readonly title: string;
   readonly namespace: string;
@@ -13,11 +13,11 @@ export interface LoginKeysModel {
   readonly subscriptionPriceKey?: string;
   readonly subscriptionRenewsDateKey?: string;
   readonly userPhotoUrlKey?: string;
-  /** The login screen to open, where the layout has several. */
+  /** The id of the login screen to open, if the layout has several. */
   readonly screenId?: string;
 }
 
-/** By the name that the settings give them. */
+/** The known login plugins, by their names in the setting `button_1_login_type` or `button_2_login_type`. */
 const LOGIN_TYPES: Readonly<Record<string, LoginKeysModel>> = {
   in_player: {
     title: 'Inplayer',
@@ -55,7 +55,7 @@ const LOGIN_TYPES: Readonly<Record<string, LoginKeysModel>> = {
 
 const dummy = { tokenKey: 'access_token', userIdKey: 'user_id' };
 
-/** Stand in for the buttons' logins while the component is tried out. */
+/** Replace the buttons' real logins while the component shows dummy data. */
 export const DUMMY_KEYS: Readonly<Record<ButtonNumber, LoginKeysModel>> = {
   1: { title: 'Dummy1', namespace: `${USER_ACCOUNT}-dummy-1`, ...dummy },
   2: {
@@ -69,7 +69,7 @@ export const DUMMY_KEYS: Readonly<Record<ButtonNumber, LoginKeysModel>> = {
 
 export type ButtonNumber = 1 | 2;
 
-/** Where the login of a button keeps its data; null for a button that is off or not set up. */
+/** Where the login of a button stores its data; null if the button is switched off or not configured. */
 export function keysModelForButton(number: ButtonNumber, styles: Section): LoginKeysModel | null {
   if (number === 2 && !styles.button_2_login_enabled) {
     log_info('Login button 2 dissabled');

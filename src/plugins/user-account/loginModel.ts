@@ -3,7 +3,7 @@ import type { Section } from '../../core/types/configuration';
 import { log_debug, log_error, log_warning } from './accountLogger';
 import { type ButtonNumber, DUMMY_KEYS, keysModelForButton, type LoginKeysModel } from './loginKeys';
 
-/** What a login had stored when it was read. */
+/** The stored data of a login at the time of reading. */
 export interface LoginModel {
   readonly title: string;
   readonly keysModel: LoginKeysModel;
@@ -15,7 +15,7 @@ export interface LoginModel {
   readonly userPhotoUrl: string | null;
 }
 
-/** The login behind one of the component's buttons, if there is any. */
+/** Reads the stored login of a button. Resolves with null if the button is switched off or not configured. */
 export async function loginModelForButton(
   number: ButtonNumber,
   styles: Section,
@@ -47,11 +47,11 @@ async function loginModel(keysModel: LoginKeysModel): Promise<LoginModel> {
   };
 }
 
-/** For log records: tells only whether there is a token. */
+/** For logging: replaces the token with whether there is one. */
 export const withoutToken = (model: LoginModel | null | undefined) =>
   model && { ...model, token: Boolean(model.token) };
 
-/** Without its token nothing can be said of a login, so its failure is the whole model's. */
+/** Unlike `itemForKey`, passes errors on: without the token it is unknown whether the user is logged in. */
 async function tokenForKey(key: string, namespace: string): Promise<string | null> {
   try {
     return textOf(await localStorage.getItem(key, namespace));
@@ -73,5 +73,5 @@ async function itemForKey(key: string | undefined, namespace: string): Promise<s
   }
 }
 
-/** Storage gives a text of digits back as a number. */
+/** Converts a value to text, because the storage returns a text of digits as a number. */
 const textOf = (value: unknown): string | null => (value ? String(value) : null);

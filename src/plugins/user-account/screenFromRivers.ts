@@ -2,7 +2,10 @@ import type { Rivers } from '../../core/store/types';
 import type { RiverRecord } from '../../core/types/configuration';
 import type { LoginModel } from './loginModel';
 
-/** The login screen that serves a model. A logout with a provider finds its screen by that, whatever its id. */
+/**
+ * Finds the login screen for a stored login, by the configured screen id if there is one. A logout looks for
+ * the screen of the login's provider instead of that id.
+ */
 export function screenFromRivers(
   { rivers, loginDataModel }: { rivers: Rivers; loginDataModel: LoginModel | null | undefined },
   isLogout = false,

@@ -11,12 +11,12 @@ import type { LoginModel } from './loginModel';
 import { screenFromRivers } from './screenFromRivers';
 import { isDummyMode, type Logins, reportOf } from './useLogins';
 
-/** What a login plugin offers to others. */
+/** The function of a login plugin that is used here. */
 interface LoginModule {
   readonly getLoginProtocol?: () => Promise<{ logout(): void } | undefined>;
 }
 
-/** Leads to the screens that log in and out. */
+/** Returns the functions of the login and logout buttons, which open the login screens. */
 export function useLoginButtons({ styles, general }: UIComponentRecord, logins: Partial<Logins>) {
   const { get: getNavigator } = useNavigationSource();
   const isDummy = isDummyMode(styles);
@@ -61,7 +61,7 @@ export function useLoginButtons({ styles, general }: UIComponentRecord, logins: 
       const active = activeLoginModel(logins);
       if (!active) return log_error('Logout failed, no active model with token exist', reportOf(logins));
       const river = findScreen('Logout Button', active, true);
-      // offline its screen stays closed, and the device can forget the login without it
+      // a login screen cannot open offline, but the plugin can remove the stored login without the screen
       const protocol = isOnline() !== true ? await protocolOf(river) : undefined;
       if (protocol) protocol.logout();
       else present(river);

@@ -8,11 +8,14 @@ import { type LoginModel, loginModelForButton, withoutToken } from './loginModel
 /** The logins behind the component's buttons. */
 export interface Logins {
   readonly button1Model: LoginModel | null;
-  /** Missing while its button is off. */
+  /** Undefined while button 2 is switched off. */
   readonly button2Model?: LoginModel | null;
 }
 
-/** Reads the logins that the device keeps, anew when one changes or another screen was left; null until they are known. */
+/**
+ * The stored logins, or null until they have been read. They are read again when a stored item changes, and
+ * when the user returns from another screen.
+ */
 export function useLogins({
   component: { styles = {}, localizations },
   componentIndex,
@@ -51,7 +54,7 @@ export function useLogins({
     }
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the login may have changed once another screen was left
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another screen may have changed the login
   useEffect(() => {
     void read();
     return () => {
@@ -60,7 +63,7 @@ export function useLogins({
     };
   }, [previousAction]);
 
-  // a login screen that is left at once leaves this one as it was
+  // a login screen that closes at once does not change `previousAction`, so stored items are watched as well
   useEffect(() => {
     const stops = storedItems(logins ?? {}).map((item) => localStorage.addListener(item, () => void read()));
     return () => {
@@ -74,7 +77,7 @@ export function useLogins({
 export const isDummyMode = (styles: UIComponentProps['component']['styles']) =>
   styles?.debug_dummy_data_source === 'on';
 
-/** For log records. */
+/** For logging, without the tokens. */
 export const reportOf = ({ button1Model, button2Model }: Partial<Logins>) => ({
   button1Model: withoutToken(button1Model),
   button2Model: withoutToken(button2Model),

@@ -11,7 +11,7 @@ interface AccountInfoProps {
   readonly onLogout: () => void;
 }
 
-/** The user and the subscription. */
+/** Shows the user's name and subscription, with a logout button. */
 export const AccountInfo = ({ styles, titles, onLogout }: AccountInfoProps) => (
   <View style={layout.column}>
     <UserPhoto styles={styles} />
@@ -32,14 +32,14 @@ export const AccountInfo = ({ styles, titles, onLogout }: AccountInfoProps) => (
 interface LoginFlowProps {
   readonly styles: Section;
   readonly texts: AccountTexts;
-  /** Of the user who is logged in. */
+  /** The texts about the user; undefined if nobody is logged in. */
   readonly titles: AccountTitles | undefined;
   readonly onLogin1: () => void;
   readonly onLogin2: () => void;
   readonly onLogout: () => void;
 }
 
-/** The ways to log in, or out again where little is known of the user. */
+/** The login buttons. For a logged-in user without subscription data, a logout button instead. */
 export const LoginFlow = ({ styles, texts, titles, onLogin1, onLogin2, onLogout }: LoginFlowProps) => (
   <View style={layout.column}>
     <UserPhoto styles={styles} />

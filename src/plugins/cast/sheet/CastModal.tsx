@@ -16,13 +16,13 @@ interface CastSheetProps extends BottomSheetContentProps {
   readonly devices: readonly CastDevice[];
 }
 
-/** Shows what was known when the sheet opened. */
+/** The sheet of cast devices. It shows the devices that were known when it opened, and is not updated. */
 export const CastModal = measuredFirst(Layout);
 
 function Layout({ configuration, activeDevice, devices, dismiss, currentRoute }: CastSheetProps) {
   const [openedAt] = useState(currentRoute);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `dismiss` does the same at each drawing
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `dismiss` is new at each render, but does the same
   useEffect(() => {
     if (currentRoute !== openedAt) dismiss();
   }, [currentRoute, openedAt]);

@@ -4,7 +4,7 @@ import { boxStyle, textStyle } from '../elementStyles';
 import type { CastConfiguration } from '../manifest';
 import { assets } from './assets';
 
-/** What every view of the sheet is given. */
+/** The props of every view of the cast sheet. */
 export interface CastViewProps {
   readonly configuration: CastConfiguration;
   readonly onClose: () => void;

@@ -11,7 +11,7 @@ export function CastUnavailableView({ configuration, onClose }: CastViewProps) {
         summary={unavailableSummary}
         onClose={onClose}
       />
-      {/* there is no page of help to open */}
+      {/* the button does nothing, because the app has no help page to open */}
       <CastSheetButton configuration={configuration} title={getHelpButton} onPress={() => undefined} />
     </>
   );

@@ -1,6 +1,6 @@
 import { svgImage } from '../../../host/views/svgImage';
 
-/** Drawn with room around it, so that its button is large enough for a finger. */
+/** The cross has empty space around it, so that the button is large enough for a finger. */
 export const assets = {
   close: svgImage(
     '0 0 132 132',
