@@ -5,7 +5,7 @@ import { appPlugins, corePlugins, mobileCorePlugins, tvCorePlugins } from './plu
 test.each([
   { device: 'phone', ofDevice: mobileCorePlugins, count: 41 },
   { device: 'television', ofDevice: tvCorePlugins, count: 44 },
-])('a $device has $count plugins, each under one identifier', ({ ofDevice, count }) => {
+])('a $device has $count plugins with different identifiers', ({ ofDevice, count }) => {
   const merged = mergePlugins([...corePlugins, ...ofDevice], appPlugins);
   expect(merged).toHaveLength(count);
   expect(new Set(merged.map(({ identifier }) => identifier)).size).toBe(count);

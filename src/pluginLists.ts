@@ -61,7 +61,7 @@ export const corePlugins: readonly PluginRecord[] = [
   localFavourites,
 ];
 
-/** Joins them on phones and tablets. */
+/** Further plugins of the framework for phones and tablets. */
 export const mobileCorePlugins: readonly PluginRecord[] = [
   offlineExperience,
   bottomTabs,
@@ -81,7 +81,7 @@ export const mobileCorePlugins: readonly PluginRecord[] = [
   videoDetails,
 ];
 
-/** Joins them on televisions and the web. */
+/** Further plugins of the framework for televisions and browsers. */
 export const tvCorePlugins: readonly PluginRecord[] = [
   televisionCell1,
   televisionCell2,
@@ -90,7 +90,10 @@ export const tvCorePlugins: readonly PluginRecord[] = [
   screenPickerTV,
 ];
 
-/** This app's own plugins. One whose identifier the core list holds only serves the components map. */
+/**
+ * This app's own plugins. If a core plugin has the same identifier, the plugin here only adds its component
+ * under another name.
+ */
 export const appPlugins: readonly PluginRecord[] = [
   pebbloDsp,
   emptyGroup,
@@ -110,7 +113,7 @@ export const appPlugins: readonly PluginRecord[] = [
   renamed('lumenoTessalineNavbar', navBar),
   renamed('lmSearchScreen', search),
   renamed('lumenoTabs', tabs),
-  // its values come from another plugin configuration than the core list's record
+  // reads its values from another plugin configuration than `baseTheme` in the core list
   exportPlugin('defaultTheme', baseTheme.module, 'general', 'default_theme'),
   renamed('groupLm', group),
   renamed('groupInfoLm', groupInfo),

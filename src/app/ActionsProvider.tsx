@@ -9,14 +9,14 @@ import { objFromListWith } from '../core/utils/objects';
 type ActionPlugin = PluginRecord<PluginModuleMembers>;
 type Wrapping = ComponentType<{ children?: ReactNode }>;
 
-/** Offers every action plugin to the tree below, and draws each one's own provider around it. */
+/** Provides all action plugins to the components inside, and wraps these in the plugins' own providers. */
 function ActionsProvider({ children }: { children: ReactNode }) {
   const plugins = useStoreState((state) => state.plugins);
   const value = useMemo(
     () => ({ actions: objFromListWith(({ identifier }) => identifier, actionPlugins(plugins)) }),
     [plugins],
   );
-  // the providers of the first draw stay: others would start the whole tree anew
+  // the providers are created only once, because new providers would mount the whole app again
   const [Providers] = useState(() => memo(nestProviders(actionPlugins(plugins))));
 
   return (
@@ -37,7 +37,7 @@ export function withActionsProvider<P extends object>(Component: ComponentType<P
 const actionPlugins = (plugins: readonly PluginRecord[]): ActionPlugin[] =>
   (plugins as readonly ActionPlugin[]).filter(({ module }) => module?.actionName);
 
-/** The first plugin's provider stands outermost. One that fails is left out. */
+/** Nests the plugins' providers, with the first plugin outermost. A provider that fails is left out. */
 function nestProviders(plugins: readonly ActionPlugin[]): Wrapping {
   return plugins.reduceRight<Wrapping>((Inner, { module, identifier }) => {
     const logFailure = (error: unknown) =>

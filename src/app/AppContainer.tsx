@@ -7,14 +7,17 @@ import { useIsRTL } from '../core/utils/localization';
 import { isTV, platformSelect } from '../core/utils/platform';
 import { LayoutDirection } from '../host/views/LayoutDirection';
 
-/** Where each television's styles keep the app's background, if they do. Otherwise the theme's serves, as on phones. */
+/**
+ * Where the styles of a television platform define the app's background. If they don't, and on phones, the
+ * theme's background is used.
+ */
 const BACKGROUND = platformSelect({
   web: ['tv', 'background_color'],
   android_tv: ['android_tv', 'app_background_color'],
   default: ['universal', 'background_color'],
 }) as [string, string];
 
-/** Paints the app's background, and turns the layout to where its language starts. */
+/** Shows the app's background, and sets the reading direction of the app's language. */
 export function AppContainer({ styles, children }: { styles?: StylesDocument; children?: ReactNode }) {
   const theme = useTheme();
   const [namespace, key] = BACKGROUND;

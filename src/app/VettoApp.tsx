@@ -31,7 +31,7 @@ const contexts = [
   VettoPipesSearchContext,
 ];
 
-/** This build's app component. */
+/** The root component of this app. */
 export const VettoApp = createLumenoApp({
   Layout: isTV()
     ? whenDrawn(async () => (await import('./layout/TelevisionLayout')).TelevisionLayout)

@@ -10,7 +10,7 @@ import { host } from '../host/host';
 interface AppStateListener {
   readonly isAppStateListener?: boolean;
   readonly weight?: number;
-  /** Answers true, at once or later, to let the next listener know too. */
+  /** Returns true, or a promise of true, so that the next listener runs as well. */
   readonly run: (
     state: ForegroundState,
     configuration: unknown,
@@ -18,7 +18,7 @@ interface AppStateListener {
   ) => unknown;
 }
 
-/** Tells the plugins that listen, and the store, when the app comes to the front or leaves it. */
+/** Notifies the listening plugins and the store when the app goes to the background or returns. */
 export function withAppManager<P extends object>(Component: ComponentType<P>): ComponentType<P> {
   return (props) => {
     useEffect(() => {

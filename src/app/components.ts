@@ -8,7 +8,7 @@ const DisplayError = whenDrawn(async () => (await import('../screens/river/Displ
 const HookRenderer = whenDrawn(async () => (await import('../core/screenHooks/HookRenderer')).HookRenderer);
 const TextInputTv = whenDrawn(async () => (await import('../host/views/TextInputTv')).TextInputTv);
 
-/** The components that the tree looks up by name. */
+/** The components that the app reads from the store by name. */
 export const components = {
   AppContainer,
   ContentScreen,

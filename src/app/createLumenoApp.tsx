@@ -28,7 +28,7 @@ import { CurrentRouteManager } from './layout/RouteManager';
 import { appLifeCycleManager } from './start/appLifeCycleManager';
 import type { AppLoader } from './start/startApp';
 
-// biome-ignore lint/suspicious/noExplicitAny: wrappers hand on whatever the root is drawn with
+// biome-ignore lint/suspicious/noExplicitAny: wrappers pass on any props
 type Wrapper = (component: ComponentType<any>) => ComponentType<any>;
 type Wrapping = ComponentType<{ children?: ReactNode }>;
 
@@ -37,7 +37,7 @@ export interface LumenoAppOptions {
   readonly LumenoManager: LumenoManager;
   readonly OfflineHandler?: Wrapping;
   readonly InteractionManager?: Wrapper;
-  /** Provide the shared contexts, the first outermost. */
+  /** Wrap the app in the shared contexts. The first wrapper is the outermost. */
   readonly ContextProviders?: readonly Wrapper[];
   readonly appLoader?: AppLoader;
   readonly SplashLoader?: Wrapping;
@@ -65,7 +65,7 @@ const storeConnector = connectToStore((state) =>
   ]),
 );
 
-/** Builds the app component: the app-wide wrappers around one root tree. */
+/** Creates the app's root component, with the app-wide contexts around it. */
 export function createLumenoApp({
   Layout,
   LumenoManager,
@@ -104,7 +104,7 @@ export function createLumenoApp({
     );
   });
 
-  // outermost first: each wrapper reads what those before it provide
+  // the first wrapper is the outermost, so a wrapper can read the contexts of the wrappers before it
   const wrappers: readonly Wrapper[] = [
     ...ContextProviders,
     withAnalyticsProvider,
@@ -114,7 +114,7 @@ export function createLumenoApp({
     withNetworkStatusProvider,
     withNavigationProvider({ prepareScreen }),
     withActionsProvider,
-    // below those that need nothing of it: another configuration draws them no second time
+    // the wrappers above don't need the configuration, so a new configuration does not render them again
     storeConnector,
     appLifeCycleManager(appLoader, LumenoManager),
     InteractionManager,
@@ -122,7 +122,7 @@ export function createLumenoApp({
   return wrappers.reduceRight((component, wrap) => wrap(component), Root as unknown as ComponentType);
 }
 
-/** A menu's item is a screen's record, and no entry. */
+/** Loads a screen's feeds before it opens. An item without a type comes from a menu, and is no entry. */
 const prepareScreen = (target: Partial<RiverRecord>, item: Partial<PipesEntry>) =>
   prefetchScreen(target as RiverRecord, { entry: item.type?.value ? (item as PipesEntry) : undefined });
 

@@ -22,11 +22,11 @@ export interface AppCreationOptions
   readonly tabletCellStyles?: CellStyles | null;
   readonly plugins?: readonly PluginRecord[];
   readonly appSettings?: AppSettings;
-  // biome-ignore lint/suspicious/noExplicitAny: takes whatever the root is drawn with
+  // biome-ignore lint/suspicious/noExplicitAny: the component may take any props
   readonly VettoApp?: ComponentType<any>;
 }
 
-/** Turns the configuration and the plugins into a running store, and gives the component that shows it. */
+/** Creates the store from the configuration and the plugins, and returns the app's root component. */
 export function createVettoApp({
   components = {},
   cellStyles = {},
@@ -54,7 +54,7 @@ export function createVettoApp({
 
   dispatch(merge({ layoutVersion: layout.api_version ?? 'v1' }));
   coreLogger.info({ message: 'Initializing Lumeno App', jsOnly: true });
-  // in this order: the rivers look their plugins up
+  // the plugins must come before the rivers, which look up their plugins
   loadAppContextData(dispatch, {
     styles: {},
     components: mergeUiComponentPlugins(components, plugins),
@@ -84,7 +84,7 @@ export function renderVettoApp({
 }: {
   App?: ComponentType;
   registry?: Pick<typeof AppRegistry, 'registerComponent' | 'runApplication'>;
-  /** On the web: the id of the page element to draw in. */
+  /** In a browser, the id of the page element in which the app is rendered. */
   appMountId?: string;
 }): void {
   if (!App) throw new Error('No App Component provided, nothing to render');
@@ -94,7 +94,7 @@ export function renderVettoApp({
   if (appMountId) registry.runApplication(APPLICATION, { rootTag: document.getElementById(appMountId) });
 }
 
-/** The components, then every UI component plugin under its record name. */
+/** Adds the module of each UI component plugin to the components, under the plugin's name. */
 function mergeUiComponentPlugins(
   components: Readonly<Record<string, unknown>>,
   plugins: readonly PluginRecord[],

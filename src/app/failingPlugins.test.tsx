@@ -22,7 +22,7 @@ function draw(Component: ComponentType, modules: Readonly<Record<string, object>
   );
 }
 
-test('an action plugin whose provider fails costs that provider alone', () => {
+test('if the provider of an action plugin fails, only this provider is left out', () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const provider = (name: string) => (Component: Inner) => (props: object) => (
     <>
@@ -43,7 +43,7 @@ test('an action plugin whose provider fails costs that provider alone', () => {
   expect(container.textContent).toBe('First Last first,wraps,draws,last');
 });
 
-test('listeners of the app state hear of it after others that fail, until one does not answer true', async () => {
+test('app state listeners run even after one has failed, until one does not return true', async () => {
   const heard: string[] = [];
   const listener = (name: string, answer: () => unknown) => ({
     isAppStateListener: true,

@@ -5,14 +5,14 @@ interface StoredKey {
   readonly namespace?: string;
 }
 
-/** Where the host and the app keep their own items. */
+/** The host's and the app's own namespaces. They are searched for a key without a namespace. */
 const SHARED_NAMESPACES = [DEFAULT_NAMESPACE, SESSION_NAMESPACE];
 
-/** Finds stored values by the names that configurations give them: "namespace.key", or the key alone. */
+/** Finds stored values by the names used in configurations: "namespace.key", or only a key. */
 export class ContextKeysManager {
   static readonly instance = new ContextKeysManager();
 
-  /** The values, in the order of the keys. */
+  /** Resolves with a map from each key to its value. */
   async getKeys(keys: readonly string[]): Promise<Map<string, unknown>> {
     const values = await Promise.all(keys.map((key) => this.getKey(key)));
     return new Map(keys.map((key, index) => [key, values[index]]));
@@ -30,7 +30,7 @@ export class ContextKeysManager {
   }
 }
 
-/** Namespaces hold dots themselves; keys don't. */
+/** Splits the name at its last dot, because a namespace may contain dots. */
 function parseKey(name: string): StoredKey {
   const dot = name.lastIndexOf('.');
   return dot > 0 ? { namespace: name.slice(0, dot), key: name.slice(dot + 1) } : { key: name };

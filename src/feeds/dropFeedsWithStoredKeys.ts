@@ -4,8 +4,8 @@ import { isBuiltInKey } from './client/getContext';
 import { vettoPipesClear } from './feedCache';
 
 /**
- * Forgets the feeds that are asked for with values from the device's storage, such as a login's token. To be called
- * when these change: rows in view load their feeds again by themselves.
+ * Clears the feeds that were requested with values from the device's storage, such as a login token. Call
+ * this function when such values change. Visible rows then load their feeds again.
  */
 export function dropFeedsWithStoredKeys(): void {
   const endpoints = appStore.get('pipesEndpoints');

@@ -35,7 +35,7 @@ export const vettoPipesNextFeedRequestComplete = (
 export const vettoPipesRequestFail = (dataSourceUrl: string, error: unknown, meta: unknown = null) =>
   actionCreator(VETTO_PIPES_REQUEST_FAIL, { dataSourceUrl, error }, meta);
 
-/** Without a URL, or with one that the cache does not hold, this empties the whole cache. */
+/** Clears the feed of a URL. Without a URL, or with a URL that is not cached, clears the whole cache. */
 export const vettoPipesClear = ({
   dataSourceUrl = null,
   meta = null,
@@ -44,7 +44,7 @@ export const vettoPipesClear = ({
   meta?: unknown;
 } = {}) => actionCreator(VETTO_PIPES_CLEAR, { dataSourceUrl }, meta);
 
-/** The feed cache, by URL. A record is replaced whole at each change. */
+/** The feed cache, with a record for each URL. A change replaces the record with a new object. */
 export const vettoPipes: Reducer<FeedCache> = (cache = {}, given) => {
   const { type, payload, meta } = given as StoreAction;
   const change = Object.hasOwn(CHANGES, type) ? CHANGES[type] : undefined;
@@ -74,7 +74,7 @@ const CHANGES: Readonly<
   [VETTO_PIPES_CLEAR]: () => ({ data: null }),
 };
 
-/** What a reload brings as it was stays the same object: nothing is drawn again for it. */
+/** Keeps the old objects of entries that a reload did not change, so that they are not rendered again. */
 function keepUnchanged(old: PipesFeed | null | undefined, data: PipesFeed | undefined) {
   if (!old?.entry || !data?.entry) return data;
   const known = new Map(old.entry.map((entry) => [entry.id, entry]));
@@ -89,13 +89,13 @@ function keepUnchanged(old: PipesFeed | null | undefined, data: PipesFeed | unde
 /** @public */
 export const vettoPipesSelector = (state: Pick<StoreState, 'vettoPipes'>): FeedCache => state.vettoPipes;
 
-/** Selects the record of one URL. */
+/** Selects the cached record of a URL. */
 export const getVettoPipesData =
   (url: string | undefined) =>
   (state: Pick<StoreState, 'vettoPipes'>): FeedCacheRecord | undefined =>
     url && Object.hasOwn(state.vettoPipes, url) ? state.vettoPipes[url] : undefined;
 
-/** Passes every completed first page through the plugins that decorate feeds, in the plugins' order. */
+/** Lets the plugins change a loaded feed before it is cached. Further pages of a feed are not changed. */
 export const vettoPipesMiddleware: Middleware<unknown, StoreState> = (store) => (next) => (given) => {
   const action = given as StoreAction;
   if (action.type !== VETTO_PIPES_REQUEST_COMPLETE) return next(action);
@@ -105,7 +105,7 @@ export const vettoPipesMiddleware: Middleware<unknown, StoreState> = (store) => 
   return next({ ...action, payload: { ...payload, data } });
 };
 
-/** A plugin that fails leaves the feed as it was. */
+/** If the plugin fails, the feed stays unchanged. */
 function decorate(feed: PipesFeed, { identifier, module }: PluginRecord): PipesFeed {
   const { decorateFeed } = (module ?? {}) as PluginModuleMembers;
   if (typeof decorateFeed !== 'function') return feed;

@@ -37,7 +37,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('a URL waits for its value, and stays once filled', () => {
+test('a placeholder is filled when its value arrives, and the filled URL ignores later values', () => {
   const mapping: DataSourceMapping = { q: { source: 'search', property: 'q' } };
   const { result } = renderHook(
     () => {
@@ -53,7 +53,7 @@ test('a URL waits for its value, and stays once filled', () => {
   expect(result.current.url).toBe('/search?q=cat');
 });
 
-test("a URL never gets another URL's headers, however late their answer", async () => {
+test('headers built for another URL are not returned, even if they arrive late', async () => {
   const answers: Record<string, (params: PipesRequestParams) => void> = {};
   vi.spyOn(PipesRequestBuilder.prototype, 'build').mockImplementation(
     (url) => new Promise((resolve) => (answers[url] = resolve)),
@@ -71,7 +71,7 @@ test("a URL never gets another URL's headers, however late their answer", async 
   expect(result.current).toMatchObject({ url: 'c', requestParams: headersOf('c') });
 });
 
-test('a component is drawn again for its own feed only', () => {
+test('a component renders again only when its own feed changes', () => {
   appStore.dispatch(vettoPipesRequestComplete('mine', { title: 'Mine' }));
   const draw = vi.fn(() => useFeedLoader({ feedUrl: 'mine' }));
   const { result } = renderHook(draw, { wrapper });
@@ -85,7 +85,7 @@ test('a component is drawn again for its own feed only', () => {
   expect(result.current.reloadData).toBe(first.reloadData);
 });
 
-test('feeds asked for with a stored token are dropped and loaded again where they are shown', async () => {
+test('a shown feed that was requested with a stored token is cleared and loaded again', async () => {
   const sources = { mine: vi.fn(), all: vi.fn() };
   const plugins = Object.entries(sources).map(([identifier, getDataSource]) => {
     getDataSource.mockImplementation(async () => ({ data: { title: `${getDataSource.mock.calls.length}` } }));
@@ -107,7 +107,7 @@ test('feeds asked for with a stored token are dropped and loaded again where the
   expect(sources.all).toHaveBeenCalledTimes(1);
 });
 
-test('a failed feed is asked for once more each time the network returns, and loads from the first drawing on', async () => {
+test('a failed feed is requested again when the network returns or when a new component shows it', async () => {
   const ask = vi.spyOn(VettoPipesClient.prototype, 'get').mockRejectedValue(new Error('no network'));
   appStore.dispatch(merge({ layoutVersion: 'v2' }));
   const draw = vi.fn(() => useFeedLoader({ feedUrl: 'far' }));
@@ -141,18 +141,21 @@ test.each([
   [{ enable_data_refreshing: true }, 60],
   [{ enable_data_refreshing: 'false', refreshing_interval: 10 }, undefined],
   [{ enable_data_refreshing: true, refreshing_interval: 0 }, undefined],
-])('with %o the feed is reloaded after %s seconds, and at once on coming back', (rules, seconds) => {
-  vi.useFakeTimers();
-  const reloadData = vi.fn();
-  const component = { id: JSON.stringify(rules), component_type: 'list-lm', rules };
-  const mount = () => renderHook(() => useFeedRefresh({ reloadData, component }));
+])(
+  'with the rules %o the feed reloads after %s seconds, and at once when mounted again',
+  (rules, seconds) => {
+    vi.useFakeTimers();
+    const reloadData = vi.fn();
+    const component = { id: JSON.stringify(rules), component_type: 'list-lm', rules };
+    const mount = () => renderHook(() => useFeedRefresh({ reloadData, component }));
 
-  const { unmount } = mount();
-  vi.advanceTimersByTime((seconds ?? 600) * 1000 - 1);
-  expect(reloadData).not.toHaveBeenCalled();
-  vi.advanceTimersByTime(1);
-  expect(reloadData).toHaveBeenCalledTimes(seconds ? 1 : 0);
-  unmount();
-  mount();
-  expect(reloadData).toHaveBeenCalledTimes(seconds ? 2 : 0);
-});
+    const { unmount } = mount();
+    vi.advanceTimersByTime((seconds ?? 600) * 1000 - 1);
+    expect(reloadData).not.toHaveBeenCalled();
+    vi.advanceTimersByTime(1);
+    expect(reloadData).toHaveBeenCalledTimes(seconds ? 1 : 0);
+    unmount();
+    mount();
+    expect(reloadData).toHaveBeenCalledTimes(seconds ? 2 : 0);
+  },
+);

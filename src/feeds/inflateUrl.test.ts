@@ -9,7 +9,7 @@ test.each([
   ['/feed?id={{id}}', mapping, { entry: {} }, '/feed?id={{id}}'],
   ['/{{id}}/{{screen.id}}', mapping, { entry: { parent: { id: 42 } } }, '/{{id}}/{{screen.id}}'],
   ['/feed/{{entry.id}}', {}, { entry: { id: 'a$1' } }, '/feed/a$1'],
-])('%s with %o in %o gives %s', (source, from, contexts, url) => {
+])('the URL %s with the mapping %o and the contexts %o becomes %s', (source, from, contexts, url) => {
   expect(getInflatedDataSourceUrl({ source, mapping: from, contexts })).toBe(url);
 });
 
@@ -23,7 +23,7 @@ describe('a search query', () => {
     expect(getSearchContext(query)).toEqual({ q: encoded });
   });
 
-  test('stands under the name that the mapping reads', () => {
+  test('is returned under the property name that the mapping uses', () => {
     const search = { term: { source: 'search', property: 'words' } } as const;
     expect(getSearchContext('a', search)).toEqual({ words: 'a' });
   });

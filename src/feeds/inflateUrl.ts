@@ -2,14 +2,14 @@ import type { DataSourceMapping } from '../core/types/configuration';
 import { inflateString, isEnoughDataToInflateString } from '../core/utils/inflateString';
 import { hooksLogger } from '../core/utils/logger';
 
-/** Where a URL's placeholders take their values from. */
+/** The values for a URL's placeholders. */
 export interface InflationContexts {
   readonly entry?: unknown;
   readonly screen?: unknown;
   readonly search?: Readonly<Record<string, string | undefined>>;
 }
 
-/** The URL with all its placeholders filled, or as it was written when a value is missing. */
+/** Fills all placeholders of a URL. If a value is missing, returns the URL unchanged. */
 export function getInflatedDataSourceUrl({
   source,
   mapping,
@@ -33,7 +33,7 @@ export function getInflatedDataSourceUrl({
   return source;
 }
 
-/** The typed query, encoded once, under the name that the mapping reads it by. */
+/** Returns the encoded search text, under the property name that the mapping uses for it. */
 export function getSearchContext(
   query: string | undefined,
   mapping?: DataSourceMapping | null,
@@ -46,7 +46,7 @@ function encodeOnce(query: string): string {
   try {
     if (decodeURIComponent(query) !== query) return query;
   } catch {
-    // a lone "%" was typed
+    // the text contains a "%" that is not part of an encoded character
   }
   return encodeURIComponent(query);
 }

@@ -48,7 +48,7 @@ beforeEach(() => {
   );
 });
 
-test('a feed is requested once, told as it came and kept as decorated', async () => {
+test('two loads send one request; the callback gets the original feed, the cache the decorated feed', async () => {
   answer(feed('ab'));
   const callback = vi.fn();
 
@@ -65,7 +65,7 @@ test('a feed is requested once, told as it came and kept as decorated', async ()
   });
 });
 
-test('endpoints that are published after the first request serve the next ones', async () => {
+test('endpoints published after the first request are used for the next requests', async () => {
   const publish = (endpoints: object) => appStore.dispatch(loadAppContext('pipesEndpoints')({ endpoints }));
   publish({});
   await load(FIRST);
@@ -77,7 +77,7 @@ test('endpoints that are published after the first request serve the next ones',
   expect(idsOf(FIRST)).toBe('a');
 });
 
-test('a failure stays beside the last good feed and is loaded again', async () => {
+test('a failed reload keeps the old feed, and the next load sends a new request', async () => {
   answer(feed('a'));
   await load(FIRST);
   getDataSource.mockRejectedValueOnce(new Error('down'));
@@ -92,10 +92,10 @@ test('a failure stays beside the last good feed and is loaded again', async () =
 });
 
 test.each([
-  ['an answer without a body', null, FIRST, 'no response from server'],
-  ['a page in place of a feed', '<html>Sign in</html>', FIRST, 'no response from server'],
-  ['a URL that no endpoint serves', null, 'pipesv2://stranger', 'missing in the endpoints list'],
-])('%s fails the load', async (_, body, url, message) => {
+  ['a response without a body', null, FIRST, 'no response from server'],
+  ['a web page instead of a feed', '<html>Sign in</html>', FIRST, 'no response from server'],
+  ['a URL without an endpoint', null, 'pipesv2://stranger', 'missing in the endpoints list'],
+])('%s makes the load fail', async (_, body, url, message) => {
   answer(body);
   const callback = vi.fn();
   await load(url, { callback });
@@ -116,7 +116,7 @@ test('a cleared feed is loaded again', async () => {
   expect(idsOf(FIRST)).toBe('b');
 });
 
-test('a reload keeps the entries that it brings unchanged', async () => {
+test('a reload keeps the objects of unchanged entries', async () => {
   answer({ entry: [{ id: 'a' }, { id: 'b', title: 'Old' }] });
   await load(FIRST);
   const before = recordOf(FIRST)?.data;
@@ -131,7 +131,7 @@ test('a reload keeps the entries that it brings unchanged', async () => {
   expect(recordOf(FIRST)?.data?.entry?.[1]?.title).toBe('New');
 });
 
-test('a next page joins its feed once, and again after the feed was reloaded', async () => {
+test('a next page is added to its feed once, and again after the feed was reloaded', async () => {
   const loadPage = () => load(SECOND, { parentFeed: FIRST });
 
   for (const round of [1, 2]) {
@@ -145,7 +145,7 @@ test('a next page joins its feed once, and again after the feed was reloaded', a
   }
 });
 
-test('a page that its feed no longer goes on with is dropped', async () => {
+test('a late page is dropped if its feed was reloaded and no longer links to the page', async () => {
   answer(feed('a', SECOND));
   await load(FIRST);
   let answerLate = (_: unknown) => {};
@@ -159,7 +159,7 @@ test('a page that its feed no longer goes on with is dropped', async () => {
   expect(idsOf(FIRST)).toBe('x');
 });
 
-test('local favourites answer as a feed', async () => {
+test('local favourites are loaded as a feed', async () => {
   await load('favourites', { loadLocalFavorites: true });
   expect(recordOf('favourites')?.data).toMatchObject({ id: 'favourites', entry: [] });
 });

@@ -21,13 +21,13 @@ import { createError, getParsedResponse, RESPONSES } from './requestErrors';
 import { toFeed } from './toFeed';
 
 export interface PipesOptions {
-  /** Loads even when the cache holds the URL. */
+  /** Sends a request even if the feed is cached. */
   readonly clearCache?: boolean;
   readonly meta?: unknown;
   readonly loadLocalFavorites?: boolean;
-  /** False shows the record as loading while its old data is still there. */
+  /** If false, a cached feed is marked as loading during the request. Its old data stays available. */
   readonly silentRefresh?: boolean;
-  /** URL of the feed that this page joins. */
+  /** The URL of the feed to which this page is added. */
   readonly parentFeed?: string | null;
   readonly callback?: (feed: PipesFeed | null | undefined, error?: unknown) => void;
   readonly bodyParams?: object;
@@ -37,7 +37,7 @@ export interface PipesOptions {
 type PipesDispatch = ThunkDispatch<StoreState, unknown, UnknownAction>;
 type LoadAction = ThunkAction<Promise<void>, StoreState, unknown, UnknownAction>;
 
-/** Loads a feed into the cache. Without a URL there is nothing to dispatch. */
+/** Returns an action that loads a feed into the cache, or undefined without a URL. */
 export function loadPipesData(url: string, options?: PipesOptions): LoadAction;
 export function loadPipesData(url: string | null | undefined, options?: PipesOptions): LoadAction | undefined;
 export function loadPipesData(
@@ -96,7 +96,7 @@ async function requestFeed(
     const client = selectPipesClient(state);
     const isPost = getMethod(options) === 'post';
     const { response } = await (isPost ? client.post(url, options.bodyParams) : client.get(url));
-    // a text, such as a network's sign-in page, is no feed
+    // a text is not a feed: a hotel's Wi-Fi may answer every request with its sign-in page
     return response && typeof response === 'object'
       ? { feed: toFeed(response as Record<string, unknown>) }
       : { error: createError(undefined, RESPONSES.noResponse as string) };
@@ -119,8 +119,9 @@ async function loadFavourites(dispatch: PipesDispatch, url: string, { meta }: Pi
 }
 
 /**
- * Adds a page to its parent feed, unless the parent has meanwhile been loaded anew and goes on elsewhere. The page's
- * own record only marks that it is under way: left in the cache, it would stand in for the page after a reload.
+ * Adds a page to its parent feed, unless the parent was reloaded and no longer links to this page. Then
+ * clears the page's own record, which only marked the page as loading. If the record stayed, the page could
+ * not be loaded again.
  */
 function joinParent(
   dispatch: PipesDispatch,

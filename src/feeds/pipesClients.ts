@@ -12,12 +12,12 @@ interface PipesClient {
   post(url: string, body?: object): Promise<{ response?: unknown; code?: unknown }>;
 }
 
-/** Few layouts are still served by the engine. */
+/** The code of the older engine is loaded only when it is needed, because few layouts still use it. */
 const loadByEngine = whenAsked(async () => (await import('./v1/loadByEngine')).loadByEngine);
 
 let v2Client: VettoPipesClient | undefined;
 
-/** A new store starts with a client of its own. */
+/** Removes the client, so that a new store creates its own. */
 export function dropPipesClient(): void {
   v2Client = undefined;
 }
@@ -31,7 +31,10 @@ function setVettoPipesV2Client(
   return v2Client;
 }
 
-/** The client that serves the layout's version, with the configuration of now: the published one may come late. */
+/**
+ * Returns the client for the layout's version, with the current configuration. The published configuration
+ * may arrive after the client was created.
+ */
 export function selectPipesClient({ appData, pipesEndpoints, plugins }: StoreState): PipesClient {
   if (appData.layoutVersion === 'v2') {
     if (!v2Client) return setVettoPipesV2Client(pipesEndpoints, { appData }, plugins);
@@ -44,7 +47,7 @@ export function selectPipesClient({ appData, pipesEndpoints, plugins }: StoreSta
   return engineClient(providers.map(({ module }) => module as PipesProvider));
 }
 
-/** The v1 engine in the v2 client's shape. */
+/** Wraps the v1 engine, so that it has the same methods as the v2 client. */
 const engineClient = (providers: readonly PipesProvider[]): PipesClient => ({
   get: (url) => loadByEngine(url, providers),
   post: async (url, params) => {

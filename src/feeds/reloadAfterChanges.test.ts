@@ -30,10 +30,10 @@ beforeEach(() => {
 });
 
 test.each([
-  ['begun films', 'pipesv2://begun', {}, changeBegun],
+  ['started films', 'pipesv2://begun', {}, changeBegun],
   ['favourites', 'FAVOURITES', { loadLocalFavorites: true }, setAllFavorites],
 ])(
-  'the cached feed of %s follows each change while no component shows it',
+  'the cached feed of %s is reloaded after each change, even if no component shows it',
   async (_, url, options, change) => {
     const entries = () => appStore.get('vettoPipes')[url]?.data?.entry;
     await appStore.dispatch(loadPipesData(url, options));

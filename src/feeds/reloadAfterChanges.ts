@@ -8,7 +8,7 @@ type Listen = (reload: () => void) => unknown;
 
 const listenToFavourites: Listen = (reload) => favoritesListener.on('FAVORITES_CHANGED', () => reload());
 
-/** By feed URL: where the feed's changes are heard. */
+/** By feed URL: the function that added the listener for the feed's changes. */
 const followed = new Map<string, Listen>();
 
 /**

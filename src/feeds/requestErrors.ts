@@ -30,7 +30,7 @@ export function createError(code: number | undefined, message: string, context?:
   return Object.assign(new Error(message), { code, context });
 }
 
-/** The log record of a failed request. Parameters travel with tokens in them, so only their names are told. */
+/** The log record of a failed request. It names the parameters without their values, which may be tokens. */
 export function getParsedResponse(error: unknown): LogMessage {
   const own = (path: string) => getAt(error, path);
   const message = `Error: ${own('response') ? answerMessage(error) : silenceMessage(error)}`;

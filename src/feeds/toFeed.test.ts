@@ -19,6 +19,6 @@ test.each([
     { media_group: [{ type: 'image', media_item: [null] }] },
     { media_group: [{ type: 'image', media_item: [] }] },
   ],
-])('%j is read as %j', (answer, feed) => {
+])('the response %j is read as the feed %j', (answer, feed) => {
   expect(toFeed(answer)).toEqual(feed);
 });

@@ -4,14 +4,14 @@ import type { MediaGroup, PipesEntry, PipesFeed } from '../core/types/feed';
 
 type Fields = Readonly<Record<string, unknown>>;
 
-/** A source's answer as the app reads it: what should be a list is one, and holds records only. */
+/** Converts a source's response to a feed. Fields that must be lists become lists that hold only records. */
 export const toFeed = (answer: Fields): PipesFeed =>
   toEntry(withList<PipesEntry>(answer, 'entry', toEntry)) as PipesFeed;
 
 const toEntry = (entry: Fields): PipesEntry =>
   withList<MediaGroup>(withSoundFields(entry) as Fields, 'media_group', toMediaGroup);
 
-/** Fields of another kind than the app reads count as missing. */
+/** Removes fields of a type that the app does not expect. */
 const withSoundFields = record({
   title: words,
   summary: words,
@@ -24,7 +24,7 @@ const withSoundFields = record({
 const toMediaGroup = (group: Fields) =>
   withList(group, 'media_item', (item) => item) as unknown as MediaGroup;
 
-/** Sources write a list of one as the record itself. */
+/** Returns a list of records. Some sources send a list with a single record as the record itself. */
 export function toRecords(value: unknown): readonly Fields[] {
   return (Array.isArray(value) ? value : [value]).filter(isPlainObject);
 }

@@ -10,9 +10,12 @@ import { getVettoPipesData } from './feedCache';
 import { loadPipesData, type PipesOptions } from './loadPipesData';
 
 export interface LoadedFeed extends FeedCacheRecord {
-  /** Loads past the cache; silently, unless told otherwise. Missing until a load has started. */
+  /**
+   * Loads the feed again, even if it is cached. With `silent` set to false, the feed is marked as loading.
+   * Undefined until the first load has started.
+   */
   readonly reloadData?: (silent?: unknown, callback?: PipesOptions['callback']) => void;
-  /** Appends the next page. */
+  /** Loads the next page and appends it. */
   readonly loadNext?: () => void;
 }
 
@@ -20,7 +23,7 @@ interface FeedLoaderOptions {
   readonly feedUrl: string | null | undefined;
   readonly mapping?: DataSourceMapping | null;
   readonly pipesOptions?: PipesOptions;
-  /** Turning true, it reloads the feed; `refreshCallback` runs when that load ends. */
+  /** The feed reloads when this becomes true. `refreshCallback` is called when that load ends. */
   readonly refreshing?: boolean;
   readonly refreshCallback?: PipesOptions['callback'];
 }
@@ -28,7 +31,7 @@ interface FeedLoaderOptions {
 const logger = hooksLogger.addSubsystem('useFeedLoader');
 const NO_OPTIONS: PipesOptions = {};
 
-/** The cached feed of a URL, loaded when the cache has none. */
+/** Returns the cached feed of a URL, and loads the feed if it is not cached. */
 export function useFeedLoader({
   feedUrl,
   mapping,
@@ -43,7 +46,7 @@ export function useFeedLoader({
   const isFirst = useRef(true);
   const askedFor = useRef<string | null>(undefined);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: stays the same function for as long as the URL does
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another URL creates another function
   const reloadData = useCallback<NonNullable<LoadedFeed['reloadData']>>(
     (silent = true, callback) => {
       if (!url) return;
@@ -63,7 +66,7 @@ export function useFeedLoader({
     }
   }, [url, data]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another URL alone asks for a load
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another URL starts a load
   useEffect(() => {
     const isFirstRun = isFirst.current;
     isFirst.current = false;
@@ -83,24 +86,24 @@ export function useFeedLoader({
   }, [url]);
 
   const isDropped = record && !record.loading && !data && !record.error;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a feed that the cache gave up is loaded again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loads again only after the cache was cleared
   useEffect(() => {
     if (url && isDropped) appStore.dispatch(loadPipesData(url, pipesOptions));
   }, [isDropped]);
 
   const hasFailed = Boolean(record?.error);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked as the component stands when the network returns
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other options don't change whether to try again
   useEffect(() => {
     if (url && hasFailed)
       return onNetworkReturn(() => void appStore.dispatch(loadPipesData(url, pipesOptions)));
   }, [url, hasFailed]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new wish to refresh counts
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reloads only when `refreshing` changes
   useEffect(() => {
     if (refreshing) reloadData(true, refreshCallback);
   }, [refreshing]);
 
-  // a failed feed is asked for again as soon as the component stands
+  // an effect above requests a failed feed again right after this render, so it already counts as loading
   const isAboutToLoad = hasFailed && !data && askedFor.current !== url;
   return useMemo(() => {
     if (!record) return { loading: true, url, data: null };

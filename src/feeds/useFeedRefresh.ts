@@ -8,10 +8,10 @@ const feedRefreshLogger = hooksLogger.addSubsystem('feed-refresh');
 const DEFAULT_INTERVAL = 60;
 const SHORTEST_INTERVAL = 5;
 
-/** Components whose refreshing stopped once: on coming back they reload at once. */
+/** The ids of components that were unmounted. Their feeds reload at once when they are mounted again. */
 const stopped = new Set<string>();
 
-/** Reloads a component's feed time after time when its rules ask for it. */
+/** Reloads a component's feed at regular intervals, if the component's rules switch this on. */
 export function useFeedRefresh({
   reloadData,
   component,
@@ -43,7 +43,7 @@ export function useFeedRefresh({
   }, [reloadData]);
 }
 
-/** In seconds as configured; nothing when refreshing is off. */
+/** The configured interval in seconds, or undefined if refreshing is switched off. */
 function refreshingInterval(rules: UIComponentRecord['rules']): unknown {
   const isOn = rules?.enable_data_refreshing === true || rules?.enable_data_refreshing === 'true';
   const { refreshing_interval: interval = DEFAULT_INTERVAL } = rules ?? {};

@@ -7,7 +7,7 @@ const ErrorScreen = whenDrawn(async () => (await import('../../userdata/offline/
 
 const logger = coreLogger.addSubsystem('errorBoundary');
 
-/** Shows the error screen in place of a tree that can't be drawn. */
+/** Shows the error screen if a component inside fails to render. */
 export function ErrorBoundary({ children }: { readonly children?: ReactNode }) {
   const [attempt, setAttempt] = useState(1);
   return (

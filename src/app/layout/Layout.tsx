@@ -19,7 +19,7 @@ import { Screen } from './Screen';
 import { Transitioner } from './Transitioner';
 import { usePreloadedScreens } from './usePreloadedScreens';
 
-/** The phone's and tablet's shell: the screens with menu and nav bar, and what lies above them. */
+/** The layout for phones and tablets: screens, menu and nav bar, with videos and hook screens above them. */
 export function Layout() {
   const isVideoVisible = useNavigationValue((navigator) => navigator.videoModalState.visible);
   const isVideoDocked = useNavigationValue((navigator) => navigator.videoModalState.mode === 'MINIMIZED');
@@ -92,7 +92,7 @@ function LayoutWithoutVideoModal() {
   );
 }
 
-/** The home screen's menu and nav bar serve all screens. */
+/** Returns the menu and the nav bar of the home screen, which are used on all screens. */
 function useNavigationPlugins(): { Menu: MenuComponent; NavBar: ComponentType<NavBarProps> } {
   const home = useStoreState(homeRiverSelector);
   const plugins = useStoreState((state) => state.plugins);

@@ -2,7 +2,10 @@ import { isHookRoute } from '../../core/navigation/routes';
 import { useNavigationValue } from '../../core/navigation/useNavigation';
 import { LateSpinner } from '../../core/theme/LateSpinner';
 
-/** Shows over the screen where something was tapped that its opening is under way, such as a slow check of the login. */
+/**
+ * Shows a spinner over the current screen while the next screen takes long to open, for example during a slow
+ * login check.
+ */
 export function OpeningSign() {
   const waitsFor = useNavigationValue(({ openingRoute, currentRoute, modalState }) =>
     modalState?.visible || isHookRoute(currentRoute) ? undefined : openingRoute,

@@ -10,7 +10,7 @@ interface Props {
   readonly screenData?: ScreenData;
 }
 
-/** Draws the screen that the route's last pair names. What lies above it, such as a film, doesn't draw it again. */
+/** Renders the last screen of the route. A film that opens above it does not render it again. */
 export const RouteManager = memo(function RouteManager({ pathname, screenData, ...rest }: Props) {
   const { screenType, screenId } = getPathAttributes({ pathname }).at(-1) ?? {};
   return (
@@ -20,7 +20,7 @@ export const RouteManager = memo(function RouteManager({ pathname, screenData, .
   );
 });
 
-/** The same for the navigator's current route. */
+/** Renders the screen of the navigator's current route. */
 export function CurrentRouteManager(props: object) {
   const { currentRoute, screenData } = useNavigation();
   return <RouteManager pathname={currentRoute} screenData={screenData} {...props} />;

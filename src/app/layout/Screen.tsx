@@ -23,13 +23,13 @@ interface OfflineFallbackProps {
 interface Props {
   readonly pathname: string;
   readonly screenData?: ScreenData;
-  /** Televisions have none. */
+  /** Undefined on televisions, which have no nav bar. */
   readonly NavBar?: ComponentType<NavBarProps>;
   readonly navBarProps?: NavBarProps;
   readonly style?: StyleProp<ViewStyle>;
 }
 
-/** One screen with its background, its nav bar and its way of being offline. */
+/** A screen with its background and nav bar. While offline, the offline plugin may replace the content. */
 export function Screen({ pathname, screenData, NavBar, navBarProps, style }: Props) {
   const current = useCurrentScreenData() as ScreenData;
   const { backgroundColor } = useScreenConfiguration(current.id as string | undefined);
@@ -40,10 +40,10 @@ export function Screen({ pathname, screenData, NavBar, navBarProps, style }: Pro
 
   useOrientationHandler(pathname, current);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a screen is seen once for each route
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the event is sent once for each route
   useEffect(() => sendScreenEvent(screenData), [pathname]);
 
-  // a hook's route names its river, which knows nothing of the hook
+  // for the route of a hook, `current` is the river of the hook's screen, which has no `hookPlugin`
   const shown = { ...current, hookPlugin: screenData?.hookPlugin };
   const background = isVisibleColour(backgroundColor) ? backgroundColor : theme?.app_background_color;
   const hasBar = NavBar ? isNavBarVisible(pathname, shown, navBarFlag) : isMenuVisible(pathname, screenData);
@@ -59,7 +59,7 @@ export function Screen({ pathname, screenData, NavBar, navBarProps, style }: Pro
   );
 }
 
-/** Only an rgba() text whose alpha is above zero takes the theme's place. */
+/** Whether the screen's colour replaces the theme's: only an rgba() text with an alpha above zero does. */
 function isVisibleColour(colour: unknown): boolean {
   if (typeof colour !== 'string') return false;
   const alpha = colour.replace('rgba(', '').replace(')', '').split(',')[3];

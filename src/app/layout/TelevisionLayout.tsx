@@ -9,7 +9,7 @@ import { useStoreState } from '../../core/store/bindings';
 import { useIsRTL } from '../../core/utils/localization';
 import { claimMenuKey } from '../../host/device/menuKey';
 import { useScreenMargins } from '../../screens/river/television/useScreenMargins';
-// the first screen needs it at once
+// imported here because the first screen needs this module at once
 import '../../screens/river/television/TelevisionComponentsMap';
 import { OpeningSign } from './OpeningSign';
 import { Screen } from './Screen';
@@ -17,7 +17,7 @@ import { TelevisionMenu } from './TelevisionMenu';
 import { Transitioner } from './Transitioner';
 import { usePreloadedScreens } from './usePreloadedScreens';
 
-/** The television's shell: the screens, and the menu above them. */
+/** The layout for televisions: the screens, with the menu above them. */
 export function TelevisionLayout() {
   usePreloadedScreens();
   const isReady = useStoreState((state) => state.appState.appReady);
@@ -36,7 +36,7 @@ function ScreensWithMenu() {
   const screens = useRef<FocusNode>(null);
   const { top, bottom } = useScreenMargins();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the screen that is being left keeps no keys
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the old screen loses the focus when a new one opens
   useLayoutEffect(() => focusManager.resetFocus(), [screenKey]);
 
   const isLeavingNext = !canGoBack() && activeRiver?.home === true && !modalState?.visible;
@@ -47,7 +47,7 @@ function ScreensWithMenu() {
       <FocusableGroup ref={screens} preferredFocus nextFocusUp={menu}>
         <Transitioner action={previousAction} isRTL={useIsRTL()} slides={false}>
           <ScreenNavigation key={screenKey} screenKey={screenKey}>
-            {/* while two screens stand, the one that came last is entered */}
+            {/* while the old and the new screen are both mounted, the new screen gets the focus */}
             <FocusableGroup preferredFocus>
               <Screen
                 pathname={currentRoute}

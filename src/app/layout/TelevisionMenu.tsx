@@ -9,14 +9,14 @@ import type { TelevisionMenuProps } from '../../menus/types';
 
 interface Props {
   readonly ref: Ref<FocusNode>;
-  /** What lies below the menu. */
+  /** The focus group of the screens below the menu. */
   readonly screens: RefObject<FocusNode | null>;
 }
 
-/** They stay installed on televisions, whose layouts may still name them. */
+/** A television's layout may still name these menus for phones, but they are not shown. */
 const PHONE_MENUS = ['lumeno_side_menu', 'lumeno-bottom-tabs'];
 
-/** The menu that the layout names for the active river; a river without one has none. */
+/** Shows the menu that the layout configures for the active river, if there is one. */
 export function TelevisionMenu({ ref, screens }: Props) {
   const navigator = useNavigation();
   const plugins = useStoreState((state) => state.plugins);

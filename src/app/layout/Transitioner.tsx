@@ -7,12 +7,12 @@ import { keepScreens } from './screenStack';
 import { type Direction, transitionConfig } from './transitions';
 
 interface Props {
-  /** How the current screen was reached. */
+  /** The navigation step that opened the current screen. */
   readonly action: StackAction | undefined;
   readonly isRTL: boolean;
-  /** Televisions change at once. */
+  /** False on televisions, which change screens without an animation. */
   readonly slides?: boolean;
-  /** The current screen; another key is another screen. */
+  /** The current screen. Another `key` means another screen. */
   readonly children: ReactElement;
 }
 
@@ -23,8 +23,8 @@ interface Transition {
 }
 
 /**
- * Slides from one screen to the next. A screen being left stands as it was drawn last, and waits out of sight until
- * one comes back to it.
+ * Slides from one screen to the next. The old screen is kept as it was last rendered, and stays hidden until
+ * the user returns to it.
  */
 export function Transitioner({ action, isRTL, slides = true, children }: Props) {
   const { width } = useWindowDimensions();
@@ -67,7 +67,7 @@ export function Transitioner({ action, isRTL, slides = true, children }: Props) 
             >
               {screen}
               {motion?.shade ? <MovingView motion={motion.shade} style={styles.shade} /> : null}
-              {/* takes all taps; Android leaves out a view that shows nothing */}
+              {/* blocks all taps; `collapsable` keeps Android from removing the empty view */}
               {!isCurrent && <View collapsable={false} style={StyleSheet.absoluteFill} />}
             </MovingView>
           </Activity>
@@ -80,7 +80,7 @@ export function Transitioner({ action, isRTL, slides = true, children }: Props) 
 const styles = StyleSheet.create({
   stage: { flex: 1, overflow: 'hidden' },
   screen: StyleSheet.absoluteFill,
-  /** The screen that comes back lies below the one that is closed; the order in the tree stays. */
+  /** Shows the closing screen above the returning screen, without changing their order in the tree. */
   above: { zIndex: 1 },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'black', pointerEvents: 'none' },
 });

@@ -3,7 +3,7 @@ import { resolveNavigationPlugin } from '../../core/navigation/navigations';
 import type { RiverRecord } from '../../core/types/configuration';
 import type { PluginRecord } from '../../core/types/plugin';
 
-/** The component of the plugin that serves the river's navigation of a category. */
+/** Returns the menu or nav bar that is configured for the river. */
 export function getNavigationPluginModule<Props>(
   category: 'menu' | 'nav_bar',
   river: RiverRecord | undefined,

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import type { StackAction } from '../../core/navigation/types';
 import { keepScreens } from './screenStack';
 
-test('screens wait for the way back, and go when it does not lead to them', () => {
+test('screens are kept while the user can go back to them', () => {
   const walk = (...steps: readonly (readonly [StackAction, string])[]) => {
     let kept: ReturnType<typeof keepScreens> = [];
     let current = <View key="home" />;
@@ -24,7 +24,7 @@ test('screens wait for the way back, and go when it does not lead to them', () =
   expect(walk(['PUSH', 'a'], ['PUSH', 'b'], ['PUSH', 'c'], ['PUSH', 'd'], ['POP', 'home'])).toEqual([]);
 });
 
-test('an Apple TV finds the screens of its menu as they were left', () => {
+test('an Apple TV keeps a screen that was replaced through the menu', () => {
   const [home, shows] = [<View key="home" />, <View key="shows" />];
   const kept = keepScreens([], home, shows, 'REPLACE', true);
   expect(kept).toEqual([home]);

@@ -2,19 +2,19 @@ import type { ReactElement } from 'react';
 import { isHookRoute } from '../../core/navigation/routes';
 import type { StackAction } from '../../core/navigation/types';
 
-/** A screen costs memory: whoever goes back further finds it drawn anew. */
+/** Limits the memory that kept screens need. Earlier screens are rendered again when the user returns. */
 const KEPT_SCREENS = 3;
 
 /**
- * The screens that stay for the way back, as they were left, once `next` takes the place of `left`. No way leads
- * back to a hook, which its key begins with.
+ * Returns the screens to keep for going back when `next` replaces `left`. Hook screens are not kept, because
+ * the user never goes back to them. The key of a screen begins with its route.
  */
 export function keepScreens(
   kept: readonly ReactElement[],
   left: ReactElement,
   next: ReactElement,
   action: StackAction | undefined,
-  /** Whether a screen that was replaced is found again as it was left, as Apple TVs do. */
+  /** Whether replaced screens are kept as well, as on Apple TVs. */
   keepsReplaced = false,
 ): readonly ReactElement[] {
   if (action === 'REPLACE') {

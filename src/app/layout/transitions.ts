@@ -10,11 +10,11 @@ export type Direction = 'push' | 'back';
 
 export interface ScreenMotion {
   readonly screen: Motion;
-  /** Of a black sheet over the screen. */
+  /** The motion of a black layer that darkens the screen. */
   readonly shade?: Motion;
 }
 
-/** How the left and the shown screen change places. */
+/** The motions of the old screen (`from`) and the new screen (`to`). */
 export function transitionConfig(
   width: number,
   isRTL: boolean,

@@ -11,12 +11,12 @@ import { findPluginByType } from '../../core/plugins/lookup';
 import { appStore } from '../../core/store/appStore';
 import { useIsTablet } from '../../core/utils/dimensions';
 
-/** Locks the device to the orientation that the screen asks for, also when one comes back to it. */
+/** Locks the device to the screen's orientation, also when the user returns to the screen. */
 export function useOrientationHandler(pathname: string, screenData: ScreenData | undefined): void {
   const isTablet = useIsTablet();
   const turnsFreely = isTablet && !appStore.get('appData').isTabletPortrait;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a screen settles its orientation whenever it opens
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the orientation is set only when a screen opens
   useLayoutEffect(() => {
     const target = turnsFreely ? 'landscapeSensor' : orientationFor(pathname, screenData);
     if (!target || (isAllowedOrientation(target) && !turnsFreely)) return;
@@ -25,7 +25,7 @@ export function useOrientationHandler(pathname: string, screenData: ScreenData |
   }, [pathname]);
 }
 
-/** A phone's orientation for the screen, nothing to leave it as it is. */
+/** The orientation for a screen. Undefined if the screen keeps the current orientation. */
 function orientationFor(pathname: string, screenData: ScreenData | undefined): OrientationName | undefined {
   if (pathname.includes('/playable')) {
     const player = findPluginByType('player', appStore.get('plugins'), { returnFullObject: true });

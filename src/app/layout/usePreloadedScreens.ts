@@ -4,10 +4,10 @@ import { preloadRest } from '../../core/plugins/preload';
 import { appStore } from '../../core/store/appStore';
 import { HandlePlayable } from '../../player/views';
 
-/** The home screen's rows come first. */
+/** Leaves the home screen's rows time to load first. */
 const PRELOAD_DELAY = 3000;
 
-/** Fetches what plays, then what the other screens are drawn with, so that they open at once, even without a network. */
+/** Loads the code of the player and of all other screens, which then open at once, even while offline. */
 export function usePreloadedScreens(): void {
   useEffect(() => {
     const preload = async () => {

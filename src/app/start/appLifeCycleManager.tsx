@@ -3,7 +3,7 @@ import { ActionsContext } from '../../cells/engine/useActions';
 import type { LumenoManager } from '../../core/bridge/lumenoManager';
 import { type AppLoader, logger, type StartProps, startApp } from './startApp';
 
-/** Draws the component at once, and beside it brings the app up. */
+/** Renders the component at once, and starts the app at the same time. */
 export const appLifeCycleManager =
   (appLoader: AppLoader, manager: LumenoManager) =>
   <P extends object>(Component: ComponentType<P>): ComponentType<P> =>
@@ -20,7 +20,7 @@ export const appLifeCycleManager =
       return <Component {...props} />;
     };
 
-/** What each action plugin wants loaded before the first screen, as the first draw finds it. */
+/** Collects the functions that load the action plugins' data. Only the first render collects them. */
 function useInitialStates(): readonly (() => unknown)[] {
   const [collected, setCollected] = useState<readonly (() => unknown)[]>();
   if (collected) return collected;

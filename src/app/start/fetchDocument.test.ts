@@ -6,14 +6,14 @@ afterEach(() => vi.restoreAllMocks());
 
 const answer = (data: string) => ({ status: 200, data });
 
-test('a document that was asked for ahead is not fetched twice, and a later start gets a fresh one', async () => {
+test('a document requested in advance is used once, and the next call fetches the document again', async () => {
   vi.spyOn(http, 'get').mockResolvedValueOnce(answer('early')).mockResolvedValueOnce(answer('fresh'));
   askAhead('/layout.json');
   expect((await fetchDocument('/layout.json')).data).toBe('early');
   expect((await fetchDocument('/layout.json')).data).toBe('fresh');
 });
 
-test('what failed before the app needed it is asked for again', async () => {
+test('a document whose advance request failed is fetched again', async () => {
   vi.spyOn(http, 'get')
     .mockRejectedValueOnce(new Error('Network Error'))
     .mockResolvedValueOnce(answer('back'));

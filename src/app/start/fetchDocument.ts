@@ -2,14 +2,14 @@ import { type HttpAnswer, http } from '../../core/utils/http';
 
 const askedAhead = new Map<string, Promise<HttpAnswer>>();
 
-/** A published document as it comes. What was asked for ahead answers once: a second try asks anew. */
+/** Fetches a published document. A request made in advance is used once, the next call sends a new one. */
 export function fetchDocument(url: string): Promise<HttpAnswer> {
   const answer = askedAhead.get(url) ?? http.get(url, { responseType: 'json' });
   askedAhead.delete(url);
   return answer;
 }
 
-/** What fails before anybody needs it is forgotten: the network may be back by then. */
+/** Requests a document in advance. A failed request is forgotten, so that `fetchDocument` tries again. */
 export function askAhead(url: string): void {
   const answer = fetchDocument(url);
   askedAhead.set(url, answer);

@@ -4,10 +4,10 @@ import { getPlatform } from '../../core/utils/platform';
 import type { ConnectionInfo } from '../../host/contract';
 import { host } from '../../host/host';
 
-/** A device that never reports its connection starts without knowing it. */
+/** If the device has not reported its connection after this time, the app starts without it. */
 const LONGEST_WAIT = 3000;
 
-/** Completes with the first usable network report, or with nothing where none is waited for. */
+/** Resolves with the first usable network report, or with undefined on platforms that don't wait for it. */
 export function networkStatusReady(env = 'production'): Promise<ConnectionInfo | undefined> {
   if (env === 'test' || !['ios', 'android'].includes(getPlatform())) {
     pluginsLogger.info('skip waiting for network ready');
@@ -15,7 +15,7 @@ export function networkStatusReady(env = 'production'): Promise<ConnectionInfo |
   }
 
   return new Promise((resolve) => {
-    // the host may report at once, before it hands out the way to unsubscribe
+    // the host may call the listener before `addListener` has returned the function to unsubscribe
     let finished = false;
     let unsubscribe = () => {};
     const finish = (info?: ConnectionInfo) => {

@@ -1,4 +1,4 @@
-// A page runs this while its other scripts are still on their way, so it imports nothing that draws.
+// The browser runs this while it still loads the other scripts, so this module imports no components.
 import { runtimeConfigurationUrls, televisionConfigurationUrls } from '../../config/runtimeConfigurationUrls';
 import { isTabletWindow } from '../../core/utils/deviceShape';
 import { isTV } from '../../core/utils/platform';

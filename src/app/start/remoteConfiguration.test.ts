@@ -50,7 +50,7 @@ async function load(isTablet: boolean, urls: RuntimeConfigurationUrls = URLS) {
   return new Map(actions.map(({ type, payload }) => [type, payload]));
 }
 
-test('a phone takes the cell styles of the layout that was published', async () => {
+test('a phone loads the cell styles of the published layout', async () => {
   const loaded = await load(false);
   expect(loaded.get('LOAD_CELLSTYLES')).toEqual({ phone: {} });
   expect(loaded.get('LOAD_CONTENTTYPES')).toEqual({ video: { screen_id: 'p' } });
@@ -58,7 +58,7 @@ test('a phone takes the cell styles of the layout that was published', async () 
   expect([...loaded.keys()].indexOf('LOAD_PLUGINS')).toBeLessThan([...loaded.keys()].indexOf('LOAD_RIVERS'));
 });
 
-test('a tablet takes its own layout and cell styles', async () => {
+test('a tablet loads the cell styles of the tablet layout', async () => {
   expect((await load(true)).get('LOAD_CELLSTYLES')).toEqual({ wide: {} });
 });
 
@@ -66,7 +66,7 @@ test.each([
   ['no home screen', { id: 'phone', screens: [{ ...HOME, home: false }] }],
   ['no menu', { id: 'phone', screens: [{ ...HOME, navigations: NAVIGATIONS.slice(1) }] }],
   [
-    'a menu that no plugin draws',
+    'a menu that no plugin provides',
     {
       id: 'phone',
       screens: [{ ...HOME, navigations: [{ ...NAVIGATIONS[0], navigation_type: 'x' }, NAVIGATIONS[1]] }],
@@ -78,7 +78,7 @@ test.each([
   await expect(load(false)).rejects.toThrow();
 });
 
-test('what has no address is taken from the built-in configuration', async () => {
+test('a document without an address is taken from the built-in configuration', async () => {
   const { cell_styles_url: _, ...urls } = URLS;
   const loaded = await load(false, urls);
   expect(loaded.has('LOAD_RIVERS')).toBe(true);
@@ -86,14 +86,14 @@ test('what has no address is taken from the built-in configuration', async () =>
   expect(loaded.get('LOAD_PIPESENDPOINTS')).toBe(builtInConfiguration.pipesEndpoints.endpoints);
 });
 
-test('endpoints are built in where the published document names none', async () => {
+test('the built-in endpoints are used if the published document has none', async () => {
   documents['/endpoints.json'] = {};
   const loaded = await load(false, { ...URLS, pipes_endpoints_url: '/endpoints.json' });
   expect(loaded.get('LOAD_CELLSTYLES')).toEqual({ phone: {} });
   expect(loaded.get('LOAD_PIPESENDPOINTS')).toBe(builtInConfiguration.pipesEndpoints.endpoints);
 });
 
-test('one missing document leaves the store as it is', async () => {
+test('if one document is missing, the store does not change', async () => {
   delete documents['/styles.json'];
   await expect(load(false)).rejects.toThrow('cannot retrieve configuration data for styles_url');
 });

@@ -20,9 +20,9 @@ const COMMON_KEYS = [
   'plugin_configurations_url',
   'pipes_endpoints_url',
 ] as const;
-/** Which of them are asked for depends on the layout that serves. */
+/** Which of these documents are loaded depends on the layout in use. */
 const LAYOUT_KEYS = ['cell_styles_url', 'tablet_cell_styles_url', 'layout_url', 'tablet_layout_url'] as const;
-/** The kinds that a host's own loader supplies. */
+/** The kinds of documents that a host with its own loader provides. */
 const TYPE_KEYS = [
   'styles',
   'remoteConfigurations',
@@ -41,8 +41,8 @@ interface LayoutSelection {
 }
 
 /**
- * Replaces the built-in configuration in the store by the published one, all or nothing: unless every kind that was
- * asked for arrives, nothing changes.
+ * Replaces the built-in configuration in the store with the published one. If a requested document does not
+ * arrive, nothing changes.
  */
 export async function getRemoteContextData(
   dispatch: (action: StoreAction) => unknown,
@@ -58,7 +58,7 @@ export async function getRemoteContextData(
   loadAppContextData(dispatch, context);
 }
 
-/** The built-in configuration serves where no published one arrives, perhaps for want of a network. */
+/** Loads the built-in configuration. It is used if no published one arrives, for example while offline. */
 export async function loadBuiltInConfiguration(
   dispatch: (action: StoreAction) => unknown,
   configuration: BuiltInConfiguration,
@@ -67,7 +67,7 @@ export async function loadBuiltInConfiguration(
   const rivers = appStore.get('rivers');
   const kinds = omit(configuration, ['styles', 'runtimeConfigurationUrls']);
   const context = await contextOf(kinds, isTabletScreen(), plugins, withStoredAssets);
-  // the published configuration may have arrived after all
+  // the published configuration may have arrived in the meantime, and must not be replaced
   if (rivers === appStore.get('rivers')) loadAppContextData(dispatch, context);
 }
 
@@ -114,7 +114,7 @@ const getPromiseForKey =
     }
   };
 
-/** Fetches the layout first, so that the cell styles asked for are those of the layout that serves. */
+/** Fetches the layout first, because the address of the cell styles depends on the layout's id. */
 async function prepareRuntimeConfigurationUrls(
   urls: RuntimeConfigurationUrls,
   isTablet: boolean,
@@ -126,7 +126,7 @@ async function prepareRuntimeConfigurationUrls(
     const { id } = layoutData.layout ?? layoutData.tabletLayout ?? {};
     const prepared: Record<string, string> = { ...urls };
     delete prepared[layoutKey];
-    // a tablet still asks for the phone's layout: it serves when the tablet cell styles are missing
+    // a tablet also loads the phone's layout, which is used if the tablet cell styles are missing
     if (!isTablet) {
       delete prepared.tablet_layout_url;
       delete prepared.tablet_cell_styles_url;
@@ -144,14 +144,14 @@ async function prepareRuntimeConfigurationUrls(
   }
 }
 
-/** The address with the layout's id as its second-to-last segment. */
+/** Replaces the second-to-last segment of the address with the layout's id. */
 function withLayoutId(url: string, layoutId: string): string {
   const segments = url.split('/');
   segments[segments.length - 2] = encodeURIComponent(layoutId);
   return segments.join('/');
 }
 
-/** Kinds that no address was given for, and the endpoints where the published document names none. */
+/** Adds the built-in document for each missing one, and the built-in endpoints if none are published. */
 async function withBuiltInKinds({ pipesEndpoints, ...others }: RemoteKinds): Promise<RemoteKinds> {
   const kinds: RemoteKinds = pipesEndpoints?.endpoints ? { ...others, pipesEndpoints } : others;
   const hasCellStyles = kinds.cellStyles ?? kinds.tabletCellStyles;
@@ -185,7 +185,7 @@ async function contextOf(
     pluginConfigurations: cached.pluginConfigurations,
     cellStyles: cached.cellStyles,
     contentTypes: layout.content_types,
-    // before the rivers, which look their plugins up
+    // must come before the rivers, which look up their plugins
     plugins: plugins.map((plugin) => configurePlugin(plugin, cached.pluginConfigurations)),
     rivers: cached.layout,
   };

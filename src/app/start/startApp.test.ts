@@ -5,7 +5,7 @@ import { host } from '../../host/host';
 import { startApp } from './startApp';
 import { updateSessionNumber } from './updateSessionNumber';
 
-test('whatever fails, every initial state runs, the launch is reported once and the app opens', async () => {
+test('after failures, every initial state still runs, the launch is reported once and the app opens', async () => {
   const postEvent = vi.fn();
   host.AnalyticsBridge = { postEvent };
   const order: string[] = [];
@@ -30,7 +30,7 @@ test('whatever fails, every initial state runs, the launch is reported once and 
   expect(postEvent.mock.calls.map(([name]) => name)).toEqual(['launch_app']);
 });
 
-test('an initial state that never settles holds the start up for a while only', async () => {
+test('an initial state that never settles delays the start by ten seconds only', async () => {
   vi.useFakeTimers();
   const dispatched: unknown[] = [];
   const dispatch = async (action: { type?: string }) => void dispatched.push(action.type);
@@ -45,7 +45,7 @@ test('an initial state that never settles holds the start up for a while only', 
   vi.useRealTimers();
 });
 
-test('sessions are counted over all and since the version changed', async () => {
+test('sessions are counted in total and for the current version', async () => {
   const counters = () =>
     Promise.all(
       ['total_session_number', 'total_sessions_for_current_version'].map((key) => localStorage.getItem(key)),

@@ -16,8 +16,8 @@ import { updateSessionNumber } from './updateSessionNumber';
 export const logger = coreAppLogger.addSubsystem('AppLifeCycleManager');
 
 /**
- * What takes longer, the published configuration or what a plugin loads for the first screen, still arrives, but the app
- * starts without it.
+ * How long the start waits for the published configuration, and for the data that each plugin loads. Late
+ * data is still used when it arrives.
  */
 const LONGEST_WAIT = 10_000;
 const RETRY_AFTER = 2000;
@@ -31,10 +31,10 @@ export interface StartProps {
   readonly plugins: readonly PluginRecord[];
 }
 
-/** The app's own start-up task. */
+/** An additional task to run when the app starts. */
 export type AppLoader = (dispatch: Dispatch, getProps: () => object) => Promise<unknown>;
 
-/** Runs the start-up tasks side by side, then opens the app, whatever failed. */
+/** Runs the start-up tasks at the same time, then opens the app, even if some of them failed. */
 export async function startApp(
   { dispatch, ...props }: StartProps,
   appLoader: AppLoader,
@@ -53,7 +53,7 @@ export async function startApp(
 
   await guarded(() => sendLaunchEvent(appData?.payload));
   await Promise.all(initialStates.map((load) => within(LONGEST_WAIT, guarded(load))));
-  // after them, since plugins decorate feeds with what they have loaded
+  // must come after the initial states, because plugins add their loaded data to the feeds
   await guarded(loadHomeFeeds);
 
   dispatch(setAppReady());
@@ -62,7 +62,7 @@ export async function startApp(
   sendLumenoEvent(LUMENO_EVENTS.LUMENO_READY);
 }
 
-/** The published configuration, or else the built-in one. While neither can be reached there is nothing to open. */
+/** Loads the published configuration, or else the built-in one. Tries again until one of them loads. */
 async function loadConfiguration(
   { appSettings, plugins }: Omit<StartProps, 'dispatch'>,
   dispatch: Dispatch,
@@ -78,7 +78,7 @@ async function loadConfiguration(
   }
 }
 
-/** A failure is logged, and holds nothing else up. */
+/** Runs the task. Logs a failure instead of throwing it, so that the other tasks continue. */
 async function guarded<T>(task: () => T | Promise<T>): Promise<T | undefined> {
   try {
     return await task();

@@ -4,7 +4,7 @@ const TOTAL = 'total_session_number';
 const TOTAL_FOR_VERSION = 'total_sessions_for_current_version';
 const COUNTED_VERSION = 'current_monitoring_session_version';
 
-/** Counts this start, over all and since the app's version last changed. */
+/** Counts this start of the app, in total and for the current version. */
 export async function updateSessionNumber(): Promise<void> {
   await Promise.all([increment(TOTAL), countForVersion()]);
 }

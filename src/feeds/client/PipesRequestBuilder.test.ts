@@ -19,7 +19,7 @@ beforeEach(async () => {
 const build = (record: PipesEndpointRecord, method?: string, body?: object) =>
   new PipesRequestBuilder({ endpoints: { [URL]: record } }).build(URL, true, method, body);
 
-test('context values go where the endpoint wants them', async () => {
+test('context values are sent as parameters, headers or body, as the endpoint configures', async () => {
   const context_obj: ContextKeyRecord[] = [
     { key: 'appVersion', type: 'ctx' },
     { key: 'platform', mapper: 'system', type: 'query' },
@@ -39,7 +39,7 @@ test('context values go where the endpoint wants them', async () => {
   });
 });
 
-test('a missing value is left out, the authorisation header with it', async () => {
+test('missing context values are left out, also from the authorisation header', async () => {
   const missing = { key: 'nobody.knows' };
   const request = await build({
     context_obj: [
@@ -50,13 +50,13 @@ test('a missing value is left out, the authorisation header with it', async () =
   expect(request).toEqual({ params: {}, headers: {} });
 });
 
-test('an unknown URL is refused only when asked strictly', async () => {
+test('a URL without an endpoint is refused only in strict mode', async () => {
   const builder = new PipesRequestBuilder({ endpoints: {} });
   expect(await builder.build(URL)).toEqual({});
   await expect(builder.build(URL, true)).rejects.toMatchObject({ code: 403 });
 });
 
-test('a dynamic URL needs the context that fills it', async () => {
+test('a URL with placeholders can be set only after the context that fills them', async () => {
   const mapping = { id: { source: 'entry', property: 'id' } } as const;
   const builder = new PipesRequestBuilder();
   expect(await builder.setUrl(`${URL}?id={{id}}`, mapping).call()).toBeNull();

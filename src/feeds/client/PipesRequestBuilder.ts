@@ -29,7 +29,7 @@ interface BuilderOptions {
   readonly screenContext?: Partial<RiverRecord>;
 }
 
-/** On failure `response` is null, and `code` the error's. */
+/** After a failure, `response` is null and `code` is the code of the error. */
 export interface PipesCallResult {
   readonly response: unknown;
   readonly code: unknown;
@@ -42,7 +42,7 @@ export interface PipesCallResult {
 type Records = readonly ContextKeyRecord[] | undefined;
 type Transform<T> = (values: ContextValues | undefined) => T;
 
-/** Builds and sends one request, with the context values that its endpoint's record asks for. */
+/** Builds and sends a request, with the context values that are configured for the URL's endpoint. */
 export class PipesRequestBuilder {
   requestParams: PipesRequestParams = {};
   method: string = HTTP_METHODS.GET;
@@ -91,7 +91,7 @@ export class PipesRequestBuilder {
     return this;
   }
 
-  /** The contexts that a dynamic URL reads must be set before. */
+  /** If the URL has placeholders, the contexts that fill them must be set first. */
   setUrl(url: string, mapping?: DataSourceMapping): this {
     if (!isDynamicUrl(url)) {
       this.url = url;
@@ -149,7 +149,7 @@ export class PipesRequestBuilder {
     return this.requestParams;
   }
 
-  /** Answers the failure of a request that was sent; only a strict look-up rejects. */
+  /** Sends the request. Resolves with the error if it fails. Rejects only if `strict` finds no endpoint. */
   async call(strict = false): Promise<PipesCallResult | null> {
     const { url } = this;
     if (!url) {
@@ -165,7 +165,7 @@ export class PipesRequestBuilder {
     }
   }
 
-  /** The configuration of a request to this URL; what the builder was given for its own plays no part. */
+  /** Builds a request's parameters from the arguments. Ignores the URL, parameters and body set before. */
   async build(
     url: string,
     strict = false,
@@ -199,7 +199,7 @@ export class PipesRequestBuilder {
     };
   }
 
-  /** Values by the names that they are sent under; a missing one leaves what an earlier record gave its name. */
+  /** The context values by their names in the request. A missing value does not replace an existing value. */
   async getContextValues(records: readonly ContextKeyRecord[]): Promise<ContextValues> {
     const context = await this.getContext(records.map(({ key }) => key));
     const known = records.filter(({ key }) => context[key] !== undefined && context[key] !== null);

@@ -24,7 +24,7 @@ export interface ClientAnswer {
   readonly code: unknown;
 }
 
-/** Loads feeds for the layouts that describe their endpoints: a URL that no record serves is refused. */
+/** Loads feeds for layouts that list their endpoints. Refuses a URL that matches no endpoint. */
 export class VettoPipesClient {
   private endpoints: PipesEndpoints | null;
   private getContext: ContextResolver;

@@ -26,7 +26,7 @@ interface PostClient {
 
 const PLUGIN_SCHEME = 'pipesv2://';
 
-/** The plugin whose own data a URL names. */
+/** The identifier of the plugin that provides the data of a `pipesv2://` URL. */
 export const pluginServing = (url: string): string | undefined => /^pipesv2:\/\/([^/?#]+)/.exec(url)?.[1];
 
 const pipesHttp: GetClient & PostClient = {
@@ -34,7 +34,7 @@ const pipesHttp: GetClient & PostClient = {
   post: (url, body, options) => http.post(url, body, withDefaults(options)),
 };
 
-/** The client that answers a URL; nothing when it names a plugin that has no data source. */
+/** The client that loads a URL. Undefined if the URL names a plugin without a data source. */
 export function getClientForGetMethod(
   url: string,
   plugins: readonly PluginRecord[] = appStore.get('plugins'),
@@ -48,7 +48,7 @@ export function getClientForGetMethod(
 
 export const getClientForPostMethod = (_url: string): PostClient => pipesHttp;
 
-/** Plugins answer {data, status} or {feed}. */
+/** A plugin's data source returns {data, status} or {feed}. */
 function toDataAnswer(answer: unknown): DataAnswer {
   const { data, status = 200, feed } = (answer ?? {}) as { data?: unknown; status?: unknown; feed?: unknown };
   return { data: data ?? feed, status };

@@ -27,11 +27,11 @@ test.each([
   ['pipesv2://favourites', 'get', 'pipesv2://favourites'],
   ['pipesv2://favourites-too', 'get', undefined],
   ['no url', 'get', undefined],
-])('%s by %s is served by %s', (url, method, key) => {
+])('the URL %s with the method %s belongs to the endpoint %s', (url, method, key) => {
   expect(findEndpointForUrl(url, ENDPOINTS, method)).toBe(key);
 });
 
-describe('keys with a query', () => {
+describe('with query parameters in the endpoints', () => {
   const search = `${HOST}/search`;
   const keys = [
     search,
@@ -52,12 +52,12 @@ describe('keys with a query', () => {
     [`${HOST}/mine`, undefined],
     [`${HOST}/mine?list=a/b`, undefined],
     [`${HOST}/mine?list=b`, `${HOST}/{{any}}?list=b`],
-  ])('%s is served by %s', (url, key) => {
+  ])('the URL %s belongs to the endpoint %s', (url, key) => {
     const endpoints = Object.fromEntries(keys.map((name) => [name, {}]));
     expect(findEndpointForUrl(url, endpoints, 'get')).toBe(key);
   });
 });
 
-test('a placeholder stands for no host', () => {
+test('a placeholder does not match a host', () => {
   expect(findEndpointForUrl('https://evil.com/a', { 'https://{{host}}/a': {} }, 'get')).toBeUndefined();
 });

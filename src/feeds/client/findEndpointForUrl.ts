@@ -1,7 +1,7 @@
 import { escapeRegExp, sortBy } from 'es-toolkit';
 import type { PipesEndpoints } from '../../core/types/configuration';
 
-/** Braces as a parsed URL holds them, and as they were written. */
+/** A placeholder such as `{{id}}`. In a parsed URL its braces are encoded. */
 const PLACEHOLDER = /%7B%7B.*?%7D%7D|\{\{.*?\}\}/g;
 
 interface Address {
@@ -11,8 +11,9 @@ interface Address {
 }
 
 /**
- * The key of the record that serves the URL with that method. Keys are full URLs, URLs with placeholders, or prefixes
- * that end in "/"; the closest one wins. A key's query must be part of the request's, which may hold more.
+ * Finds the key of the endpoint for a URL and a request method. A key is a full URL, a URL with placeholders,
+ * or a prefix that ends in "/". The most exact key wins. The URL must have all query parameters of the key,
+ * and may have more.
  */
 export function findEndpointForUrl(
   url: string,
@@ -47,7 +48,7 @@ const isPrefix = (key: string): boolean => key.endsWith('/') && !key.includes('?
 
 function parse(url: string): Address | undefined {
   try {
-    // a parsed URL has no origin of its own for schemes such as "pipesv2"
+    // `URL.origin` is the text "null" for schemes such as "pipesv2", so the origin is built here
     const { protocol, host, pathname, searchParams } = new URL(url);
     return { origin: `${protocol}//${host}`, pathname, searchParams };
   } catch {
@@ -55,7 +56,7 @@ function parse(url: string): Address | undefined {
   }
 }
 
-/** A placeholder stands for a part of one path segment. */
+/** A placeholder matches any text without a "/". */
 const pathPattern = (pathname: string, isPrefixed: boolean): RegExp =>
   new RegExp(`^${withPlaceholders(pathname, '[^/]+')}${isPrefixed ? '' : '$'}`);
 

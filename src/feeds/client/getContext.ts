@@ -8,10 +8,10 @@ import { vettoPipesLogger } from '../loggers';
 export type ContextValues = Readonly<Record<string, unknown>>;
 export type ContextResolver = (keys: readonly string[]) => Promise<ContextValues>;
 
-/** Gives what answers context keys: some from the app's data, the others from storage. */
+/** Returns a function that finds the values of context keys in the app's data or in the device's storage. */
 export function getContext({ appData }: { appData?: AppData } = {}): ContextResolver {
   return async (keys) => {
-    // the store's values win, so that later changes count
+    // values in the store replace the values of `appData`, because they may be newer
     const builtIn = builtInValues(merge({ ...appData }, appStore.get('appData')));
     const stored = keys.filter((key) => !Object.hasOwn(builtIn, key));
     return {
@@ -47,7 +47,7 @@ async function storedValues(keys: readonly string[]): Promise<ContextValues> {
   }
 }
 
-/** Such as "UTC+02:00". */
+/** Returns a text such as "UTC+02:00". */
 function getLocalTimezoneOffset(): string {
   const west = new Date().getTimezoneOffset();
   const minutes = Math.abs(west) % 60;

@@ -3,7 +3,7 @@ import type { PipesEndpoints } from '../../core/types/configuration';
 import { HTTP_METHODS } from './constants';
 import type { ContextValues } from './getContext';
 
-/** What a request carries; `data` is the body of a post. */
+/** The query parameters and headers of a request. `data` is the body of a post request. */
 export interface PipesRequestParams {
   readonly params?: ContextValues;
   readonly headers?: ContextValues;
@@ -23,7 +23,7 @@ export const safeMerge = (first: object | undefined, second: object | undefined)
   ...second,
 });
 
-/** The text of the `ctx` parameter: the Base64 of the values' JSON. */
+/** The text of the `ctx` parameter: the context values as JSON, encoded in Base64. */
 export const encodeParams = (values: ContextValues | undefined): string | undefined =>
   values && encodeBase64(JSON.stringify(values));
 
@@ -36,7 +36,7 @@ export function withContentType(
   return type ? { ...headers, 'content-type': type } : headers;
 }
 
-/** The URL without those query parameters, and otherwise as it was written. */
+/** Removes query parameters from a URL. The rest of the URL stays unchanged. */
 export function dropUrlParams(keys: readonly string[], url: string): string {
   const [, address = '', query, fragment = ''] = /^([^?#]*)(\?[^#]*)?(#.*)?$/s.exec(url) ?? [];
   if (!query) return url;

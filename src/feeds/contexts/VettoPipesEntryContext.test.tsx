@@ -6,7 +6,7 @@ const { Provider, useVettoPipesContext } = VettoPipesEntryContext;
 const HOME = '/river/home';
 const DETAILS = '/river/home/river/details';
 
-test('a screen reads the entry that opened it, and through it the one before', () => {
+test("a screen reads the entry that opened it, whose parent is the previous screen's entry", () => {
   const { result } = renderHook(
     () => ({
       home: useVettoPipesContext(HOME),
@@ -26,7 +26,7 @@ test('a screen reads the entry that opened it, and through it the one before', (
   expect(result.current.nested[0]?.id).toBe('episode');
 });
 
-test('a feed that opened a screen does not travel on with all its entries', () => {
+test("an entry's parent is stored without its list of entries", () => {
   const { result } = renderHook(
     () =>
       [

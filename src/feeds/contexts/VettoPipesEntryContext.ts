@@ -7,7 +7,7 @@ import { createVettoPipesContext } from './createVettoPipesContext';
 interface PipesEntryContextRecord {
   readonly route: string;
   readonly id: string;
-  /** The entry; its `parent` is the one that opened the screen where it was selected. */
+  /** The selected entry. Its `parent` is the entry that opened the screen where it was selected. */
   readonly data: StoredEntry;
   readonly parentId?: string;
 }
@@ -15,7 +15,10 @@ interface PipesEntryContextRecord {
 type StoredEntry = PipesEntry & { readonly entry?: readonly PipesEntry[]; readonly parent?: StoredEntry };
 type EntryMap = Readonly<Record<string, PipesEntryContextRecord>>;
 
-/** The entry last selected on each route. Read with a screen's own route, it gives the entry that opened the screen. */
+/**
+ * Stores the last selected entry of each route. With a screen's route, the hook returns the entry that opened
+ * this screen.
+ */
 export const VettoPipesEntryContext = createVettoPipesContext<
   EntryMap,
   StoredEntry | undefined,
@@ -23,7 +26,7 @@ export const VettoPipesEntryContext = createVettoPipesContext<
   [route: string, byParentId?: boolean]
 >(undefined, { selector, prepareContext: storeEntry });
 
-/** Selects an entry on a route that is known only by then. */
+/** Returns a function that selects an entry on a route, for a caller that does not know the route yet. */
 export function useSelectEntry(): (entry: PipesEntry, route: string) => void {
   const { setContext } = VettoPipesEntryContext.useSource().get();
   return (entry, route) => setContext((entries) => storeEntry(entry, entries, route));
@@ -37,7 +40,7 @@ function selector(
   return findParent(entries, route, byParentId)?.data;
 }
 
-/** The record of the parent route. `byParentId` prefers an entry that was selected below that record. */
+/** The record of the parent route. With `byParentId`, an entry selected below that record comes first. */
 function findParent(
   entries: EntryMap | undefined,
   route: string,
@@ -48,7 +51,7 @@ function findParent(
   return child || parent;
 }
 
-/** Routes are pairs of screen type and id. */
+/** Removes the last screen from a route. A route consists of a type and an id for each screen. */
 const parentRoute = (route: string): string =>
   `/${chunk(route.split('/').slice(1), 2).slice(0, -1).flat().join('/')}`;
 
@@ -62,7 +65,7 @@ export function storeEntry(
   const record = { route, id: uuid({ random: randomBytes() }), data: entry };
   if (!parent) return { ...entries, [route]: record };
 
-  // a feed that holds the entry itself needn't travel along with all its entries
+  // if the entry comes from its parent's list of entries, the parent is stored without the list
   const isFromParent = parent.data.entry?.includes(entry) || isEqual(entry, parent.data);
   const parentData = isFromParent ? omit(parent.data, ['entry']) : parent.data;
   return {

@@ -39,14 +39,14 @@ const drawnBy = (change: () => void) => {
   return [...drawn];
 };
 
-test('each new value draws the readers of the context, and those of the hook whose part of it has changed', () => {
+test('a new value renders all readers of the context, but readers of the hook only if their part changed', () => {
   expect(drawnBy(() => void render(<Provider>{readers}</Provider>))).toHaveLength(3);
   expect(drawnBy(() => set('boat'))).toEqual(['context boat', 'hook b']);
   expect(drawnBy(() => set('bee'))).toEqual(['context bee']);
   expect(drawnBy(() => set('bee'))).toEqual([]);
 });
 
-test('a value that the caller keeps reaches the readers of the context and those of the hook', () => {
+test('readers of the context and of the hook get the value given to `ValueProvider`', () => {
   const value = { context: 'moon', setContext: () => undefined };
   const given = <ValueProvider value={value}>{readers}</ValueProvider>;
   expect(drawnBy(() => void render(<Provider>{given}</Provider>))).toEqual([

@@ -15,22 +15,23 @@ import {
 } from 'react';
 import { type Observable, observable } from '../../core/utils/observable';
 
-/** What a context hands its readers, made anew with each value. */
+/** The value that readers of the context get. It is a new object after each change. */
 interface PipesContextValue<Held> {
   readonly context?: Held;
   readonly setContext: Dispatch<SetStateAction<Held | undefined>>;
 }
 
 interface ContextOptions<Held, Selected, Value, Args extends unknown[]> {
-  /** What readers see of the held value: a part of it, not made anew each time. */
+  /** Selects the part of the held value for a reader. Must return the same object for the same value. */
   readonly selector?: (held: Held | undefined, ...args: Args) => Selected;
-  /** What is held once a value is set. */
+  /** Returns the new held value when a reader sets `value`. */
   readonly prepareContext?: (value: Value, held: Held | undefined, ...args: Args) => Held;
 }
 
 /**
- * A value that everything inside its `Provider` can read and replace. Components that read `Context` itself are drawn
- * again with each new value, those that use the hook only when their part of the value changes.
+ * Creates a value that all components inside `Provider` can read and replace. A component that reads
+ * `Context` renders again with each new value. A component that uses the hook renders again only if its part
+ * of the value changed.
  */
 export function createVettoPipesContext<
   Held,
@@ -42,7 +43,7 @@ export function createVettoPipesContext<
   { selector, prepareContext }: ContextOptions<Held, Selected, Value, Args> = {},
 ) {
   const Context = createContext(defaultValue);
-  /** The hooks' way to the same value. It stays the same when the value changes. */
+  /** The hooks read the value through this context. It holds the same object after the value changes. */
   const SourceContext = createContext(observable(defaultValue));
 
   const provide = (
@@ -61,13 +62,13 @@ export function createVettoPipesContext<
     return provide(source, value, children);
   }
 
-  /** Gives a value that the caller keeps, to the hooks as well as to the readers of `Context`. */
+  /** Provides a value that the caller manages, both to the hooks and to the readers of `Context`. */
   function ValueProvider({ value, children }: ProviderProps<PipesContextValue<Held>>) {
     const source = useMemo(() => observable(value), [value]);
     return provide(source, value, children);
   }
 
-  /** `firstFor` gives the value that is there from the first drawing on. */
+  /** `firstFor` returns the initial value, which is available from the first render. */
   const withProvider = <Props extends object>(
     Component: ComponentType<Props>,
     firstFor?: (props: Props) => Held | undefined,
@@ -80,10 +81,10 @@ export function createVettoPipesContext<
       );
     };
 
-  /** The value as it is at any moment, for those who needn't be drawn again when it changes. */
+  /** Gives access to the current value. The component does not render again when the value changes. */
   const useSource = (): Observable<PipesContextValue<Held>> => useContext(SourceContext);
 
-  /** Sets a value for these arguments without reading any. */
+  /** Returns the function that sets the value, for a component that does not read the value. */
   function useSetVettoPipesContext(...args: Args): (value: Value) => void {
     const { setContext } = useSource().get();
     // biome-ignore lint/correctness/useExhaustiveDependencies: arguments are compared by their text

@@ -12,10 +12,10 @@ interface Built {
 }
 
 const logger = hooksLogger.addSubsystem('build-pipes-url');
-/** One object, for the URL is filled anew when its mapping is another. */
+/** A constant, because a new mapping object at each render would fill the URL again. */
 const NO_MAPPING: DataSourceMapping = {};
 
-/** The URL, and what a request to it must carry: null until that is built for this very URL. */
+/** Returns the filled URL. `requestParams` is null until the parameters and headers for it are built. */
 export function useBuildPipesUrl({
   url: feedUrl,
   mapping = NO_MAPPING,
@@ -45,7 +45,7 @@ export function useBuildPipesUrl({
     };
   }, [url]);
 
-  // headers built for another URL may hold a token that this one's host must not see
+  // headers built for another URL may contain a token that must not be sent to this URL's host
   const { requestParams = null, error = null } = built?.url === url ? (built ?? {}) : {};
   return { url, requestParams, error };
 }

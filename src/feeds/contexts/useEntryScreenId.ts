@@ -1,7 +1,7 @@
 import { useStoreState } from '../../core/store/bindings';
 import type { PipesEntry } from '../../core/types/feed';
 
-/** The screen that shows an entry. */
+/** The id of the screen that shows an entry. */
 export function useEntryScreenId(entry: PipesEntry | undefined): string | undefined {
   return useStoreState(({ contentTypes }) => {
     if (!entry) return undefined;

@@ -12,7 +12,7 @@ interface FeedAddress {
   readonly mapping?: DataSourceMapping | null;
 }
 
-/** Fills the URL's placeholders. Once filled it stays, whatever becomes of the contexts, until it is given anew. */
+/** Fills the URL's placeholders. Once filled, the URL changes only with `feedUrl` and `mapping`. */
 export function useInflatedUrl({ feedUrl, mapping }: FeedAddress): string | undefined {
   const { currentRoute } = useNavigation();
   const [entry] = VettoPipesEntryContext.useVettoPipesContext(currentRoute);

@@ -2,7 +2,7 @@ import type { PipesEngineGet, PipesProvider } from './types';
 
 type Bootstrapper = (providers: readonly PipesProvider[]) => { get: PipesEngineGet };
 
-/** Holds the engine of the current providers. */
+/** Keeps the engine that was created for the current providers. */
 export class VettoPipesAdapter {
   private readonly bootstrapper: Bootstrapper;
   private engineGet: PipesEngineGet | undefined;

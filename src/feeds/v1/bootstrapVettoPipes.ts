@@ -9,7 +9,7 @@ interface Engine {
 
 let cached: { readonly providers: readonly PipesProvider[]; readonly engine: Engine } | undefined;
 
-/** The engine of these providers; made anew only when they differ from the last ones. */
+/** Returns the engine for these providers. Creates a new engine only if the providers have changed. */
 export function bootstrapVettoPipes(providers: readonly PipesProvider[]): Engine {
   if (!cached || !isEqual(providers, cached.providers)) {
     cached = {

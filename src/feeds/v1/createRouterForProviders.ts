@@ -8,14 +8,14 @@ export interface RouterResponse {
   response(body: unknown): { code(status: number): void };
 }
 
-/** Nothing of its own name serves plain web addresses: their feeds are the general provider's. */
+/** Plain web addresses name the provider "tessaline". It does not exist: the general provider loads them. */
 const ALIASES: Readonly<Record<string, string>> = { tessaline: 'general-provider' };
 
 export function createRouterForProviders(providers: readonly PipesProvider[], bridge: PipesNativeBridge) {
   return {
     async handler({ params, query }: RouterRequest, response: RouterResponse): Promise<void> {
       let answered = false;
-      /** A provider may answer twice; the first answer counts. */
+      /** Uses only the provider's first response, because a provider may send more than one. */
       const answer = (code: number) => (body: unknown) => {
         if (answered) return;
         answered = true;

@@ -9,7 +9,7 @@ import type { PipesEngineGet, PipesNativeBridge, PipesProvider } from './types';
 
 const ATOM_FEED = { provider: 'tessaline', type: 'TESSALINE_ATOM_FEED' };
 
-/** The engine: turns a feed's URL into a request to the provider that its scheme names. */
+/** Creates the engine. It sends the request for a feed to the provider named by the URL's scheme. */
 export function createVettoPipesLibrary({
   release,
   providers,

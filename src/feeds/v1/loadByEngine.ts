@@ -4,7 +4,7 @@ import { VettoPipesAdapter } from './VettoPipesAdapter';
 
 const adapter = new VettoPipesAdapter({ bootstrapper: bootstrapVettoPipes });
 
-/** Asks the engine of these providers for a feed. */
+/** Loads a feed with the engine for these providers. */
 export function loadByEngine(url: string, providers: readonly PipesProvider[]): Promise<PipesEngineAnswer> {
   adapter.bootstrap(providers);
   return new Promise((resolve, reject) => {

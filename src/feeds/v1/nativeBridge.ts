@@ -6,7 +6,7 @@ import type { PipesNativeBridge } from './types';
 const ANDROID = { os_type: 'android', os_version: 28, platform: 'android' };
 const APPLE = { os_type: 'ios', platform: 'ios' };
 
-/** What the engine hands to the providers of the device it runs on. */
+/** Gives the providers access to the device's data and storage. */
 export const nativeBridge: PipesNativeBridge = {
   appData: () => ({
     ...getAppData(),

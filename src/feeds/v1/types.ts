@@ -1,6 +1,6 @@
 import type { Storage } from '../../core/bridge/storage';
 
-/** The device as the engine shows it to the providers. */
+/** The device's data and storage, as the providers can use them. */
 export interface PipesNativeBridge {
   appData(): Readonly<Record<string, unknown>>;
   getSessionStoreItem: Storage['getItem'];
@@ -10,7 +10,7 @@ export interface PipesNativeBridge {
   setLocalStoreItem: Storage['setItem'];
 }
 
-/** Serves one request: the provider answers through it. */
+/** Created for each request. The provider sends its response or error through this object. */
 export interface ProviderBridge extends PipesNativeBridge {
   sendResponse(data: unknown): void;
   throwError(error: unknown): void;
@@ -22,7 +22,7 @@ type Answering = (parameters: RequestParameters) => unknown;
 
 /** The module of a plugin of type "data_source_provider". */
 export interface PipesProvider {
-  /** The URL scheme that it serves. */
+  /** The scheme of the URLs that this provider loads. */
   readonly name: string;
   readonly manifest: { readonly handlers: readonly string[]; readonly help: object };
   readonly test?: { readonly testCommand: string; readonly requestMocks?: readonly object[] };

@@ -38,7 +38,7 @@ async function load(url: string) {
   return getVettoPipesData(url)(appStore.getState());
 }
 
-test('plain web addresses are Atom feeds', async () => {
+test('a plain web address is loaded as an Atom feed', async () => {
   expect((await load('https://a.example/feed.xml?a=ü'))?.data).toMatchObject({
     title: 'Old & good',
     next: 'https://a.example/2',
@@ -57,7 +57,7 @@ test('plain web addresses are Atom feeds', async () => {
   });
 });
 
-test("a URL's scheme names the provider", async () => {
+test("the URL's scheme chooses the provider", async () => {
   const json = await load(
     'general-provider://fetchData?type=FEED_JSON&url=https%3A%2F%2Fa.example%2Ffeed.json',
   );
@@ -65,7 +65,7 @@ test("a URL's scheme names the provider", async () => {
   expect((await load('pebblo-dsp://fetchData?type=HEALTH'))?.data).toEqual({ title: 'ok' });
 });
 
-test('the broadcaster is asked with the geo token, fetched once', async () => {
+test("the broadcaster's feeds are requested with the country token, which is loaded only once", async () => {
   await sessionStorage.removeItem('geoCountry', 'tessaline.v2');
   const feed = 'pebblo-dsp://fetchData?type=jw&url=playlists%2Fabc%3FfeedTitle%3DCartoons%26ctx%3Dold';
   await load(feed);
@@ -83,7 +83,7 @@ test.each([
   ['general-provider://fetchData?type=NONSENSE', 'unknown request type'],
   ['nobody://fetchData', 'no data source provider serves "nobody"'],
   ['no url', 'Invalid URL'],
-])('%s fails the load', async (url, message) => {
+])('loading the URL %s fails', async (url, message) => {
   expect(await load(url)).toMatchObject({
     loading: false,
     error: { message: expect.stringContaining(message) },

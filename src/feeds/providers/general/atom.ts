@@ -20,7 +20,7 @@ const parser = new XMLParser({
 type Element = string | Readonly<Record<string, unknown>>;
 type Fields = Readonly<Record<string, unknown>>;
 
-/** The feed in the Atom document at an address. */
+/** Loads the Atom document at `url`, and converts it to a feed. */
 export async function atom({ url = '' }: RequestParameters): Promise<PipesFeed> {
   const { data } = await http.get<string>(addressOf(url), { responseType: 'text' });
   return parseAtom(data);
@@ -38,7 +38,7 @@ function parseAtom(document: string): PipesFeed {
   } as PipesFeed;
 }
 
-/** Plain web addresses arrive encoded. */
+/** Decodes the address, because the engine encodes plain web addresses. */
 const addressOf = (url: string) => (/^https?:/.test(url) ? url : decode(decodeURIComponent(url)));
 
 function toRecord(element: Fields): PipesEntry {
@@ -56,6 +56,6 @@ function toRecord(element: Fields): PipesEntry {
 
 const linksOf = ({ link }: Fields) => (link ?? []) as readonly { rel?: string; href?: string }[];
 
-/** An element with attributes keeps its text in a field. */
+/** The parser returns an element as its text, or as a record with a text field if it has attributes. */
 const textOf = (element: Element): string =>
   typeof element === 'string' ? element : String(element[TEXT] ?? '');

@@ -1,7 +1,7 @@
 import type { MediaGroup, PipesEntry, PipesFeed } from '../../../core/types/feed';
 import { toRecords } from '../../toFeed';
 
-/** A feed whose images, and those of its entries, stand in lists and have their group's type and a key. */
+/** Puts the images of a feed and its entries into lists. Each image gets its group's type and a key. */
 export function formatAtomFeed(feed: PipesFeed): PipesFeed {
   const formatted = formatMediaGroup(feed);
   return formatted.entry ? { ...formatted, entry: formatted.entry.map(formatMediaGroup) } : formatted;

@@ -60,7 +60,7 @@ async function load(parameters: RequestParameters): Promise<PipesFeed> {
   if (!type) throw new Error(`unknown request type "${parameters.type}"`);
   if (type === 'json') return json(parameters);
 
-  // few layouts still have Atom feeds: the parser comes when one is asked for
+  // few layouts still have Atom feeds, so their parser is loaded only when it is needed
   const { atom } = await import('./atom');
   return formatAtomFeed(await atom(parameters));
 }

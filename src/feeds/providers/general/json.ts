@@ -5,7 +5,7 @@ import type { RequestParameters } from '../../v1/types';
 export const json = ({ url }: RequestParameters): Promise<PipesFeed> =>
   fetchRequest(url).catch(reject('could not fetch json', { url }));
 
-/** The address's parsed JSON; anything else is a failure. */
+/** Resolves with the parsed JSON at the address, and rejects if there is none. */
 async function fetchRequest(url = ''): Promise<PipesFeed> {
   const { data } = await http.get<PipesFeed>(url, { responseType: 'json' });
   return data;

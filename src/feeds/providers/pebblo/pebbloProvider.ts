@@ -23,7 +23,7 @@ const requestTypes = [
 
 const endpoints = [{ name: 'jw', contextKeys: [GEO_KEY], remoteUrl: feedProxyUrl }] as const;
 
-/** The broadcaster's feeds, which its proxy serves by the viewer's country. */
+/** Loads the broadcaster's feeds from its proxy, which needs to know the viewer's country. */
 export const pebbloProvider: PipesProvider = {
   name: 'pebblo-dsp',
   manifest: {
@@ -43,7 +43,7 @@ export const pebbloProvider: PipesProvider = {
   },
 };
 
-/** Fetched once in a session. Feeds are asked for without it too, so its failure ends nothing. */
+/** Loads the token with the viewer's country once in a session. Without it, feeds are still requested. */
 async function ensureGeoToken({ getSessionStoreItem, setSessionStoreItem }: ProviderBridge): Promise<void> {
   try {
     if (await getSessionStoreItem(GEO_KEY, SESSION_NAMESPACE)) return;
