@@ -8,10 +8,10 @@ import type {
 } from '../core/types/configuration';
 import { cellStyleId, idOf, screenId } from './ids';
 
-/** The two layouts are built by the same functions. */
+/** The same functions build the layouts of both devices. */
 export type Device = 'phone' | 'tablet';
 
-/** A component before its screen gives it an id and a place. */
+/** A component without an id and a position. It gets both from its screen. */
 export type ComponentDraft = Omit<UIComponentRecord, 'id' | 'position' | 'ui_components'> & {
   readonly ui_components?: readonly ComponentDraft[];
 };
@@ -47,7 +47,7 @@ export function screen(
 }
 
 export interface ComponentOptions extends Partial<Omit<ComponentDraft, 'component_type' | 'data'>> {
-  /** The name of the style that its cells are drawn in. */
+  /** The name of the cells' style. */
   readonly cell?: string;
   readonly data?: DataSourceRecord;
 }
@@ -78,11 +78,11 @@ export const cellStyle = (
   { styles = {}, assets = {} }: { styles?: Section; assets?: Section },
 ): CellStyle => ({ plugin_identifier, configuration: { styles, assets, data: {}, general: {}, rules: {} } });
 
-/** The same settings for several elements or sides: `family(['margin_top', 'margin_left'], 8)`. */
+/** Gives several settings the same value: `family(['margin_top', 'margin_left'], 8)`. */
 export const family = (keys: readonly string[], value: unknown): Section =>
   Object.fromEntries(keys.map((key) => [key, value]));
 
-/** Settings whose keys begin with an element's name: `prefixed('text_label_1', { switch: true })`. */
+/** Puts an element's name before the keys of its settings: `prefixed('text_label_1', { switch: true })`. */
 export const prefixed = (element: string, settings: Section): Section =>
   Object.fromEntries(Object.entries(settings).map(([key, value]) => [`${element}_${key}`, value]));
 

@@ -7,7 +7,7 @@ import { remoteConfigurations } from './remoteConfigurations';
 import { runtimeConfigurationUrls } from './runtimeConfigurationUrls';
 import { styles } from './styles';
 
-/** The configuration that the app starts with, before it has loaded a newer one. */
+/** The configuration to use if no published one can be loaded. */
 export const builtInConfiguration: BuiltInConfiguration = {
   layout,
   tabletLayout,

@@ -2,7 +2,7 @@ import type { Section } from '../core/types/configuration';
 import { family, prefixed } from './build';
 import { colours, fonts } from './look';
 
-/** Each mobile cell has its own way to name the letters of a label. */
+/** The keys for a label's font differ from cell to cell. */
 const LABEL_KEYS = {
   cell_1_mobile: {
     font: ['family_ios_font_selector', 'family_android_font_selector'],

@@ -19,7 +19,10 @@ const everything = {
   },
 };
 
-/** Each cell without a setting of its own, and with everything that it can show. The names tell where the picture is. */
+/**
+ * Each cell with its initial settings, and with everything that it can show. The style's name tells where the
+ * cell has its picture.
+ */
 export const settingsCellStyles: Readonly<Record<string, CellStyle>> = {
   ...Object.fromEntries(
     Object.entries(cells).flatMap(([place, identifier]) => [
@@ -27,7 +30,7 @@ export const settingsCellStyles: Readonly<Record<string, CellStyle>> = {
       [`${place}, everything`, cellStyle(identifier, everything)],
     ]),
   ),
-  // as it was saved before labels had keys for each system
+  // uses the older keys, which don't tell iOS and Android apart
   'Beside, former keys': cellStyle(cells.Beside, {
     styles: {
       ...family(

@@ -3,7 +3,7 @@ import { type ComponentDraft, type ComponentOptions, component, type Device } fr
 
 type Options = Omit<ComponentOptions, 'data'>;
 
-/** Shadows need room inside a row that scrolls. */
+/** A scrolling row cuts off its cells' shadows unless it has padding for them. */
 const ROOM_FOR_SHADOWS = { component_padding_top: 6, component_padding_bottom: 18 };
 
 /** A row of cells that scrolls sideways. */
@@ -54,7 +54,7 @@ export const list = (data: DataSourceRecord, { styles, ...options }: Options = {
 export const hero = (data: DataSourceRecord, options: Options = {}): ComponentDraft =>
   component('hero-lm', { cell: 'Poster', data, ...options });
 
-/** Components that share one feed, one after the other. */
+/** A group of components that are shown one below the other and share a feed. */
 export const group = (
   data: DataSourceRecord,
   ui_components: readonly ComponentDraft[],
@@ -67,11 +67,11 @@ export const group = (
     ...options,
   });
 
-/** A group's title: the feed's own, unless one is given. */
+/** A group's title. Without `title`, the title of the group's feed is shown. */
 export const heading = (title = ''): ComponentDraft =>
   component('group-info-lm', { cell: 'Header', localizations: { en: { title_override: title } } });
 
-/** What a group shows while its feed is empty. */
+/** The notice that a group shows if its feed is empty. */
 export const nothingYet = (entry_title: string, entry_summary: string, entry_image_asset_url: string) =>
   component('empty_group_component', {
     cell: 'Notice',

@@ -3,7 +3,7 @@ import { screenId } from './ids';
 
 const opens = (screen: string): ContentTypeEntry => ({ screen_id: screenId(screen) });
 
-/** The screens that entries open, by type, on every device. */
+/** The screen that opens for each type of entry. It is the same on every device. */
 export const contentTypes: LayoutDocument['content_types'] = {
   video: opens('Player'),
   audio: opens('Player'),

@@ -4,25 +4,25 @@ import { feedAddress, servicesOrigin } from './settings';
 const playlists = `${servicesOrigin}/jw/playlists/`;
 const get = { method: 'get', mime_type: 'application/json', context_keys: [], context_obj: [] };
 
-/** One of the broadcaster's playlists. */
+/** The feed of a playlist of the broadcaster. */
 export const playlist = (name: string): DataSourceRecord => ({ source: `${playlists}${name}`, type: null });
 
 export const feed = (path: string): DataSourceRecord => ({ source: feedAddress(path), type: null });
 
-/** What a plugin keeps on the device: downloads, favourites, programmes half seen. */
+/** The entries that a plugin stores on the device: downloads, favourites or started programmes. */
 export const localFeed = (plugin: string): DataSourceRecord => ({
   source: `pipesv2://${plugin}`,
   type: null,
 });
 
-/** A feed made for the entry that opened the screen. */
+/** A feed that belongs to the entry that opened the screen. */
 export const feedOfEntry = (family: string): DataSourceRecord => ({
   source: feedAddress(`${family}/{{id}}.json`),
   type: null,
   mapping: { id: { source: 'entry', property: 'id' } },
 });
 
-/** What fits the words typed on the search screen. */
+/** The results for the text typed on the search screen. */
 export const searchFeed: DataSourceRecord = {
   source: feedAddress('search.json?q={{q}}'),
   type: null,

@@ -3,14 +3,14 @@ import { inEveryLanguage } from './languages';
 import { layoutHeads } from './layoutHeads';
 import { colours } from './look';
 
-/** The theme's part that shows while the app is loading. */
+/** The colours and the spinner to show while the app is loading. */
 export const loadingLook = {
   app_background_color: colours.paper,
   loading_spinner_color: colours.blue,
   loading_spinner_size: 'large',
 };
 
-/** All of the configuration that the app needs until the published one arrives or, in its place, the built-in one. */
+/** The part of the configuration that the app needs before the published or the built-in one has loaded. */
 export const firstConfiguration = {
   layout: layoutHeads.phone,
   remoteConfigurations: { localizations: inEveryLanguage({}) },

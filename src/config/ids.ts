@@ -5,7 +5,7 @@ const PARTS = /(.{8})(.{4})(.{4})(.{4})(.{12})/;
 
 const derive = memoize((name: string) => md5(name).replace(PARTS, '$1-$2-$3-$4-$5'));
 
-/** The id of a thing of the layout: always the same for the same name. */
+/** Returns an id for a part of the layout. The same kind and name always give the same id. */
 export const idOf = (
   kind: 'layout' | 'screen' | 'component' | 'cell style' | 'navigation',
   name: string,

@@ -1,6 +1,6 @@
 /**
- * How the built-in layouts begin. Addresses and the app's start need no more of them, and their screens are a lot of
- * code.
+ * The version and the id of each built-in layout. They are kept apart from the screens, because the app's
+ * start needs only them, and the screens are a lot of code.
  */
 export const layoutHeads = {
   phone: { api_version: 'v2', id: '249a37ad-3ed1-811a-b924-6b238ab7395f' },

@@ -1,4 +1,4 @@
-/** The app's colours and letters. Fields that rewrite colours want the alpha pair first. */
+/** The app's colours and fonts. Some settings need a colour of the form #aarrggbb, with the alpha first. */
 export const colours = {
   paper: 'rgba(255, 246, 232, 1)',
   card: 'rgba(255, 255, 255, 1)',

@@ -5,7 +5,7 @@ import { idOf, screenId } from './ids';
 import { inEveryLanguage } from './languages';
 import { colours, fonts } from './look';
 
-/** What the side menu opens, from top to bottom: [screen, icon]. */
+/** The items of the side menu, from top to bottom: [screen, icon]. */
 const MENU = [
   ['Home', 'home'],
   ['Shows', 'play'],
@@ -36,7 +36,7 @@ export function navigation(
   return { id: idOf('navigation', `${owner}/${name}`), name, rules: {}, localizations: {}, ...record };
 }
 
-/** An item that opens a screen. */
+/** A menu item that opens a screen. */
 export const menuItem = (
   owner: string,
   title: string,

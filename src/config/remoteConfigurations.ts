@@ -10,7 +10,7 @@ const SOUNDS = Array.from({ length: 5 }, (_, index) => `push_sound_${index + 1}`
 const SCREENS = ['hdpi', 'xhdpi', 'xxhdpi', 'xxxhdpi'];
 const ALL_SIZES = [...SCREENS, 'sw600dp', 'sw620dp-xhdpi'];
 
-/** Each asset's file, and the variants that have it; the others hold the placeholder. */
+/** The file of each asset, and the variants that use the file. Other variants use the placeholder. */
 const ASSETS: readonly (readonly [keys: readonly string[], file: string, variants: readonly string[]])[] = [
   [['ic_launcher', ...LOADERS], pictureAddress('logo.png'), ALL_SIZES],
   [['ic_launcher_foreground', 'ic_launcher_background', 'splash_logo'], PLACEHOLDER, []],
@@ -27,7 +27,10 @@ const variant = (name: string) =>
     ),
   );
 
-/** Settings beside the layout. Most serve the host; the app reads the languages and, on its error screen, a picture. */
+/**
+ * Settings outside the layout. Most are for the host. The app reads only the languages, and a picture for its
+ * error screen.
+ */
 export const remoteConfigurations: RemoteConfigurations = {
   general_settings: {
     imageTag: 'image_base',

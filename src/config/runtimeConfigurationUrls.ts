@@ -15,6 +15,6 @@ const urlsOf = (addressOf: typeof build, { id }: { id: string }): RuntimeConfigu
   pipes_endpoints_url: family('data_source_providers/endpoints.json'),
 });
 
-/** Where each kind of the configuration is published. */
+/** The addresses of the published documents of the configuration. */
 export const runtimeConfigurationUrls = urlsOf(build, layoutHeads.phone);
 export const televisionConfigurationUrls = urlsOf(televisionBuild, layoutHeads.television);

@@ -1,24 +1,24 @@
-/** Where the published configuration, its feeds and its services live. A page is served from the same place. */
+/** The server of the published configuration, the feeds and the services. In a browser, the page's server. */
 export const servicesOrigin = globalThis.location?.origin ?? 'http://localhost:8080';
 
-/** Answers {jwt}: what the services know of the device. */
+/** Returns {jwt}: a token with information about the device, such as its country. */
 export const deviceInformationUrl = `${servicesOrigin}/services/device-information`;
 
-/** The broadcaster's feeds, playlists among them. */
+/** The address of the broadcaster's feeds, including its playlists. */
 export const feedProxyUrl = `${servicesOrigin}/jw`;
 
-/** Takes a POST for each crash. */
+/** The app sends a POST request to this address after each crash. */
 export const crashReportsUrl = `${servicesOrigin}/services/crash-reports`;
 
-/** Takes the pings that tell of playback. */
+/** The app reports playback to this address. */
 export const playbackPingsUrl = `${servicesOrigin}/services/pings`;
 
-/** Tells editors how an entry's type finds its screen. */
+/** A page that explains to editors which screen opens for an entry's type. */
 export const typeMappingDocsUrl = `${servicesOrigin}/docs/type-mapping`;
 
 /**
- * The names that the app is published under: its documents' addresses hold them. In a browser the app tells its services
- * these names, too; on phones and televisions it tells those of the app around it.
+ * The names under which the app is published. The addresses of its documents contain them. In a browser the
+ * app also sends these names to its services; on phones and televisions it sends the names of the host app.
  */
 export const publishedApp = {
   name: 'Pebblo',
@@ -30,9 +30,9 @@ export const publishedApp = {
   televisionStore: 'television',
   version: '1.0.0',
   build: '1',
-  /** Links that begin with it open in the app. */
+  /** Links with this scheme open in the app. */
   urlScheme: 'pebblo',
-  /** Playback is counted for the account that has this token. */
+  /** The token of the analytics account for which playback is counted. */
   playbackToken: 'demo-token',
 };
 
@@ -41,10 +41,10 @@ const builds = `${servicesOrigin}/vetto/accounts/${accountId}/apps/${bundleIdent
 const family = `${servicesOrigin}/vetto/accounts/${accountId}/app_families/${familyId}`;
 
 export const publishedAddresses = {
-  /** Documents of one build of the app. */
+  /** The addresses of documents that belong to a single build of the app. */
   build: (path: string) => `${builds}/${store}/${version}/${path}`,
   televisionBuild: (path: string) => `${builds}/${televisionStore}/${version}/${path}`,
-  /** Documents that all builds of the app's family share. */
+  /** The addresses of documents that are shared by all builds of the app's family. */
   family: (path: string) => `${family}/${path}`,
 };
 
@@ -53,12 +53,12 @@ export const pictureAddress = (path: string): string => `${servicesOrigin}/pictu
 export const pageAddress = (path: string): string => `${servicesOrigin}/pages/${path}`;
 export const clipAddress = (file: string): string => `${servicesOrigin}/clips/${file}`;
 
-/** Pictures that plugins show until the layout names others. */
+/** The default pictures of plugins, used if the layout does not configure others. */
 export const defaultAssetAddress = (path: string): string =>
   `${servicesOrigin}/vetto/default_ui_components/default_assets/${path}`;
 
-/** The platform accounts that may use plugins not offered to all. */
+/** The accounts that may use plugins which are not available to every account. */
 export const pluginAccounts = [accountId, 'demo-partner'];
 
-/** Pictures of plugins' own buttons, until the layout names others. */
+/** The default pictures of plugins' buttons, used if the layout does not configure others. */
 export const pluginAssetAddress = (file: string): string => `${servicesOrigin}/vetto/plugins_assets/${file}`;

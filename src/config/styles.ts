@@ -5,5 +5,5 @@ const colours = {
   background_color: { color: '#ff000000', palette_color: 'color_6' },
 };
 
-/** The app-wide colours by device family. */
+/** The app-wide colours for each type of device. */
 export const styles: StylesDocument = { smartphone: colours, tablet: colours };

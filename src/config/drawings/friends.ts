@@ -17,7 +17,7 @@ const ellipse = (x: number, y: number, width: number, height: number, colour: st
 const line = (path: string, colour: string, width: number) =>
   `<path d="${path}" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" fill="none"/>`;
 
-/** A friend who waves; it stands on its own zero line. */
+/** A waving friend. Its feet are at y = 0. */
 export const friend = ({ fur, light, ear }: Look): string =>
   [
     line('M-48 -70 Q-82 -62 -74 -36', fur, 22),
@@ -33,7 +33,7 @@ export const friend = ({ fur, light, ear }: Look): string =>
     line('M-14 -134 Q-7 -123 0 -134 Q7 -123 14 -134', INK, 4),
   ].join('');
 
-/** A friend in a round window, with what has gone wrong beside it. */
+/** A friend in a round window. `trouble` draws the problem beside it. */
 const scene = (ground: string, look: Look, trouble: string): string =>
   svgImage(
     '0 0 660 660',

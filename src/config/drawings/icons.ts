@@ -1,6 +1,6 @@
 import { svgImage } from '../../host/views/svgImage';
 
-/** Line icons on a field of 24. */
+/** The paths of the icons, on a canvas of 24 by 24. */
 const LINES = {
   home: 'M3 11 12 4l9 7 M6 9.5V20h12V9.5 M10 20v-6h4v6',
   menu: 'M4 7h16 M4 12h16 M4 17h16',
@@ -28,7 +28,7 @@ const LINES = {
     'M9 18V6l10-2v12 M6.5 15.5a2.5 2.5 0 1 0 0 5a2.5 2.5 0 0 0 0-5 M16.5 13.5a2.5 2.5 0 1 0 0 5a2.5 2.5 0 0 0 0-5',
 };
 
-/** Icons that are filled once chosen. */
+/** The filled variants of icons, for selected buttons. */
 const FILLED = ['heart-filled', 'star-filled', 'play-filled', 'home-filled'] as const;
 
 export type IconName = keyof typeof LINES | (typeof FILLED)[number];
@@ -52,12 +52,12 @@ const onDisc = (name: IconName, disc: string, colour: string) =>
 export const plainIcon = (name: IconName, colour: string): string =>
   svgImage('0 0 24 24', lines(name, colour));
 
-/** For the nav bar, whose buttons leave no room around their picture. */
+/** An icon with empty space around it, because the buttons of the nav bar add none. */
 export const barIcon = (name: IconName): string => svgImage('-6 -6 36 36', lines(name, BLUE));
 
-/** White on a coloured disc. */
+/** A white icon on a coloured disc. */
 export const roundIcon = (name: IconName): string =>
   onDisc(name, DISC_COLOURS[iconNames.indexOf(name) % DISC_COLOURS.length] as string, '#fff');
 
-/** Red on a white disc. */
+/** A red icon on a white disc. */
 export const softIcon = (name: IconName): string => onDisc(name, '#fff', RED);

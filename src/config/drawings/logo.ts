@@ -4,7 +4,7 @@ import { friend, mouse } from './friends';
 const b =
   'M38-11Q43-11 46-15Q49-19 49-27Q49-35 46-39Q43-43 38-43Q32-43 29-39Q26-35 26-27Q26-20 29-15Q32-11 38-11ZM26-76L26-47Q29-51 34-54Q38-56 44-56Q54-56 61-48Q67-40 67-27Q67-15 61-7Q54 1 44 1Q38 1 34-1Q29-3 26-8L26 0L8 0L8-76Z';
 
-/** The name's letters, outlined: a picture has no fonts. [place, colour, outline] */
+/** The letters of the name as paths, because fonts are not available in a picture: [x, colour, path]. */
 const LETTERS = [
   [
     146,
@@ -39,5 +39,5 @@ const drawing = `<g transform="translate(72 146) scale(.56)">${friend(mouse)}</g
 /** The app's name beside its mouse. */
 export const logo = svgImage('0 0 560 160', drawing);
 
-/** The logo with the room around it that the nav bar's narrower frame needs. */
+/** The logo with empty space around it, because the nav bar shows it in a narrower frame. */
 export const barLogo = svgImage('-8 -20 576 198', drawing);

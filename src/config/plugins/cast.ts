@@ -4,7 +4,7 @@ import { family } from '../build';
 import { colours } from '../look';
 import { pictureAddress } from '../settings';
 
-/** An element's settings, whose keys begin with its name in camel case. */
+/** Puts an element's name before the keys of its settings, in camel case. */
 const element = (name: string, settings: Section): Section =>
   Object.fromEntries(Object.entries(settings).map(([key, value]) => [`${name}${upperFirst(key)}`, value]));
 
@@ -26,7 +26,7 @@ const letters = (
 
 const sides = (value: number) => family(['MarginLeft', 'MarginRight'], value);
 
-/** The sheet that lists the devices to cast to, dark on the theme's white, and the cast button. */
+/** The styles of the cast button and of the sheet that lists the devices: dark texts on the theme's white. */
 export const castSettings: Section = {
   ...element('layout', family(['PaddingTop', 'PaddingBottom'], 14)),
   ...element('title', { ...letters('Bold', 'Bold', 22, 28), NumberLines: 1, ...sides(15) }),
@@ -77,7 +77,7 @@ export const castTexts = {
   closeAlertButtonClose: 'Close',
 };
 
-/** Its transform is spelt without a second "Text". */
+/** The element's key for the text transform is `itemTextTransform`, without a second "Text". */
 function itemText(): Section {
   const { TextTransform, ...rest } = letters('Semibold', 'Medium', 15, 20);
   return { ...element('itemText', { ...rest, MarginLeft: 10 }), itemTextTransform: TextTransform };

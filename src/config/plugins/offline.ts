@@ -25,7 +25,7 @@ const notice = {
   background_color: 'transparent',
 };
 
-/** The toast, the alert and the screen that appear while there is no network. */
+/** The styles of the toast, the alert and the screen that appear while there is no network. */
 export const offlineSettings: Section = {
   ...prefixed(
     'text_label_1',

@@ -5,7 +5,7 @@ import { pictureAddress } from '../settings';
 
 const fontKeys = ['family_ios_font_selector', 'family_android_font_selector'];
 
-/** Dark on the theme's white sheet. */
+/** The styles of the action sheet: dark texts and icons on the theme's white. */
 export const sheetSettings: Section = prefixed('modal_bottom_sheet', {
   close_asset: pictureAddress('icons/blue/close.png'),
   item_icon_flavour: 'flavour_2',

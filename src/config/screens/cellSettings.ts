@@ -6,7 +6,10 @@ import { colours } from '../look';
 
 const one = { rules: { item_limit: 1 } };
 
-/** One feed in the cells' initial settings, which are made for a dark screen, and with all that the cells can show. */
+/**
+ * Shows the same feed in all cells, with their initial settings and with everything that they can show. The
+ * initial settings are made for a dark screen.
+ */
 export const cellSettingsScreen = (device: Device): RiverRecord =>
   screen('Cell settings', {
     styles: { screen_background_color: colours.ink, tablet_screen_background_color: colours.ink },

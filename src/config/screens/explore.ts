@@ -8,7 +8,7 @@ import { cellSettingsScreen } from './cellSettings';
 import { galleryScreens } from './gallery';
 import { guardedScreens } from './guarded';
 
-/** Everything the app can do, in screens of its own. */
+/** Screens that demonstrate everything that the app can do. */
 export const exploreScreens = (device: Device): readonly RiverRecord[] => [
   screen('Explore', { components: [list(feed('explore.json'))] }),
   screen('Tabs', {

@@ -9,11 +9,11 @@ import { pageAddress, pictureAddress } from '../settings';
 const FAILING_ROW = 3;
 const few = { rules: { item_limit: 4 } };
 
-/** Every component, and one feed in the looks of every cell. */
+/** Screens that show every component, and the same feed in every cell style. */
 export const galleryScreens = (device: Device): readonly RiverRecord[] => [
   screen('Components', {
     components: [
-      // the film in the small player, while there is one
+      // shows the film in the docked player, if there is one
       component('video-details-lm', { cell: 'Now playing' }),
       hero(feed('highlights.json')),
       rail(device, feed('programmes.json'), {
@@ -57,7 +57,7 @@ export const galleryScreens = (device: Device): readonly RiverRecord[] => [
       ]),
     ),
   }),
-  // settings as they may be published: empty, nothing, or less
+  // tests settings that may be published by mistake: empty, zero or negative values
   screen('Left empty', {
     components: [
       rail(device, feed('programmes.json'), { cell: 'Show', cells: 0 }),

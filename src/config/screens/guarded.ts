@@ -8,7 +8,7 @@ import { pageAddress, pictureAddress } from '../settings';
 import { parentalGate } from './parentalGate';
 import { usageFigures } from './usageFigures';
 
-/** Screens that something stands in front of, and what stands there. */
+/** Screens with a hook that runs before they open, and the screens of these hooks. */
 export const guardedScreens = (_device: Device): readonly RiverRecord[] => [
   screen('Grown-ups only', {
     supports_offline: true,
@@ -20,7 +20,7 @@ export const guardedScreens = (_device: Device): readonly RiverRecord[] => [
     hooks: [{ identifier: 'parent-lock-lm', screen_id: screenId('Gate for strangers'), weight: 1 }],
     components: [group(feed('members.json'), [heading(), list({})])],
   }),
-  // looks like the gate above
+  // needs no styles of its own: every gate uses the styles of the first gate in the layout
   screen('Gate for strangers', {
     type: 'parent-lock-lm',
     general: { user_authentication_switch: true, login_screen: screenId('Log in') },
@@ -55,7 +55,7 @@ export const guardedScreens = (_device: Device): readonly RiverRecord[] => [
       screen_selector_2: screenId('Welcome: hearts'),
       screen_selector_3: screenId('Welcome: journeys'),
     },
-    // alpha first
+    // these colours have the form #aarrggbb
     styles: {
       background_color: '#fffff6e8',
       indicator_color: colours.blueAlphaFirst,
@@ -86,7 +86,7 @@ const WELCOME = [
   ['journeys', 'Take it along', 'Pack a programme before the journey begins.', 'rocket-rabbit'],
 ] as const;
 
-/** Televisions log in by the same page. */
+/** The login page, which televisions use as well. */
 export const loginPage: ScreenOptions = {
   type: 'lumeno-login-flow',
   general: {

@@ -8,7 +8,7 @@ const NUMBERS = ['one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight',
 
 const keysOf = (end: string) => TEXTS.map((text) => `${text}_${end}`);
 
-/** The sum that keeps small children out. */
+/** The screen with an arithmetic problem that keeps small children out. */
 export const parentalGate = (general: Section = {}): ScreenOptions => ({
   type: 'parent-lock-lm',
   general: {

@@ -7,7 +7,7 @@ import { screenId } from '../ids';
 import { colours, fonts } from '../look';
 import { pageAddress, pictureAddress } from '../settings';
 
-/** What belongs to the child or the parents, and help for both. */
+/** Screens with the user's own content and settings, and help for children and parents. */
 export const personalScreens = (device: Device): readonly RiverRecord[] => [
   screen('Downloads', {
     home_offline: true,
@@ -78,7 +78,7 @@ export const personalScreens = (device: Device): readonly RiverRecord[] => [
   }),
 ];
 
-/** Logs in and out by the login page. */
+/** The component that shows the user's account, and logs in and out on the login page. */
 export const account = (styles: Section = {}): ComponentDraft =>
   component('lumeno-user-account-ui-component', {
     styles: {

@@ -7,7 +7,7 @@ import { colours } from '../look';
 
 export const videoPreload = {
   type: 'lm_video_preload',
-  // both requests of the hook; the entries name the addresses
+  // switches on both requests of the hook; their addresses are in the entries
   data: { source: null, enable_fetch_entry: true, enable_signer_api: true },
   styles: { activity_indicator_color: colours.blue },
 };
@@ -17,7 +17,7 @@ export const preloadHook = {
   weight: 1,
 };
 
-/** The screens that open by themselves for an entry's type. */
+/** The player screens. The type of an entry decides which of them opens. */
 export const playbackScreens = (device: Device): readonly RiverRecord[] => [
   screen('Player', {
     type: 'LumenoPlayerPlugin',
@@ -28,7 +28,7 @@ export const playbackScreens = (device: Device): readonly RiverRecord[] => [
       group(playlist('latest'), [heading('More to watch'), rail(device, {})]),
     ],
   }),
-  // its films come without an address, and get a signed one before they play
+  // for films whose feed contains no address: the hook requests a signed address before they play
   screen('Guarded player', {
     type: 'LumenoPlayerPlugin',
     general: { screen_orientation: 'all' },

@@ -5,7 +5,7 @@ import { feed, feedOfEntry, localFeed, playlist } from '../feeds';
 
 const REFRESHABLE = { pull_to_refresh_enabled: true };
 
-/** What children come for: the home screen, and the ways to find a programme. */
+/** The home screen, and the screens for finding a programme. */
 export const programmeScreens = (device: Device): readonly RiverRecord[] => [
   screen('Home', {
     home: true,
@@ -22,7 +22,7 @@ export const programmeScreens = (device: Device): readonly RiverRecord[] => [
   screen('Shows', { components: [grid(device, playlist('programmes'), { cell: 'Show' })] }),
   screen('Show', {
     components: [
-      // it would open itself
+      // not selectable, because the entry would open this screen again
       hero(feedOfEntry('entry'), { cell: 'Details', rules: { component_cells_selectable: false } }),
       group(feedOfEntry('series'), [heading('Episodes'), list({}, { cell: 'Episode' })]),
     ],

@@ -2,7 +2,7 @@ import type { DataSourceRecord } from '../../core/types/configuration';
 import { type ComponentDraft, component } from '../build';
 import { colours, fonts } from '../look';
 
-/** Lets parents switch the host's analytics off. */
+/** A button with which parents switch the host's analytics on or off. */
 export const usageFigures: ComponentDraft = component('lumeno-toggle-plugin-lifecycle', {
   data: { plugin_identifier: 'firebase' } as DataSourceRecord,
   styles: {

@@ -8,7 +8,7 @@ import { night } from './theme';
 
 const SYSTEMS = ['android', 'tvos', 'samsung', 'lg'];
 
-/** A label's letters on every system. */
+/** The font settings of a label for every television system. */
 const letters = (font: string, size: number): Section =>
   Object.fromEntries(
     SYSTEMS.flatMap((system) => [
@@ -26,7 +26,7 @@ const onFocus = (normal: string, focused: string): Section => ({
   font_color_focused: focused,
 });
 
-/** A ring around the picture, with a gap between them. */
+/** A ring around the picture, with a gap between the ring and the picture. */
 const ring: Section = {
   image_corner_radius: 20,
   image_border_corner_radius: 30,
@@ -67,7 +67,7 @@ const film: Section = {
   ...duration,
 };
 
-/** Keeps white letters readable on any picture. */
+/** A dark gradient over the picture, on which a white title is always readable. */
 const shade = svgImage(
   '0 0 16 9',
   `<defs><linearGradient id="a" x2="0" y2="1"><stop offset=".4" stop-color="#141c3a" stop-opacity="0"/><stop offset="1" stop-color="#141c3a" stop-opacity=".92"/></linearGradient></defs><rect width="16" height="9" fill="url(#a)"/>`,

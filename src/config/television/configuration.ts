@@ -10,7 +10,7 @@ const settings: Readonly<Record<string, Section>> = {
   'offline-experience': televisionOfflineSettings,
 };
 
-/** What differs on televisions from the configuration that the app starts with. */
+/** The built-in configuration, with changes for televisions. */
 export const televisionConfiguration: BuiltInConfiguration = {
   ...builtInConfiguration,
   layout: televisionLayout,

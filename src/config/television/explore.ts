@@ -24,7 +24,7 @@ const gateFromTheSofa: Section = {
   keypad_corner_radius: 48,
 };
 
-/** Its colours have their alpha first. */
+/** The styles of the welcome screen. Its colours have the form #aarrggbb. */
 const welcomeStyles: Section = {
   background_color: '#ff141c3a',
   bottom_bar_background_color: '#ff26325c',
@@ -69,10 +69,10 @@ const tabs: Section = {
   ...prefixed('text_label', tabLetters),
 };
 
-/** Screens that show what the app can do, and those that stand in front of others. */
+/** Screens that demonstrate what the app can do, and the screens of hooks that run before others. */
 export const exploreScreens: readonly RiverRecord[] = [
   screen('Explore', { components: [grid(feed('explore-television.json'))] }),
-  // one feed in all of the cells
+  // shows the same feed in all cells
   screen('Cells', {
     components: [
       row(playlist('latest'), { cell: 'Episode' }),
@@ -81,7 +81,7 @@ export const exploreScreens: readonly RiverRecord[] = [
     ],
   }),
 
-  // settings as they may be published: empty, nothing, or less
+  // tests settings that may be published by mistake: empty, zero or negative values
   screen('Left empty', {
     components: [
       row(playlist('programmes'), { styles: { horizontal_list_cell_width: '' } }),

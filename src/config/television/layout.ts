@@ -26,7 +26,7 @@ const large = {
   title_color_focused: night.sky,
 };
 
-/** The screens of a television: reached with a remote control alone, and seen from the sofa. */
+/** The layout for televisions: made for a remote control, and large enough to read from a sofa. */
 export const televisionLayout: LayoutDocument = {
   ...layoutHeads.television,
   navigations: [topMenu],

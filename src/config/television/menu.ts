@@ -9,7 +9,7 @@ import { night } from './theme';
 const OWNER = 'television';
 const SYSTEMS = ['tvos', 'android_tv', 'samsung', 'lg'];
 
-/** What the menu opens, and its names for Arabic sets. */
+/** The screens in the menu, with their Arabic names. */
 const MENU = [
   ['Home', 'الرئيسية'],
   ['Shows', 'البرامج'],

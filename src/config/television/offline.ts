@@ -3,11 +3,11 @@ import { prefixed } from '../build';
 import { offlineSettings } from '../plugins/offline';
 import { night } from './theme';
 
-/** What tells of a missing network, in letters that are read from the sofa. */
+/** The styles of the messages about a missing network, with texts large enough to read from a sofa. */
 export const televisionOfflineSettings: Section = {
   ...offlineSettings,
   ...prefixed('text_label_1', { font_size: 48, line_height: 60, font_color: night.moon }),
-  // it speaks of downloads, which televisions don't have
+  // this text is about downloads, which televisions don't have
   text_label_2_toggle: false,
   offline_fallback_screen_max_content_width: 900,
   ...prefixed('button', { corner_radius: 40, padding_left: 48, padding_right: 48 }),

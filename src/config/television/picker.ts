@@ -3,7 +3,7 @@ import { family } from '../build';
 import { fonts } from '../look';
 import { night } from './theme';
 
-/** The column of screens. */
+/** The styles of the column in which the user picks a screen. */
 export const pickerStyles: Section = {
   screen_picker_width: 320,
   screen_picker_vertical_gutter: 16,

@@ -7,7 +7,7 @@ const RESULTS_TOP = 220;
 
 export const belowSearchBar: Section = { component_anchor_point_y: RESULTS_TOP };
 
-/** The search bar above what was found; the menu makes room for it. */
+/** The styles of the search screen: the search bar is above the results, and the menu is hidden. */
 export const searchStyles: Section = {
   screen_margin_top: RESULTS_TOP,
   search_bar_y_position: 70,

@@ -1,6 +1,6 @@
 import type { Section } from '../../core/types/configuration';
 
-/** A room is dark in the evening. */
+/** Dark colours, because televisions are often watched in a dark room. */
 export const night = {
   sky: 'rgba(20, 28, 58, 1)',
   hill: 'rgba(38, 50, 92, 1)',
