@@ -6,7 +6,7 @@ import './app/entry';
 import { preloadWithRest } from './core/plugins/preload';
 import { forgetReloads } from './host/browser/lostScripts';
 
-// the host keeps secrets without a network too
+// the code of the keychain is loaded early, so that the host can store secrets while offline
 preloadWithRest(async () => {
   await import('./host/browser/keychain').catch(() => undefined);
 });

@@ -6,7 +6,7 @@ import { cellStyleId } from './ids';
 import { colours, fonts } from './look';
 import { pictureAddress } from './settings';
 
-/** A white card with round corners that floats a little. */
+/** A white card with round corners and a small shadow. */
 const card: Section = {
   cell_background_color: colours.card,
   cell_background_color_focused: 'rgba(255, 236, 200, 1)',
@@ -31,7 +31,7 @@ const favouriteIcons: Section = {
   unselected_action_icon: pictureAddress('icons/soft/heart.png'),
 };
 
-/** Opens the sheet of what can be done with a programme. */
+/** A button that opens a sheet with the actions for a programme. */
 const moreButton = {
   ...prefixed('action', {
     switch: true,
@@ -219,7 +219,7 @@ function header(title: string, side: number): CellStyle {
   });
 }
 
-/** A programme at length: its picture above the words, or beside them where there is room. */
+/** A programme with large texts. The picture is above the texts on phones, and beside them on tablets. */
 function details(device: Device, button: Section): CellStyle {
   if (device === 'phone') {
     return cellStyle('cell_1_mobile', {

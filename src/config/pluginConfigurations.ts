@@ -12,7 +12,7 @@ import { playNextSettings } from './plugins/playNext';
 import { sheetSettings } from './plugins/sheet';
 import { deviceInformationUrl, pictureAddress } from './settings';
 
-/** What the app's plugins are set to; a value that is not here is the plugin's own default. */
+/** The settings of the app's plugins. For a missing setting, the plugin uses its default. */
 export const pluginConfigurations: readonly PluginConfigurationRecord[] = [
   configuration(
     { identifier: 'nav_screen', type: 'nav_item', name: 'Screen', targets: ['mobile', 'tv', 'roku'] },
@@ -147,7 +147,7 @@ export const pluginConfigurations: readonly PluginConfigurationRecord[] = [
       status_background_color: '#FFFFFF',
       status_theme: 'dark-content',
       screen_padding_top: '16',
-      screen_padding_bottom: '80', // the last row can be scrolled above a docked film
+      screen_padding_bottom: '80', // so that the last row can be scrolled above a docked film
       component_margin_bottom: '14',
       component_gutter_vertical: '14',
       component_gutter_horizontal: '12',
@@ -213,7 +213,7 @@ function configuration(
   };
 }
 
-/** A text of the player has a font for each system. */
+/** The keys of a player text's fonts: it has one font for iOS and another for Android. */
 function fontKeys(text: string): readonly string[] {
   return [`${text}_font_ios`, `${text}_font_android`];
 }

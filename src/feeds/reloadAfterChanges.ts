@@ -12,9 +12,9 @@ const listenToFavourites: Listen = (reload) => favoritesListener.on('FAVORITES_C
 const followed = new Map<string, Listen>();
 
 /**
- * Calls `reload` after each change of the device's own data that the feed shows: favourites, begun films, downloads.
- * It does so for as long as the app runs. A component can't do this: React ends the effects of covered screens, so
- * their rows would miss the changes.
+ * Calls `reload` after each change of the data on the device that the feed shows: favourites, started films
+ * or downloads. Continues as long as the app runs. A component can't do this: React ends the effects of
+ * covered screens, so their rows would miss the changes.
  */
 export function reloadAfterChanges(
   url: string,

@@ -36,7 +36,7 @@ const drawing = `<g transform="translate(72 146) scale(.56)">${friend(mouse)}</g
   () => 'fill="none" stroke="#fff" stroke-width="14" stroke-linejoin="round"',
 )}${letters((colour) => `fill="${colour}"`)}`;
 
-/** The app's name beside its mouse. */
+/** The app's logo: a mouse beside the app's name. */
 export const logo = svgImage('0 0 560 160', drawing);
 
 /** The logo with empty space around it, because the nav bar shows it in a narrower frame. */

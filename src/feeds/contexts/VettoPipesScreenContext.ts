@@ -1,5 +1,5 @@
 import type { RiverRecord } from '../../core/types/configuration';
 import { createVettoPipesContext } from './createVettoPipesContext';
 
-/** The screen being shown. */
+/** The current screen. */
 export const VettoPipesScreenContext = createVettoPipesContext<RiverRecord>();
