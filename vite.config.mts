@@ -9,7 +9,10 @@ import { demoServer } from './demo/server/plugin.mts';
 const plain = ['.tsx', '.ts', '.jsx', '.js', '.mjs', '.json'];
 const extensions = [...plain.slice(0, 4).map((e) => `.web${e}`), ...plain];
 
-/** Browsers read these side by side, and run them in this order. Each takes what it imports and no earlier one has. */
+/**
+ * The scripts that start the app. Browsers download them in parallel and run them in this order. Each script
+ * also holds the modules that it imports, unless an earlier script has them.
+ */
 const startScripts = [
   { name: 'first', test: /\/(polyfills|preloadConfiguration)\.ts$/ },
   { name: 'react', test: /node_modules\/react-dom\// },
@@ -17,7 +20,7 @@ const startScripts = [
   { name: 'app', test: /\.tsx?$/ },
 ];
 
-/** For tests that drive a browser. */
+/** Settings of the tests that drive a browser. */
 const withBrowser = {
   maxWorkers: '40%', // each browser runs several processes
   retry: 2, // a busy machine can miss a moment that a test waits for; the report names the tests that were retried
@@ -32,7 +35,8 @@ export default defineConfig({
     demoServer(),
     deviceFrame(),
     compileWhileLoading(),
-    // each part of the toolkit from its own file: what only later screens use stays out of the first scripts
+    // imports each part of react-native-web from its own file, so the first scripts leave out parts for later
+    // screens
     {
       ...(await babel({ exclude: [], plugins: ['react-native-web'], compact: false })),
       enforce: 'post',
@@ -41,25 +45,26 @@ export default defineConfig({
   ],
   resolve: {
     extensions,
-    mainFields: ['browser', 'module', 'jsnext:main', 'jsnext'], // Vite's own default, which Vitest drops
+    mainFields: ['browser', 'module', 'jsnext:main', 'jsnext'], // Vite's default, repeated because Vitest drops it
     alias: [
       { find: /^react-native$/, replacement: 'react-native-web' },
       { find: 'react-native-safe-area-context', replacement: resolve('src/host/browser/safeArea.tsx') },
     ],
   },
   define: {
-    global: 'globalThis', // by its name in Node, the toolkit's animations look for it
+    global: 'globalThis', // react-native-web's animations use `global`, a name that only Node knows
     'process.env.VETTO_UI_TESTS_ENV': JSON.stringify(process.env.VETTO_UI_TESTS_ENV ?? ''),
   },
-  // the pre-bundler does not read resolve.extensions: it would take libraries' native files
+  // Vite's pre-bundler ignores `resolve.extensions` and would choose the libraries' files for native devices
   optimizeDeps: {
     entries: ['index.html', 'demo/frame/index.html', 'demo/frame/device.ts'],
     rolldownOptions: { resolve: { extensions } },
   },
   build: {
-    // Chromium 85 is that of the oldest televisions served, those of 2022
+    // Chromium 85 is the browser of the oldest supported televisions, from 2022
     target: ['chrome85', 'firefox114', 'safari16.4'],
-    // the page names each of the start's scripts itself, so the first ones run while the others are on their way
+    // Without the polyfill, Vite writes a tag for each start script into the page. The first scripts then run
+    // while the others still download.
     modulePreload: { polyfill: false },
     rolldownOptions: {
       output: {
@@ -77,7 +82,7 @@ export default defineConfig({
           include: ['{src,demo}/**/*.test.{ts,tsx}'],
           environment: 'happy-dom',
           setupFiles: ['tests/unitSetup.ts'],
-          // libraries that import react-native must pass through the alias above
+          // compiles libraries that import react-native, so that the alias above applies to them
           server: { deps: { inline: [/react-native/] } },
         },
       },
@@ -104,10 +109,11 @@ export default defineConfig({
 });
 
 /**
- * Asks Chromium, by the comment that it offers for this, to compile the start's scripts in the background as they arrive,
- * instead of each function when it is first called. It counts only as the first line, which a `banner` is not.
- * With it, a first start takes 1.13 times as long as that of the same page written by hand, without it 1.41 times
- * (`npm run bench`, medians of 7, CPU slowed down 4 times). Later starts gain as much.
+ * Adds a comment to the start scripts that makes Chromium compile them in the background while they download,
+ * instead of compiling each function at its first call. The comment must be the first line; the `banner`
+ * option puts it lower. With the comment, a first start takes 1.13 times as long as the start of the same
+ * page written by hand, without it 1.41 times (`npm run bench`, medians of 7, CPU slowed down 4 times). Later
+ * starts gain as much.
  */
 function compileWhileLoading(): Plugin {
   return {

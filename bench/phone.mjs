@@ -1,16 +1,19 @@
 // Compares the app's speed with that of the same screens written by hand (bench/by-hand), both as production builds:
 // npm run bench -- [times the CPU is slowed down, "1,4"] [runs, 5] [parts: start, rows, taps]
-// The driver attaches a debugger. That slows the start of both pages, and more of a page whose large scripts throw or
-// fetch as they are first run: the browser reads such a script a second time, for the stack's line numbers.
+// Playwright attaches a debugger, which slows the start of both pages. It slows a page more if a large script throws or
+// calls `fetch` on its first run: the browser then parses the script again to find the line numbers of the stack.
 import { resolve } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { newPhone, openPhone, withProductionBuild } from '../scripts/production.mjs';
 
 const [slowDowns = '1,4', runs = 5, ...chosen] = process.argv.slice(2);
 const LATE_FRAME = 25;
-/** The app fetches what later screens need, and stores its pictures, once the first one stands. */
+/**
+ * In milliseconds. After the first screen is shown, the app loads scripts for later screens and stores
+ * pictures.
+ */
 const SETTLING = 6000;
-/** Browsers keep compiled scripts from the second visit on, so the third is the first to use them. */
+/** Browsers store compiled scripts at the second visit, so the third visit is the first to use them. */
 const WARM_VISIT = 3;
 
 const parts = { start: measureStart, rows: measureRows, taps: measureTaps };
@@ -102,7 +105,7 @@ async function measureTaps({ browser, url, slowDown }) {
   return { 'tap to a details screen, ms': details, "tap to a film's first frame, ms": film };
 }
 
-/** Opens the home screen, and tells when its first row and the last one in sight were drawn. */
+/** Opens the home screen, and returns the times when its first row and its last visible row appeared. */
 async function openHome(browser, { url, ...options }) {
   const phone = await openPhone(browser, options);
   await phone.page.addInitScript(silenceConsole);
@@ -119,21 +122,24 @@ async function workOf(devTools) {
   return 1000 * metrics.find(({ name }) => name === 'TaskDuration').value;
 }
 
-/** Makes the screen of twenty-five rows the home screen. */
+/** Replaces the published layout: the screen of twenty-five rows becomes the home screen. */
 async function opensOnLongScreen(route) {
   const layout = await (await route.fetch()).json();
   const screens = layout.screens.map((screen) => ({ ...screen, home: screen.name === 'Twenty-five rows' }));
   await route.fulfill({ json: { ...layout, screens } });
 }
 
-// These run in the page.
+// The functions below run in the page.
 
-/** The driver reads every record of the console, which no viewer's device does. */
+/** Playwright reads every console message, which takes time. On a viewer's device nobody reads them. */
 function silenceConsole() {
   for (const level of ['log', 'debug', 'info', 'warn']) console[level] = () => undefined;
 }
 
-/** Notes the first frame that shows each text. Looks once a frame, since looking lays the page out. */
+/**
+ * Records when each text first appears. Checks only once a frame, because reading `innerText` forces a
+ * layout.
+ */
 function markTexts(texts) {
   window.marks = {};
   let isLooking = false;
@@ -147,7 +153,7 @@ function markTexts(texts) {
   function look() {
     isLooking = false;
     for (const [name, text] of Object.entries(texts)) {
-      // biome-ignore lint/performance/useDomNodeTextContent: rows that wait for those above are in the page, but hidden
+      // biome-ignore lint/performance/useDomNodeTextContent: `textContent` includes hidden rows
       if (!(name in window.marks) && document.body?.innerText.includes(text)) {
         window.marks[name] = performance.now();
       }
@@ -163,7 +169,7 @@ function scriptsBefore(time) {
     .map(({ name }) => name);
 }
 
-/** Scrolls the page's longest list until the text is there, and gives the time between frames. */
+/** Scrolls the page's longest list until the text appears, and returns the times between frames. */
 async function scrollThrough(lastText) {
   const lists = [...document.querySelectorAll('div')].filter(
     (element) => getComputedStyle(element).overflowY === 'auto',
@@ -180,7 +186,10 @@ async function scrollThrough(lastText) {
   return gaps;
 }
 
-/** Times from the finger's lifting to the text, or without one to a film's first frame. */
+/**
+ * Measures the time from the end of a tap until the text appears. Without a text, until a film shows its
+ * first frame.
+ */
 function timeFromTap(text) {
   window.timed = new Promise((resolve) => {
     let tapped;

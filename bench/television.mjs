@@ -38,7 +38,7 @@ async function openRows(browser, address, rows) {
     }));
     await route.fulfill({ json: { ...feed, entry } });
   });
-  // the driver reads every record of the console, which no viewer's television does
+  // Playwright reads every console message, which takes time; on a viewer's television nobody reads them
   await page.addInitScript(() => {
     for (const level of ['log', 'debug', 'info', 'warn']) console[level] = () => undefined;
   });
@@ -59,7 +59,7 @@ function withRows(screen, rows) {
   };
 }
 
-/** In the page: presses a key again and again, and follows the highlight from frame to frame. */
+/** Runs in the page: presses a key repeatedly, and counts the frames until the highlight has moved. */
 async function pressAndTime({ key, times, pause }) {
   const focused = () => document.querySelector('[aria-selected=true]');
   const frame = () => new Promise(requestAnimationFrame);

@@ -1,4 +1,4 @@
-// Bundles the app for phones and televisions: one bundle for Apple's, one for Android's.
+// Bundles the app for native phones and televisions: one bundle for Apple devices, one for Android devices.
 import { mkdirSync } from 'node:fs';
 import { run } from './run.mjs';
 

@@ -1,7 +1,11 @@
-// Opens the home screen of the production build, so that what is shipped is what was tested.
+// Checks that the production build shows its home screen. The browser tests use another build, with test
+// tools in it.
 import { openPhone, withProductionBuild } from './production.mjs';
 
-/** In bytes. The script that asks for the configuration takes along whatever it imports: one view is more than this. */
+/**
+ * In bytes. The first script requests the configuration and must stay small: importing a single view exceeds
+ * this.
+ */
 const LARGEST_FIRST_SCRIPT = 40_000;
 
 await withProductionBuild(async ({ browser, address }) => {
@@ -9,7 +13,8 @@ await withProductionBuild(async ({ browser, address }) => {
   const errors = [];
   page.on('pageerror', (error) => errors.push(error));
 
-  // on a slow network the configuration must travel beside the large scripts, not after them
+  // Delays the large scripts until the layout is requested. On a slow network both must download at the same
+  // time, so this check fails if the request for the layout waits for the large scripts.
   const firstScript = page.waitForResponse(/\/assets\/first-/);
   const layoutAsked = page.waitForRequest('**/layouts/layout.json');
   await page.route(/\/assets\/(react|libraries|app)-/, (route) => layoutAsked.then(() => route.continue()));

@@ -4,17 +4,19 @@ import { run } from './run.mjs';
 
 const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome'];
 
-// npm writes this file last, so a broken installation is done again
+// npm writes this file last, so it is missing or old if an installation was interrupted
 const INSTALLED = 'node_modules/.package-lock.json';
 
-/** Installs what the lock file names, unless that was done since it last changed. */
+/** Installs the packages, unless they were installed after the last change of the lock file. */
 export function installPackages() {
   if (existsSync(INSTALLED) && statSync(INSTALLED).mtimeMs >= statSync('package-lock.json').mtimeMs) return;
   console.log('Installing packages');
   run('npm', ['ci', '--no-audit', '--no-fund']);
 }
 
-/** The path of a Chromium: the setting CHROMIUM, one that is installed, or else Debian's, installed now. */
+/**
+ * Returns the path of Chromium: the environment variable CHROMIUM, an installed browser, or Debian's package.
+ */
 export function installBrowser() {
   const found = process.env.CHROMIUM || findBrowser();
   if (found) return found;

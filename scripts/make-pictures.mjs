@@ -1,4 +1,4 @@
-// Draws the demo's pictures and icons; their drawings are in demo/content/draw.
+// Makes the demo's picture files, icons among them. The code is in demo/content/draw.
 import { runnerImport } from 'vite';
 
 const { module } = await runnerImport('demo/content/draw/render.ts');

@@ -2,7 +2,10 @@ import { chromium } from 'playwright-core';
 import { build, preview } from 'vite';
 import { installBrowser } from './install.mjs';
 
-/** Builds the app as it is shipped, serves it beside the demo's content, and hands its address and a browser on. */
+/**
+ * Builds the app for production, serves it with the demo's content, and calls `use` with the address and a
+ * browser.
+ */
 export async function withProductionBuild(use, { alsoBuild = [] } = {}) {
   for (const options of [{}, ...alsoBuild]) await build({ logLevel: 'error', ...options });
   const server = await preview({ preview: { port: 0 }, logLevel: 'error' });
@@ -17,12 +20,14 @@ export async function withProductionBuild(use, { alsoBuild = [] } = {}) {
 
 const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true };
 
-/** A phone with a browser of its own that keeps compiled scripts, which the private windows of `newContext` never do. */
+/**
+ * Opens a phone's browser that stores compiled scripts. The private windows of `newContext` never store them.
+ */
 export function newPhone() {
   return chromium.launchPersistentContext('', { ...PHONE, executablePath: installBrowser() });
 }
 
-/** Opens a page on a phone that is new, unless an earlier page's context is given. */
+/** Opens a page on a new phone, or on an earlier page's phone if its `context` is given. */
 export async function openPhone(browser, { context, slowDown = 1 } = {}) {
   const phone = context ?? (await browser.newContext(PHONE));
   const page = await phone.newPage();

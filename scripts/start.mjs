@@ -8,7 +8,7 @@ installPackages();
 
 const { createServer } = await import('vite');
 const port = Number(process.env.PORT || 8080);
-// Vite's own option: the server answers other devices of the network too
+// `--host` lets other devices in the network open the app
 const host = process.argv.includes('--host');
 const server = await createServer({ server: { port, host, strictPort: true } });
 try {

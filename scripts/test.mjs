@@ -1,4 +1,4 @@
-// Every check of the project, the quick ones first; the first that fails ends the run.
+// Runs all checks of the project, the quick ones first, and stops at the first failure.
 import { spawnSync } from 'node:child_process';
 import { readFileSync, rmSync } from 'node:fs';
 import { chdir, exit } from 'node:process';
@@ -32,7 +32,7 @@ function test(title, project) {
   rmSync(RESULTS, { force: true });
   const succeeded = succeeds(title, 'npx', ['vitest', 'run', '--project', project, ...REPORTERS]);
   const { passed, failed } = readResults();
-  // a run can fail beside its tests: a file that doesn't load, an error after the last test
+  // a run can fail although no test failed: a test file may not load, or an error may follow the last test
   count({ passed, failed: succeeded ? failed : Math.max(failed, 1) });
 }
 

@@ -1,4 +1,5 @@
-// The home screen, a details screen and a film, written for this one layout: the measure for the app.
+// The demo's home screen, details screen and film, written by hand without the app's code. The benchmark
+// compares the app's speed with this page.
 import { type ReactNode, useEffect, useState } from 'react';
 import { AppRegistry, FlatList, Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import '../../src/host/browser/fonts';
@@ -46,7 +47,7 @@ const detailsOf = ({ id }: Entry): readonly Row[] => [
 function App() {
   const [opened, open] = useState<Entry>();
   if (opened?.content)
-    // biome-ignore lint/a11y/useMediaCaption: the demo's films have none
+    // biome-ignore lint/a11y/useMediaCaption: these films have no captions
     return <video src={opened.content.src} autoPlay playsInline style={{ width: '100%' }} />;
   const home = location.search.includes('rows') ? LONG : HOME;
   return (
