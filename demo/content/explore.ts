@@ -1,4 +1,7 @@
-/** Screens that show what the app can do: [screen, what it shows, picture]. */
+/**
+ * The entries of the "Explore" screen on phones and tablets. Each opens a screen that shows a feature of the
+ * app.
+ */
 export const explore: readonly (readonly [screen: string, summary: string, picture: string])[] = [
   ['Components', 'Every kind of row, grid and list', 'tiny-town'],
   ['Group of fifty', 'One feed shared by two rows and a grid', 'sunny-savanna'],
@@ -17,7 +20,7 @@ export const explore: readonly (readonly [screen: string, summary: string, pictu
   ['House rules first', 'A page lets visitors through', 'moon-boat'],
 ];
 
-/** The same for televisions. */
+/** The entries of the "Explore" screen on televisions. */
 export const televisionExplore: typeof explore = [
   ['Tabs', 'Programmes by their kind', 'bruno-bakes'],
   ['Tabs below a row', 'Everything in its place', 'moon-boat'],

@@ -16,7 +16,10 @@ export interface Programme {
   readonly episodes: readonly Episode[];
 }
 
-/** Every programme has five episodes; an episode's id is its programme's id and its number. */
+/**
+ * Every programme has five episodes. An episode's id is the programme's id and the episode's number:
+ * "moon-boat-1".
+ */
 export const programmes: readonly Programme[] = [
   programme('moon-boat', 'Moon Boat', 'Pip the mouse sails out every night.', 'Bedtime', 'mouse', 'sea', [
     ['The Sleepy Star', 'A star has nodded off in the harbour.'],
@@ -135,7 +138,7 @@ export const highlights: ReadonlySet<string> = new Set(
   programmes.flatMap(({ episodes }) => episodes.map(({ id }) => id)).filter((_, index) => index % 9 === 7),
 );
 
-/** Programmes and highlights can stand at the head of a tablet's screen: their pictures are also drawn large. */
+/** Programmes and highlights can fill the top of a tablet's screen, so they also have a large picture. */
 export const hasLargePicture = (id: string): boolean =>
   highlights.has(id) || programmes.some((known) => known.id === id);
 

@@ -4,7 +4,7 @@ import type { PosedHost } from './usePosedDevice';
 
 const NEARBY = { 0: 'None', 1: 'One', 3: 'Several' };
 
-/** The televisions that the app can play on, and the picture of the one it does. */
+/** Chooses how many televisions the app finds nearby, and shows the picture of the connected television. */
 export function CastPanel({ host }: { host: PosedHost }) {
   const { cast } = host;
 
@@ -39,7 +39,7 @@ export function CastPanel({ host }: { host: PosedHost }) {
   );
 }
 
-/** The element is the television's own: it plays on wherever it is shown. */
+/** Shows the video element that the posed television plays its films on. */
 function Screen({ video }: { video: HTMLVideoElement }) {
   const place = useRef<HTMLDivElement>(null);
   useEffect(() => place.current?.replaceChildren(video), [video]);

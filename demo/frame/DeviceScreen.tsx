@@ -8,7 +8,7 @@ interface Props {
   readonly host: PosedHost;
 }
 
-/** The device's bezel, on every side. */
+/** The width of the device's frame on each side, in pixels. */
 const BEZEL = 12;
 
 export function DeviceScreen({ kind, address, host }: Props) {
@@ -24,7 +24,7 @@ export function DeviceScreen({ kind, address, host }: Props) {
     <main className="stage">
       <div className="room" ref={ref}>
         <div className={`device ${kind}`} style={size}>
-          {/* a new element for each address: another entry in the page's history would disturb Back */}
+          {/* a new iframe for each address: in one iframe, each address would add a step to the Back button */}
           <iframe
             key={`${address} ${run}`}
             src={address}

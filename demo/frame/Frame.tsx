@@ -5,7 +5,7 @@ import { PoseChooser } from './PoseChooser';
 import { appAddress, type Pose, readPose, writePose } from './poses';
 import { usePosedDevice } from './usePosedDevice';
 
-/** The app on a device, with what it tells its host beside it. */
+/** Shows the app on a posed device, beside a panel that controls the device and lists the app's events. */
 export function Frame() {
   const [pose, setPose] = useState(() => readPose(location.hash));
   const host = usePosedDevice();

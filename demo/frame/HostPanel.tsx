@@ -6,7 +6,7 @@ import type { PosedHost } from './usePosedDevice';
 
 interface Props {
   readonly host: PosedHost;
-  /** Televisions cast nowhere. */
+  /** False on televisions: they cannot play their films on another device. */
   readonly hasCast: boolean;
   readonly launchLink: string;
   readonly onLaunch: (link: string) => void;
@@ -15,7 +15,10 @@ interface Props {
 const LISTS = { event: 'Events', analytics: 'Analytics', log: 'Log' } as const;
 type Kind = keyof typeof LISTS;
 
-/** What the app tells its host, and what the host may do to it. */
+/**
+ * Controls the network, the casting, the foreground and the deep links of the app, and lists the app's
+ * reports.
+ */
 export function HostPanel({ host, hasCast, launchLink, onLaunch }: Props) {
   const [shown, setShown] = useState<Kind>('event');
 

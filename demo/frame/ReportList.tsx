@@ -9,7 +9,7 @@ interface Props {
 
 const LONGEST_LIST = 200;
 
-/** The newest first. */
+/** Lists the latest reports, the newest first. */
 export function ReportList({ id, isShown, reports }: Props) {
   return (
     <ol className="reports" data-testid={id} hidden={!isShown}>
@@ -23,7 +23,7 @@ export function ReportList({ id, isShown, reports }: Props) {
   );
 }
 
-/** The app shares its thread with this panel: a report's data is written out only when someone looks. */
+/** Writes out a report's data only when the row is opened: this panel shares its thread with the app. */
 const Row = memo(function Row({ report }: { report: Report }) {
   const [isOpen, setOpen] = useState(false);
   return (
@@ -36,7 +36,7 @@ const Row = memo(function Row({ report }: { report: Report }) {
   );
 });
 
-/** Log records may hold anything, circles included. */
+/** `JSON.stringify` throws if a log record contains an object that refers to itself. */
 function asText(data: unknown): string {
   try {
     return JSON.stringify(data, null, 2) ?? '';

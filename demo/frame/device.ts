@@ -1,4 +1,4 @@
-// what src/host/browser/polyfills.ts brings older browsers: its `require` is there only in a build
+// The polyfills of src/host/browser/polyfills.ts. That file uses `require`, which works only in a build.
 import 'core-js/es/array';
 import 'core-js/es/object/has-own';
 import 'core-js/es/string/at';
@@ -17,9 +17,12 @@ export interface Report {
   readonly level?: LogRecord['level'];
 }
 
-/** The device that the browser poses as, in the hands of the frame around the app, of a test or of the console. */
+/**
+ * Controls the device that the browser poses as. The frame around the app and the tests use it, or you in the
+ * console.
+ */
 export interface PosedDevice {
-  /** All that the app has told its host so far. */
+  /** All events, analytics and log records that the app has sent to its host so far. */
   readonly reports: readonly Report[];
   onReport(listener: (report: Report) => void): void;
   setNetwork(type: PosedNetwork): void;
@@ -32,7 +35,7 @@ export interface PosedDevice {
 declare global {
   interface Window {
     posedDevice?: PosedDevice;
-    /** Offered by the frame: takes the device before the app loads. */
+    /** Set by the frame around the app, and called with the device before the app starts. */
     attachDevice?: (device: PosedDevice) => void;
   }
 }

@@ -1,10 +1,13 @@
-/** The phone's clock lies over the page, readable on any colour. */
+/** The phone's clock lies over the page. `mix-blend-mode` keeps it readable on any colour. */
 const STATUS_BAR = `
   position: fixed; inset: 0 0 auto; height: 44px; padding: 0 28px; z-index: 99999; pointer-events: none;
   display: flex; align-items: center; font: 600 15px system-ui, sans-serif; color: white; mix-blend-mode: difference;
 `;
 
-/** The insets are taken from an element that names the browser's own; here it gets an iPhone's. */
+/**
+ * The app reads the screen's insets from the padding of a hidden element. These rules give it the insets of
+ * an iPhone.
+ */
 const INSETS = `
   @media (orientation: portrait) {
     div[style*="safe-area-inset-top"] { padding: 44px 0 34px !important }
@@ -15,7 +18,7 @@ const INSETS = `
   }
 `;
 
-/** Gives the page an iPhone's rounded ends: a status bar above, room for the thumb below. */
+/** Adds an iPhone's clock to the page, and keeps the top and the bottom of the screen free. */
 export function poseEdges(): void {
   const isPhone = Math.min(innerWidth, innerHeight) < 600;
   if (new URLSearchParams(location.search).get('platform') !== 'ios' || !isPhone) return;

@@ -1,8 +1,9 @@
 import type { Plugin } from 'vite';
 
 /**
- * Shows the app in a device frame at the bare address; an address with a query (`/?platform=android`) is the app's own
- * page. Development only: the production build holds neither the frame nor the posed device.
+ * Shows the app in a device frame if the address has no query. With a query (`/?platform=android`), the
+ * address shows the app's page alone. Only for development: the production build contains neither the frame
+ * nor the posed device.
  */
 export const deviceFrame = (): Plugin => ({
   name: 'device-frame',

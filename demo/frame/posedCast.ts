@@ -3,14 +3,14 @@ import { CAST_STATE, type CastDevice, type CastSession } from '../../src/host/ca
 import type { CastKit } from '../../src/host/contract';
 import { createTelevision } from './posedTelevision';
 
-/** The televisions of the posed network, in the hands of the frame around the app. */
+/** Controls the televisions that the app finds nearby. The frame around the app uses it. */
 export interface PosedCast {
-  /** What the connected television shows. */
+  /** The picture of the connected television. */
   readonly screen: HTMLVideoElement;
   setTelevisions(count: number): void;
-  /** The connected television drops out of the network. */
+  /** Ends the connection, as if the television had left the network. */
   loseTelevision(): void;
-  /** Tells at once, and at every change. */
+  /** Calls the listener at once, and then at every change. */
   watch(listener: (report: CastReport) => void): void;
 }
 
@@ -21,7 +21,7 @@ export interface CastReport {
 
 interface Network {
   readonly televisions: readonly CastDevice[];
-  /** The one that is connected, or will be. */
+  /** The television that is connected or connecting. */
   readonly chosen?: CastDevice;
   readonly session: CastSession | null;
 }

@@ -6,7 +6,10 @@ tellServer('wifi');
 
 let underWay = new AbortController();
 
-/** What the page asks of the demo server travels over this network. The app's own code is on the device, and comes. */
+/**
+ * Changes the network for the page's requests to the demo server. The app's scripts load over any network,
+ * because a real device has them installed.
+ */
 export function setNetwork(type: PosedNetwork): void {
   const isOnline = type !== 'none';
   tellServer(type);
@@ -21,7 +24,7 @@ export function setNetwork(type: PosedNetwork): void {
 }
 
 function tellServer(type: PosedNetwork): void {
-  // biome-ignore lint/suspicious/noDocumentCookie: must be set before the next request
+  // biome-ignore lint/suspicious/noDocumentCookie: `cookieStore` is asynchronous, too late for the next request
   document.cookie = `posed-network=${type}; path=/; SameSite=Lax`;
 }
 

@@ -15,7 +15,9 @@ export interface PosedTelevision extends RemoteMediaClient {
 
 type StatusListener = (status: MediaStatus | null) => void;
 
-/** Plays what it is told to, on a screen for the page around the app. */
+/**
+ * Creates a television to cast to. It plays films on a video element that the frame around the app can show.
+ */
 export function createTelevision(): PosedTelevision {
   const screen = parent.document.createElement('video');
   const statusListeners = new Set<StatusListener>();
@@ -57,7 +59,7 @@ export function createTelevision(): PosedTelevision {
     for (const listener of progressListeners) listener(screen.currentTime, duration());
   });
 
-  /** Told once for each film, as soon as its status is the awaited one. */
+  /** Calls the listener once for each film, at the first status that `isAwaited` accepts. */
   const once = (listener: StatusListener, isAwaited: (status: MediaStatus) => boolean) => {
     let told: MediaInfo | undefined;
     return subscribe(statusListeners, (status) => {
@@ -87,7 +89,7 @@ export function createTelevision(): PosedTelevision {
         if (startTime > 0) screen.currentTime = startTime;
         await screen.play();
       } catch (error) {
-        // another film took its place
+        // an AbortError is no failure: another film was loaded in the meantime
         if ((error as Error).name !== 'AbortError') fail();
       }
     },

@@ -1,6 +1,6 @@
 import { type PlatformName, PLATFORMS as SYSTEMS } from '../../src/host/device/platform.types';
 
-/** What the frame can pose as. The address keeps the choice, so that a reload shows the same device. */
+/** The platforms that the frame can pose as. */
 export const PLATFORMS = {
   ios: 'iOS',
   android: 'Android',
@@ -40,7 +40,7 @@ export interface Pose {
   readonly device: DeviceKind;
   readonly language: keyof typeof LANGUAGES;
   readonly rtl: keyof typeof DIRECTIONS;
-  /** The deep link that launches the app, empty for none. */
+  /** The deep link that launches the app. Empty if the app starts without a link. */
   readonly link: string;
 }
 
@@ -53,12 +53,13 @@ export function readPose(hash: string): Pose {
   return fitting({ ...DEFAULT, ...Object.fromEntries(new URLSearchParams(hash.slice(1))) });
 }
 
-/** A platform brings its own devices. */
+/** Changes the device if the platform does not run on it. */
 export function fitting(pose: Pose): Pose {
   const [first = 'phone', ...others] = devicesOf(pose.platform);
   return { ...pose, device: others.includes(pose.device) ? pose.device : first };
 }
 
+/** The page's address keeps the pose, so that a reload shows the same device. */
 export const writePose = (pose: Pose): string => `#${new URLSearchParams({ ...pose })}`;
 
 export function appAddress({ platform, language, rtl, link }: Pose): string {

@@ -5,13 +5,16 @@ import type { PosedNetwork } from './poses';
 
 export type PosedHost = ReturnType<typeof usePosedDevice>;
 
-/** The device inside the frame, as it is now and through restarts of the app. */
+/**
+ * Returns the state and the controls of the device in the frame. The chosen network and televisions survive a
+ * restart.
+ */
 export function usePosedDevice() {
   const device = useRef<PosedDevice>(undefined);
   const [reports, setReports] = useState<readonly Report[]>([]);
   const [network, setNetwork] = useState<PosedNetwork>('wifi');
   const [isInForeground, setForeground] = useState(true);
-  /** The orientation that the app allows; none: as the hand holds the device. */
+  /** The only orientation that the app allows. Undefined if the device can be turned freely. */
   const [lockedOrientation, setLockedOrientation] = useState<string>();
   const networkNow = useRef(network);
   const [televisions, setTelevisions] = useState(1);
@@ -60,7 +63,7 @@ export function usePosedDevice() {
       device.current?.cast.setTelevisions(count);
       setTelevisions(count);
     },
-    /** The television that the app plays on. */
+    /** The state of the connection to a television, with the television's picture. */
     cast,
     loseTelevision: () => device.current?.cast.loseTelevision(),
     isInForeground,

@@ -4,15 +4,15 @@ import { televisionConfiguration } from '../../src/config/television/configurati
 import { findDangling } from './findDangling';
 import { tabbedLayout } from './tabbedLayout';
 
-test('everything that the built-in configuration names is there', () => {
+test('the built-in configuration names no screen, plugin, file or feed that is missing', () => {
   expect(findDangling(builtInConfiguration)).toEqual([]);
 });
 
-test('so is everything that the layout with tabs names', () => {
+test('the layout with tabs names no screen, plugin, file or feed that is missing', () => {
   expect(findDangling({ ...builtInConfiguration, layout: tabbedLayout })).toEqual([]);
 });
 
-test("so is everything that the television's layout names", () => {
+test("the television's configuration names no screen, plugin, file or feed that is missing", () => {
   expect(findDangling(televisionConfiguration)).toEqual([]);
 });
 
@@ -21,12 +21,12 @@ test.each([
   ['highlights"', 'lowlights"', 'Home > ui_components > 0 > data > source'],
   ['round/play.png', 'round/ploy.png', 'video_badge'],
   ['pipesv2://offline-content-button"', 'pipesv2://nobody"', 'pipesv2://nobody'],
-])('%s in place of %s is found', (there, missing, named) => {
+])('changing %s to %s is reported as a missing item', (there, missing, named) => {
   const changed = JSON.parse(JSON.stringify(builtInConfiguration).replaceAll(there, missing));
   expect(findDangling(changed).join('\n')).toContain(named);
 });
 
-test('a target that no screen has is found', () => {
+test('a menu item that leads to a missing screen is reported', () => {
   const { layout } = builtInConfiguration;
   const screens = layout.screens?.filter(({ name }) => name !== 'Shows');
   const dangling = findDangling({ ...builtInConfiguration, layout: { ...layout, screens } });

@@ -11,10 +11,10 @@ interface PublishedLayout {
 
 const { layout, tabletLayout, cellStyles, tabletCellStyles } = builtInConfiguration;
 
-/** The published documents: those the app was built with, until something here takes their place. */
+/** The demo publishes the same documents that are built into the app. */
 export const documents = builtInConfiguration;
 
-/** Layouts that can be asked for by id. */
+/** The layouts that the app can request by their ids. */
 export const layouts: readonly PublishedLayout[] = [
   { layout, cellStyles },
   { layout: tabletLayout, cellStyles: tabletCellStyles },

@@ -7,18 +7,20 @@ import { clips } from '../content/clips';
 import { programmes } from '../content/programmes';
 import { feedAt } from '../server/feeds';
 
-/** A text somewhere in the configuration. */
+/** A text in the configuration. */
 interface Leaf {
-  /** The names and keys that lead there. */
+  /** The names and keys that lead to the text. */
   readonly path: readonly string[];
   readonly value: string;
 }
 
 const UUID = /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/;
 
-/** Keys that name a plugin wherever they stand; `type` and `identifier` do so only in some records. */
+/**
+ * The values of these keys are always plugins. (`type` and `identifier` name plugins only in some records.)
+ */
 const PLUGIN_KEYS = ['component_type', 'plugin_identifier', 'navigation_type', 'action_identifier'];
-/** What screens and nav items may be besides a plugin. */
+/** The types of screens and nav items that are not plugins. */
 const OWN_TYPES = [
   'general_content',
   'favorites',
@@ -28,14 +30,17 @@ const OWN_TYPES = [
   'tv_left_image',
   'tv_right_button',
 ];
-/** Plugins that live in the host alone. */
+/** Plugins that the native app around this one provides. */
 const HOST_PLUGINS = ['nav_screen', 'firebase', 'di_manager_call', 'VettoPushPluginFirebase'];
 
 const plugins = new Set(
   [...mergeWithCorePlugins(appPlugins), ...tvCorePlugins].map(({ identifier }) => identifier),
 );
 
-/** Names every id, plugin, file and feed in the configuration that leads nowhere, and the place where it stands. */
+/**
+ * Lists every missing screen, cell style, plugin, file and feed that the configuration names, with its path
+ * there.
+ */
 export function findDangling(configuration: BuiltInConfiguration): readonly string[] {
   const { layout, tabletLayout, cellStyles, tabletCellStyles } = configuration;
   const ids = [...danglingIds(layout, cellStyles), ...danglingIds(tabletLayout, tabletCellStyles)];
@@ -45,7 +50,7 @@ export function findDangling(configuration: BuiltInConfiguration): readonly stri
   return [...ids, ...others].map(({ path, value }) => `${path.join(' > ')}: ${value}`);
 }
 
-/** Every id that stands for another thing: a cell style's, or a screen's. */
+/** Finds the ids of missing screens and cell styles. */
 function danglingIds(layout: LayoutDocument, cellStyles: CellStyles): readonly Leaf[] {
   const screens = new Set(layout.screens?.map(({ id }) => id));
   return leavesOf(layout).filter(({ path, value }) => {
@@ -80,7 +85,10 @@ function danglesAsAddress(value: string, { pipesEndpoints }: BuiltInConfiguratio
   );
 }
 
-/** Records of a list go by their names, where they have one. */
+/**
+ * Lists all texts of a value. In their paths, a list's records appear by their `name`, or else by their
+ * index.
+ */
 function leavesOf(value: unknown, path: readonly string[] = []): readonly Leaf[] {
   if (typeof value === 'string') return [{ path, value }];
   if (typeof value !== 'object' || value === null) return [];

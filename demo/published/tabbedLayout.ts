@@ -10,7 +10,7 @@ const TABS = [
   ['Explore', 'settings'],
 ] as const;
 
-/** Tabs for the app's main screens. */
+/** A layout with bottom tabs for the app's main screens. */
 export const tabbedLayout = withBottomTabs(
   'tabbed',
   TABS.map(([screen, icon], index) => menuItem('tabbed', screen, icon, index + 1)),

@@ -8,13 +8,15 @@ import { withBottomTabs } from './withBottomTabs';
 const OWNER = 'tabs';
 const INK = '#2b2a3a';
 
-/** Without an icon the tab shows the default one. */
+/** A tab without an icon shows the default icon. */
 const tab = (title: string, icon: IconName | undefined, position: number): NavItemRecord => ({
   ...menuItem(OWNER, title, icon ?? 'home', position),
   assets: icon ? { icon: plainIcon(icon, INK), icon_selected: roundIcon(icon) } : {},
 });
 
-/** Tabs of every kind: one opens a modal, one leaves the app. */
+/**
+ * A layout with every kind of bottom tab. "Tips" opens a modal, and "Colouring" opens a page outside the app.
+ */
 export const tabsLayout = withBottomTabs(
   OWNER,
   [

@@ -5,7 +5,7 @@ import { colours } from '../../src/config/look';
 import { navigation } from '../../src/config/navigations';
 import type { LayoutDocument, NavItemRecord, Section } from '../../src/core/types/configuration';
 
-/** The phone's screens with tabs along the bottom in place of the side menu. */
+/** Returns the phone's layout with bottom tabs instead of the side menu. */
 export function withBottomTabs(
   name: string,
   nav_items: readonly NavItemRecord[],
@@ -30,7 +30,7 @@ export function withBottomTabs(
   return {
     ...layout,
     id: idOf('layout', name),
-    // the nav bar's menu button has no menu to open here
+    // removes the menu button from the nav bar, because there is no side menu to open
     navigations: layout.navigations?.map((own) =>
       own.category === 'menu' ? tabs : { ...own, assets: omit(own.assets ?? {}, ['menu_button']) },
     ),

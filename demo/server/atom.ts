@@ -1,6 +1,6 @@
 import type { PipesEntry, PipesFeed } from '../../src/core/types/feed';
 
-/** A feed as an Atom document with media groups, the form of older sources. */
+/** Writes a feed as an Atom document with media groups, the format of older feed servers. */
 export const toAtom = (feed: PipesFeed): string => `<?xml version="1.0" encoding="UTF-8"?>
 <feed xmlns="http://www.w3.org/2005/Atom">
   <id>${escapeText(feed.id)}</id>

@@ -38,7 +38,10 @@ export const brokenEntries: readonly PipesEntry[] = [
   ),
 ];
 
-/** Their full entries, with the way to a signed address, are fetched before they play; the second has gone. */
+/**
+ * Before the app plays these films, it requests the full entry at `link` and then a signed address. The
+ * second film was removed from the server and shows an error.
+ */
 const guardedEntries: readonly PipesEntry[] = [
   ['guarded', 'The Secret Film', 'Signed before it plays.', '{origin}/feeds/guarded.json'],
   ['guarded-gone', 'The Lost Film', 'It has gone.', '{origin}/services/gone'],
@@ -58,7 +61,7 @@ export const fullEntry: PipesEntry = {
   extensions: { duration: clips.stroll.duration, signer_api: '{origin}/services/sign?film=stroll' },
 };
 
-/** One entry for each thing that a player has to do. */
+/** Entries to try out the player: each needs another of its features. */
 export const streamEntries: readonly PipesEntry[] = [
   playable(
     'stream-long',
@@ -134,7 +137,7 @@ function screenEntry([screen, summary, picture]: (typeof explore)[number]): Pipe
 
 export const televisionScreenEntries = televisionExplore.map(screenEntry);
 
-/** Each opens a screen of the layout; the last one another layout. */
+/** Each entry opens a screen of the layout. The last entry opens another layout. */
 export const screenEntries: readonly PipesEntry[] = [
   ...explore.map(screenEntry),
   {
@@ -152,7 +155,7 @@ export const screenEntries: readonly PipesEntry[] = [
   },
 ];
 
-/** Each opens, as a tab, the programmes of its genre. */
+/** The tabs of a screen, one for each genre. A tab shows the programmes of its genre. */
 export const tabEntries: readonly PipesEntry[] = [...new Set(programmes.map(({ genre }) => genre))].map(
   (genre) => ({
     id: genre,
@@ -163,7 +166,7 @@ export const tabEntries: readonly PipesEntry[] = [...new Set(programmes.map(({ g
   }),
 );
 
-/** A programme in each of the app's languages. */
+/** One programme for each language of the app. */
 export const languageEntries: readonly PipesEntry[] = [
   ['English', 'Hello! Come and play.', 'bramble-lane'],
   ['Zhōngwén', 'Nǐ hǎo! Lái wán ba.', 'moon-boat'],
@@ -184,7 +187,7 @@ export const allEntries: readonly PipesEntry[] = [
   ...linkEntries,
 ];
 
-/** As many entries as asked for: the episodes again and again, each time under an id of its own. */
+/** Returns `count` entries. The episodes repeat as often as necessary, with a new id each time. */
 export function manyEntries(count: number): readonly PipesEntry[] {
   return Array.from({ length: count }, (_, index) => {
     const entry = episodeEntries[index % episodeEntries.length] as PipesEntry;

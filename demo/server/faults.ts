@@ -1,7 +1,9 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { type Exchange, readBody, sendJson, sendNothing } from './respond';
 
-/** What goes wrong on purpose; `path` limits it to the addresses that begin with it. */
+/**
+ * Faults that the server produces on purpose. `path` limits them to the addresses that begin with this text.
+ */
 interface Faults {
   readonly delay?: number;
   readonly status?: number;
@@ -11,7 +13,7 @@ interface Faults {
 
 let everywhere: Faults = {};
 
-/** GET tells the faults of every request, POST sets them, DELETE ends them. */
+/** Serves /demo/faults: GET returns the current faults, POST sets them, and DELETE removes them. */
 export async function answerFaults(exchange: Exchange): Promise<void> {
   const { method } = exchange.request;
   if (method === 'POST') everywhere = JSON.parse(await readBody(exchange.request)) as Faults;
@@ -19,7 +21,10 @@ export async function answerFaults(exchange: Exchange): Promise<void> {
   sendJson(exchange, everywhere);
 }
 
-/** Delays an answer, or spoils it: then it is sent and the request is done. */
+/**
+ * Applies the faults to a request. Returns true if it has sent a faulty response, so that nothing else may
+ * respond.
+ */
 export async function spoil(exchange: Exchange): Promise<boolean> {
   const { delay = 0, status, empty } = { ...faultsFor(exchange.url.pathname), ...asked(exchange.url) };
   await wait(delay);
@@ -31,7 +36,9 @@ export async function spoil(exchange: Exchange): Promise<boolean> {
 
 const faultsFor = (path: string): Faults => (path.startsWith(everywhere.path ?? '/') ? everywhere : {});
 
-/** Any address takes ?delay=800 (milliseconds), ?status=404 and ?empty=1. */
+/**
+ * Reads the faults in an address. Any address accepts ?delay=800 (milliseconds), ?status=404 and ?empty=1.
+ */
 function asked({ searchParams }: URL): Faults {
   const number = (key: string) => (searchParams.has(key) ? { [key]: Number(searchParams.get(key)) } : {});
   return { ...number('delay'), ...number('status'), ...(searchParams.has('empty') && { empty: true }) };

@@ -26,7 +26,7 @@ interface NamedFeed {
   readonly pageSize?: number;
 }
 
-/** Every programme's first episode, then every second one, and so on. */
+/** The first episodes of all programmes, then the second episodes, and so on. */
 const byEpisodeNumber = sortBy(episodeEntries, [(entry) => entry.extensions?.episode_number as number]);
 
 const named: Readonly<Record<string, NamedFeed>> = {
@@ -50,24 +50,24 @@ const named: Readonly<Record<string, NamedFeed>> = {
   empty: { title: 'Nothing yet', entries: [] },
 };
 
-/** Feeds made for one entry: /feeds/<family>/<entry id>.json */
+/** Feeds that are made for one entry, at /feeds/<family>/<entry id>.json. */
 const families: Readonly<Record<string, (id: string) => NamedFeed | undefined>> = {
-  /** A programme's episodes. */
+  /** The episodes of a programme. */
   series: (id) => {
     const series = programmeEntries.find((entry) => entry.id === id);
     return series && { title: String(series.title), entries: episodesOf(id) };
   },
-  /** The entry itself. */
+  /** A feed with only this entry. */
   entry: (id) => {
     const entry = allEntries.find((known) => known.id === id);
     return entry && { title: String(entry.title), entries: [entry] };
   },
-  /** What to play after an episode. */
+  /** The episode that follows an episode. */
   next: (id) => {
     const index = episodeEntries.findIndex((entry) => entry.id === id);
     return index < 0 ? undefined : { title: 'Next', entries: episodeEntries.slice(index + 1, index + 2) };
   },
-  /** Thirty entries for the row of that number. */
+  /** Thirty entries. The feed's title contains the number of the row. */
   row: (number) => ({ title: `Row ${number}`, entries: manyEntries(30) }),
   genre: (genre) => ({
     title: genre,
@@ -75,7 +75,7 @@ const families: Readonly<Record<string, (id: string) => NamedFeed | undefined>> 
   }),
 };
 
-/** The feed at a path below /feeds/, or nothing. */
+/** Returns the feed at a path below /feeds/, or undefined if there is none. */
 export function feedAt(path: string, query: URLSearchParams): PipesFeed | undefined {
   const feed = lookUp(path, query);
   return feed && page(feed, path, Number(query.get('page') ?? 1));

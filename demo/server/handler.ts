@@ -17,11 +17,11 @@ const filesIn =
   (exchange, path) =>
     sendFile(exchange, resolve('demo/content', directory), path);
 
-/** What is served, by an address's first part. */
+/** The server's handlers, by the first part of the address. */
 const rooms: Readonly<Record<string, Room>> = {
   vetto: answerPlatform,
   feeds: answerFeed,
-  /** The broadcaster's playlists are the same feeds. */
+  /** The addresses of the broadcaster's playlists return the same feeds. */
   jw: (exchange, path) => answerFeed(exchange, path.replace('playlists/', '')),
   services: answerService,
   pictures: filesIn('pictures'),
@@ -29,7 +29,7 @@ const rooms: Readonly<Record<string, Room>> = {
   pages: filesIn('pages'),
 };
 
-/** The platform serves the published configuration, and the pictures that plugins start out with. */
+/** The default pictures of plugins. All other addresses of the platform are published documents. */
 const assets: Readonly<Record<string, Room>> = {
   'default_ui_components/default_assets/': filesIn('default-assets'),
   'plugins_assets/': filesIn('plugins-assets'),
@@ -40,7 +40,7 @@ function answerPlatform(exchange: Exchange, path: string): void | Promise<void> 
   return place ? assets[place]?.(exchange, path.slice(place.length)) : answerPublished(exchange);
 }
 
-/** Answers the demo's own addresses and leaves the others, the app's, to the next handler. */
+/** Serves the demo's addresses, and passes requests for the app's own files to the next handler. */
 export function handleDemo(
   request: IncomingMessage,
   response: ServerResponse,

@@ -5,7 +5,10 @@ const PIECES = 'demo/content/clips/live/piece.m3u8';
 const PIECE_SECONDS = 3;
 const WINDOW = 6;
 
-/** A live stream: a window that moves on with the clock over the same pieces, again and again. */
+/**
+ * Sends the playlist of the live stream: a few pieces, chosen by the clock. After the last piece, the first
+ * follows.
+ */
 export async function answerLive(exchange: Exchange): Promise<void> {
   const pieces = (await readFile(PIECES, 'utf8')).match(/^piece.+$/gm) ?? [];
   const first = Math.floor(Date.now() / 1000 / PIECE_SECONDS);
@@ -20,7 +23,7 @@ export function livePlaylist(pieces: readonly string[], first: number): string {
     '#EXT-X-MAP:URI="live/head.mp4"',
     `#EXT-X-TARGETDURATION:${PIECE_SECONDS}`,
     `#EXT-X-MEDIA-SEQUENCE:${first}`,
-    // how many rounds began before the window: players line their clocks up by it
+    // The number of breaks before this playlist. Players need it to align their clocks.
     `#EXT-X-DISCONTINUITY-SEQUENCE:${Math.ceil(first / pieces.length)}`,
     ...window.flatMap((number) => {
       const place = number % pieces.length;

@@ -6,16 +6,16 @@ interface HandlerModule {
   readonly handleDemo: Connect.NextHandleFunction;
 }
 
-/** Puts the demo server in front of Vite's own, in development and in preview. */
+/** Lets the demo server handle requests before Vite does, in development and in preview. */
 export const demoServer = (): Plugin => ({
   name: 'demo-server',
   configureServer: (server) => {
-    // loaded anew after an edit
+    // loads the handler again after an edit
     const load = () => server.ssrLoadModule(`/${HANDLER}`) as Promise<HandlerModule>;
     server.middlewares.use(handleWith(load));
   },
   configurePreviewServer: async (server) => {
-    // the app's modules are found as in the page: those of the device would load the device's toolkit
+    // resolves the app's modules to their browser versions: the native versions would load React Native
     const { extensions, alias } = server.config.resolve;
     const { module } = await runnerImport<HandlerModule>(HANDLER, { resolve: { extensions, alias } });
     server.middlewares.use(module.handleDemo);

@@ -1,10 +1,10 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Exchange } from './respond';
 
-/** The speed of a mobile network, in bytes for each millisecond. */
+/** The speed of the posed mobile network, in bytes per millisecond. */
 const SPEED = 400;
 
-/** The network that the asking device poses with; none for other visitors. */
+/** Returns the network that the requesting page poses with, or undefined if the page does not pose. */
 export const networkOf = ({ request }: Pick<Exchange, 'request'>): string | undefined =>
   /posed-network=(\w+)/.exec(request.headers.cookie ?? '')?.[1];
 

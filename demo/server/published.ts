@@ -2,7 +2,7 @@ import { televisionConfiguration } from '../../src/config/television/configurati
 import { documents, layouts } from '../published/documents';
 import { type Exchange, readBody, sendJson, sendNothing } from './respond';
 
-/** The built-in configuration names its services by this address when it is read outside a page. */
+/** The origin of the services in the built-in configuration if it is read outside a page, as here. */
 const BUILT_IN_ORIGIN = 'http://localhost:8080';
 
 const KINDS: readonly (readonly [ending: string, kind: string])[] = [
@@ -14,10 +14,10 @@ const KINDS: readonly (readonly [ending: string, kind: string])[] = [
   ['/data_source_providers/endpoints.json', 'pipesEndpoints'],
 ];
 
-/** Documents put in place of the published ones, by path. */
+/** Documents that replace the published documents, by path. */
 const replaced = new Map<string, unknown>();
 
-/** A published document can be read, replaced (PUT) and given back (DELETE) at its own address. */
+/** Serves a published document: GET reads it, PUT replaces it, and DELETE restores the original. */
 export async function answerPublished(exchange: Exchange): Promise<void> {
   const path = exchange.url.pathname;
   const { method } = exchange.request;

@@ -12,7 +12,7 @@ export function sendJson({ response, url }: Exchange, value: unknown, status = 2
   sendText({ response, url }, JSON.stringify(value), 'application/json', status);
 }
 
-/** Content names this server as {origin}, whatever address it is reached by. */
+/** Replaces `{origin}` in the text with the address at which this server was reached. */
 export function sendText(
   { response, url }: Pick<Exchange, 'response' | 'url'>,
   text: string,

@@ -17,7 +17,7 @@ const TYPES: Readonly<Record<string, string>> = {
   '.vtt': 'text/vtt',
 };
 
-/** Sends a file below a directory, or the part of it that a player asks for. */
+/** Sends a file from a directory, or only the range of the file that the request asks for. */
 export async function sendFile(exchange: Exchange, directory: string, path: string): Promise<void> {
   const file = resolve(directory, `.${sep}${path}`);
   const size = file.startsWith(directory + sep) ? await sizeOf(file) : undefined;
@@ -36,7 +36,7 @@ export async function sendFile(exchange: Exchange, directory: string, path: stri
     'accept-ranges': 'bytes',
     ...(range && { 'content-range': `bytes ${start}-${end}/${size}` }),
   });
-  // a player that seeks closes the answer it no longer needs
+  // ignores a closed connection: a player that seeks closes the response that it no longer needs
   const content = createReadStream(file, { start, end });
   const sent = networkOf(exchange) === 'cellular' ? slowly(content) : content;
   await pipeline(sent, exchange.response).catch(() => undefined);

@@ -3,7 +3,7 @@ import { feedAt } from './feeds';
 import { livePlaylist } from './live';
 import { wantedRange } from './sendFile';
 
-test('the pages of a feed hold all its entries, each once', () => {
+test('the pages of a feed together contain each entry exactly once', () => {
   const ids: unknown[] = [];
   let next: string | undefined = '{origin}/feeds/latest?page=1';
   while (next) {
@@ -22,11 +22,11 @@ test.each([
   ['bytes=90-500', { start: 90, end: 99 }],
   ['bytes=-10', { start: 90, end: 99 }],
   ['bytes=100-', 'none'],
-])('of 100 bytes %j asks for %j', (header, range) => {
+])('for a file of 100 bytes, the range header %j means %j', (header, range) => {
   expect(wantedRange(header, 100)).toEqual(range);
 });
 
-test('a live stream goes on where its pieces begin again', () => {
+test('the playlist of a live stream marks a break where its pieces start again', () => {
   const numbersAt = (first: number) => {
     const playlist = livePlaylist(['a', 'b', 'c', 'd'], first);
     return Number(playlist.match(/DISCONTINUITY-SEQUENCE:(\d+)/)?.[1]);
@@ -41,6 +41,6 @@ test('a live stream goes on where its pieces begin again', () => {
     'DISCONTINUITY',
     'live/a',
   ]);
-  // a break counts once it has left the window
+  // a break is counted only after it has left the playlist
   expect([3, 4, 5].map(numbersAt)).toEqual([1, 1, 2]);
 });

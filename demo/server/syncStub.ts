@@ -2,7 +2,9 @@ import type { PipesEntry } from '../../src/core/types/feed';
 import { allEntries } from './entries';
 import { type Exchange, readBody, sendJson } from './respond';
 
-/** What the app tells of one change: a favourite added or removed, a video watched so far. */
+/**
+ * A change that the app sends: a favourite was added or removed, or a video was watched up to a certain time.
+ */
 interface SyncEvent {
   readonly type: string;
   readonly time?: string;
@@ -15,10 +17,13 @@ interface SyncEvent {
   };
 }
 
-/** The events that each user has sent, by the name that the address gives the user. */
+/** The events of each user, by the user's name in the address. */
 const users = new Map<string, readonly SyncEvent[]>();
 
-/** /services/sync/<user>/events takes events and tells them again; .../feed gives the list that they make. */
+/**
+ * Serves /services/sync/<user>/events, which stores events and returns them, and /services/sync/<user>/feed,
+ * which returns the favourites or half-watched videos that result from the events.
+ */
 export async function answerSync(exchange: Exchange, path: string): Promise<void> {
   const [, user = '', part] = path.split('/');
   const getEvents = () => users.get(user) ?? [];

@@ -2,17 +2,19 @@ import type { Animal } from '../types';
 
 interface Look {
   readonly fur: string;
-  /** Belly and muzzle. */
+  /** The colour of the belly and the muzzle. */
   readonly light: string;
-  /** Ears, mane or spikes: drawn behind the head. */
+  /** A drawing of the ears, the mane or the spikes, placed behind the head. */
   readonly behind: string;
-  /** Eyes, nose and mouth, when they are not the common ones. */
+  /** A drawing of the eyes, the nose and the mouth. Most animals use `commonFace`. */
   readonly face?: string;
 }
 
 const INK = '#2b2a3a';
 
-/** A sitting animal, 200 wide and 260 high, its feet at 0,0. `wears` is drawn on top. */
+/**
+ * Draws a sitting animal, 200 wide and 260 high, with its feet at 0,0. `wears` is a drawing of its clothes.
+ */
 export function drawAnimal(animal: Animal, wears = ''): string {
   const { fur, light, behind, face = commonFace(light) } = looks[animal];
   return `

@@ -10,7 +10,7 @@ export const drawingOf = (name: string, address: string): Drawing => ({
 const drawn = (icon: (name: (typeof iconNames)[number]) => string): readonly Drawing[] =>
   iconNames.map((name) => drawingOf(name, icon(name)));
 
-/** The icons of each directory. */
+/** The icons, by the directory that they are written to. */
 export const iconSets = (): Readonly<Record<string, readonly Drawing[]>> => ({
   icons: drawn((name) => plainIcon(name, '#ffffff')),
   'icons/blue': drawn(barIcon),

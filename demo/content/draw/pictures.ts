@@ -3,7 +3,7 @@ import { drawAnimal } from './animals';
 import type { Drawing } from './photograph';
 import { drawScene, HEIGHT, type Hour, hours, WIDTH } from './scenes';
 
-/** One more thing in each episode, in the place where the animal wears or holds it. */
+/** The thing that the animal wears or holds in each episode, such as a scarf, a balloon or a hat. */
 const things: readonly string[] = [
   '<path d="M-52 -106 Q0 -74 52 -106 L48 -88 Q0 -60 -48 -88 Z" fill="#e63946"/><path d="M26 -88 l20 44 l-22 4 Z" fill="#c92f3c"/>',
   '<path d="M88 -130 V-196" stroke="#fff" stroke-width="3"/><ellipse cx="88" cy="-226" rx="28" ry="34" fill="#ff5d8f"/><ellipse cx="80" cy="-238" rx="7" ry="10" fill="#fff" opacity=".5"/>',
@@ -26,7 +26,10 @@ const cover = ({ animal, scene }: Programme) =>
     drawScene(scene, hours[0] as Hour) + placed(drawAnimal(animal), { x: WIDTH / 2, y: 330, size: 1.02 }),
   );
 
-/** The programme's animal with the episode's thing, and from the second episode on a friend from elsewhere. */
+/**
+ * Draws the programme's animal with the episode's thing. From the second episode on, another programme's
+ * animal joins.
+ */
 function episodePicture({ animal, scene }: Programme, index: number, friend: Programme): string {
   const left = index % 2 === 0;
   const hero = { x: left ? 210 : 400, y: 336, size: 0.96, mirrored: !left };

@@ -6,7 +6,7 @@ import { drawPictures } from './pictures';
 
 const PICTURES = 'demo/content/pictures';
 
-/** Draws every picture of the demo content anew. */
+/** Writes all picture files of the demo content. */
 export const render = (): Promise<void> =>
   withPhotographer(async (photograph) => {
     const pictures = drawPictures();

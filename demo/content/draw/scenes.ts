@@ -3,12 +3,12 @@ import type { Scene } from '../types';
 export const WIDTH = 640;
 export const HEIGHT = 360;
 
-/** The light of an hour: every scene is drawn in each. */
+/** The light at one time of day. Every scene can be drawn at every hour. */
 export interface Hour {
   readonly sky: readonly [top: string, bottom: string];
   readonly sun: string;
   readonly stars: boolean;
-  /** Laid over the ground, so that it darkens with the sky. */
+  /** The opacity of a dark layer over the ground, from 0 to 1. It makes the ground as dark as the sky. */
   readonly shade: number;
 }
 
@@ -35,7 +35,7 @@ export function drawScene(scene: Scene, hour: Hour): string {
 
 interface Place {
   readonly ground: string;
-  /** Where the hour doesn't reach. */
+  /** Replaces the sky of the hour, for scenes in space and under water. */
   readonly sky?: readonly [top: string, bottom: string];
 }
 
@@ -78,7 +78,9 @@ const house = (x: number, height: number, wall: string, roof: string) => {
     ${block(x + 14, top + 18, 20, 24, '#fff6c9', 4)}${block(x + 50, top + 18, 20, 24, '#fff6c9', 4)}${block(x + 30, 254, 24, 36, roof, 6)}`;
 };
 
-/** Places things evenly but not in rows; the same each time. */
+/**
+ * Repeats a drawing at positions that are spread evenly, but not in rows. The positions are always the same.
+ */
 function scatter(
   count: number,
   height: number,

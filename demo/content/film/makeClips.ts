@@ -24,7 +24,9 @@ const films = {
   live: { animal: 'frog', scene: 'meadow', seconds: 30 },
 } as const satisfies Readonly<Record<string, Film>>;
 
-/** Makes every clip of the demo content anew: an animal walks through its scene under a running clock. */
+/**
+ * Writes all clips of the demo content. In the films an animal walks through a scene, under a running clock.
+ */
 export async function makeClips(): Promise<void> {
   const parts = mkdtempSync(join(tmpdir(), 'clips-'));
   for (const directory of ['tracks', 'live', 'broken'])
@@ -43,7 +45,7 @@ export async function makeClips(): Promise<void> {
   }
 }
 
-/** One stream of pictures, two of sound and two of text. */
+/** Makes the clip with two languages: one video stream, two sound streams and two subtitle streams. */
 function makeTracks(parts: string): void {
   const { seconds } = films.tracks;
   ffmpeg(...walk(parts, films.tracks, 'silent'), ...streamed('tracks/video'));
@@ -72,7 +74,7 @@ const drawParts = (directory: string) =>
     const scenes = of.map(
       ({ scene }): Drawing => ({
         name: scene,
-        // no sun: it would pass by again and again
+        // without the sun, which would pass by again and again as the scene moves
         svg: frame(drawScene(scene, { ...(hours[0] as Hour), sun: 'none' })),
       }),
     );
@@ -86,7 +88,10 @@ const drawParts = (directory: string) =>
     await photograph(animals, { directory, width: 168, height: 238, type: 'png' });
   });
 
-/** The scene runs past, there and back, so that it has no seam; the animal hops on the spot. */
+/**
+ * Makes an animal hop on the spot while its scene moves past. Every second copy of the scene is mirrored to
+ * hide seams.
+ */
 function walk(parts: string, { animal, scene, seconds }: Film, silent?: 'silent'): readonly string[] {
   const picture = (name: string) => ['-loop', '1', '-framerate', '15', '-i', join(parts, `${name}.png`)];
   const filter = [
@@ -111,16 +116,16 @@ function walk(parts: string, { animal, scene, seconds }: Film, silent?: 'silent'
 const sound = ['-c:a', 'aac', '-ac', '1', '-ar', '32000', '-b:a', '32k'] as const;
 const plain = ['-movflags', '+faststart'] as const;
 
-/** Bells on a scale of five notes. */
+/** Generates a melody of bells on a scale of five notes. */
 const melody = (seconds: number, root: number) =>
   `aevalsrc='0.25*exp(-5*mod(t,0.5))*sin(2*PI*mod(t,0.5)*${root}*pow(2,floor(mod(floor(t*2)*3,5)*2.4)/12))':d=${seconds}:s=32000`;
 
 const HLS = ['-f', 'hls', '-hls_segment_type', 'fmp4', '-hls_time', '3', '-hls_list_size', '0'] as const;
 
-/** A stream in one file whose playlist names its pieces by their place. */
+/** Writes a stream into a single file. Its playlist names the pieces by their position in the file. */
 const streamed = (path: string) => [...HLS, '-hls_flags', 'single_file', `${CLIPS}/${path}.m3u8`];
 
-/** A stream in files of its own for each piece, for a playlist that moves on. */
+/** Writes each piece of a stream into its own file, for the moving playlist of the live stream. */
 const inPieces = (directory: string) => [
   ...HLS,
   ...['-hls_fmp4_init_filename', 'head.mp4', '-hls_segment_filename', `${CLIPS}/${directory}/piece-%d.m4s`],

@@ -19,7 +19,7 @@ const lines: Readonly<Record<string, readonly string[]>> = {
   ],
 };
 
-/** The words of a film by language, said again and again until it ends. */
+/** The film's subtitles, by language. The same lines repeat until the film ends. */
 export const subtitles = (seconds: number): Readonly<Record<string, string>> =>
   Object.fromEntries(Object.entries(lines).map(([language, said]) => [language, toVtt(said, seconds)]));
 
