@@ -9,7 +9,7 @@ beforeAll(async () => {
   await page.getByText('Three Minutes').first().waitFor();
 });
 
-test('the cast button comes and goes with the televisions around', async () => {
+test('the cast button shows only while a television is nearby', async () => {
   const button = page.getByTestId('nav-cast');
   expect(await button.count()).toBe(0);
   await setTelevisions(1);
@@ -18,7 +18,7 @@ test('the cast button comes and goes with the televisions around', async () => {
   await button.waitFor({ state: 'detached' });
 });
 
-test('a film goes on at the television, obeys the phone, and comes back to it', async () => {
+test('a film continues on the television, can be controlled from the phone, and returns to the phone when the television is lost', async () => {
   await setTelevisions(1);
   await page.getByText('Three Minutes').first().tap();
   await expect.poll(() => phoneTime(), { timeout: 15_000 }).toBeGreaterThan(1);
@@ -35,7 +35,7 @@ test('a film goes on at the television, obeys the phone, and comes back to it', 
 
   await page.getByTestId('player-docked').tap();
   await page.getByText('Playing on Living room').waitFor();
-  // commands reach the television once it had time to load
+  // the app sends commands only after the television has had time to load the film
   await page.waitForTimeout(2500);
   await page.getByTestId('player-forward').tap();
   await expect.poll(televisionTime).toBeGreaterThan(leftAt + 10);
@@ -63,7 +63,7 @@ test('a film goes on at the television, obeys the phone, and comes back to it', 
   await page.evaluate(() => window.appNavigation?.get().closeVideoModal());
 });
 
-test('a film that the television cannot load closes the player, and the next one plays', async () => {
+test('a film that the television cannot load closes the player, and the next film plays', async () => {
   await page.getByTestId('nav-cast').tap();
   await page.getByText('Living room').tap();
   await page.getByText('Connect to a device').waitFor({ state: 'detached' });

@@ -4,7 +4,7 @@ import { openApp, openDrawer } from './page';
 
 const TITLE = 'The Sleepy Star';
 
-test('one feed looks as each cell style says', async () => {
+test('each cell style puts the title and the picture where it is configured to', async () => {
   const page = await openCellSettings();
 
   const [above, behind, beside, formerKeys] = [1, 3, 5, 7];
@@ -31,12 +31,12 @@ test('one feed looks as each cell style says', async () => {
   expect(former).toEqual({ fontFamily: 'Comfortaa-Bold', fontSize: '20px' });
 });
 
-test('a press on a heart changes it in every cell of the entry', async () => {
+test('a tap on a heart changes the hearts in all cells of the same entry', async () => {
   const page = await openCellSettings();
   const buttons = (title: string) => page.getByTestId(`local_storage_favourites_action_${title}`);
   await buttons(TITLE).nth(2).waitFor();
 
-  /** The different hearts that an entry's cells show. */
+  /** The heart icons that the entry's cells show, without repetitions. */
   const heartsOf = async (title: string) => {
     const icons = await buttons(title)
       .locator('img')
@@ -54,15 +54,14 @@ test('a press on a heart changes it in every cell of the entry', async () => {
 
 async function openCellSettings(): Promise<Page> {
   const page = await openApp();
-  await page.setViewportSize({ width: 390, height: 2400 }); // rows are drawn as they come into view
+  await page.setViewportSize({ width: 390, height: 2400 }); // high enough to show all rows: a row renders only when it is visible
   await openDrawer(page);
   await page.getByText('Explore', { exact: true }).tap();
   await page.getByText('Cell settings', { exact: true }).tap();
-  await page.getByText('A page that talks').waitFor({ state: 'hidden' }); // the screens have stopped sliding
+  await page.getByText('A page that talks').waitFor({ state: 'hidden' }); // the transition between the screens has ended
   return page;
 }
 
-/** Where an element stands on the page. */
 const boxOf = (element: Locator) =>
   element.evaluate((node) => {
     const { top, right, bottom, left } = node.getBoundingClientRect();

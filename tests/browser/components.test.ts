@@ -2,7 +2,7 @@ import type { Locator } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openApp, openScreen, swipe } from './page';
 
-test('a swiped row comes to rest at a cell', async () => {
+test('a swiped row stops at the edge of a cell', async () => {
   const page = await openScreen('Components');
   await page.getByText('Pip the mouse sails out every night.').waitFor();
   const cell = page.getByTestId('moon-boat').first();
@@ -11,14 +11,14 @@ test('a swiped row comes to rest at a cell', async () => {
 
   const middle = first.y + first.height / 2;
   await swipe(page, [350, middle], [350 - first.width * 0.8, middle]);
-  // a quick finger sends it on by more than one
+  // a quick swipe may move the row by more than one cell
   const passed = async () => (first.x - (await boxOf(cell)).x) / step;
   await expect.poll(async () => Math.round(await passed())).toBeGreaterThan(0);
   const fromRest = async () => (await passed()) - Math.round(await passed());
   await expect.poll(fromRest).toBeCloseTo(0, 2);
 });
 
-test('a grid fills the width again when the tablet turns', async () => {
+test('the cells of a grid grow to fill the width when the tablet is turned', async () => {
   const page = await openScreen('Group of fifty', { kind: 'tablet' });
   const cell = page.locator('[data-testid]', { hasText: 'First Flakes' }).first();
   await cell.waitFor();
@@ -28,7 +28,7 @@ test('a grid fills the width again when the tablet turns', async () => {
   await expect.poll(async () => (await boxOf(cell)).width).toBeGreaterThan(upright.width * 1.4);
 });
 
-test('a row asks for a page that fails once each time its end is reached', async () => {
+test('a row requests a failing page of its feed once each time its end is reached', async () => {
   const page = await openApp({ platform: 'android' });
   const asked: string[] = [];
   await page.route(/latest.*page=2/, (route) => {
@@ -41,7 +41,7 @@ test('a row asks for a page that fails once each time its end is reached', async
     .evaluateHandle((title) => {
       let view = title as HTMLElement;
       while (view.parentElement && getComputedStyle(view).overflowX !== 'auto') view = view.parentElement;
-      view.style.scrollSnapType = 'none'; // it stays where it is sent
+      view.style.scrollSnapType = 'none'; // keeps the row at exactly the positions that the test scrolls to
       return view;
     });
   const scrollTo = (offset: number) =>

@@ -3,15 +3,15 @@ import { expect, test } from 'vitest';
 import type { PosedNetwork } from '../../demo/frame/poses';
 import { openApp } from './page';
 
-/** A film in one file, and a stream in many. */
+/** The video of `FILM` is a single file, the video of `STREAM` has many files. */
 const FILM = 'Muddy Boots';
 const STREAM = 'The Flat Cake';
 
-// three starts of the app
-const LONG = 120_000;
+/** Each test starts the app three times. */
+const TIMEOUT = 120_000;
 
 test(
-  'programmes are taken along, play without a network after a restart, go on where they were left, and leave no trace when deleted',
+  'downloaded programmes play offline after a restart, resume where they were stopped, and leave no files when deleted',
   async () => {
     const { page, app } = await openDownloads();
     for (const title of [FILM, STREAM]) await downloadButton(app, title).tap();
@@ -22,7 +22,7 @@ test(
     for (const title of [FILM, STREAM]) {
       await play(app, title);
       await expect.poll(() => playTime(app)).toBeGreaterThan(0);
-      // far beyond what has been read
+      // a part of the film that the player has not read yet
       await app.locator('video').evaluate((video: HTMLVideoElement) => {
         video.currentTime = video.duration - 15;
       });
@@ -45,11 +45,11 @@ test(
     await app.getByText('Nothing packed yet').waitFor();
     expect(await filesOnDevice(app)).toEqual([]);
   },
-  LONG,
+  TIMEOUT,
 );
 
 test(
-  'a mobile network asks first; what is cut short ends as failed, and can be begun again or cancelled',
+  'a download over a mobile network asks first, fails when it is interrupted, and can be retried or cancelled',
   async () => {
     const { page, app } = await openDownloads();
     await choose(page, 'cellular');
@@ -75,7 +75,7 @@ test(
     await app.getByText('Nothing packed yet').waitFor();
     expect(await filesOnDevice(app)).toEqual([]);
   },
-  LONG,
+  TIMEOUT,
 );
 
 async function openDownloads(): Promise<{ page: Page; app: FrameLocator }> {
@@ -113,7 +113,7 @@ const states = (app: FrameLocator) =>
     return records.map(({ state }) => state);
   });
 
-/** What downloads have stored: films by folder, and pictures. */
+/** The folders of the downloaded films, and the addresses of their pictures. */
 const filesOnDevice = (app: FrameLocator) =>
   app.locator('body').evaluate(async () => {
     const root = await navigator.storage.getDirectory();

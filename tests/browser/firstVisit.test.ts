@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { screenId } from '../../src/config/ids';
 import { openApp } from './page';
 
-test('a welcome leads to its screen once', async () => {
+test('the steps of a welcome are shown before the first visit to a screen, but not before the second', async () => {
   const page = await openApp();
   await openGuarded(page);
   await page.getByText('Hello, friend!').waitFor();
@@ -23,10 +23,10 @@ test('a welcome leads to its screen once', async () => {
   expect(await page.getByText('Hello, friend!').count()).toBe(0);
 });
 
-test('the second of two quick presses on Next passes over no step', async () => {
+test('two quick presses on Next move on by only one step', async () => {
   const phone = await openApp({ isQuick: true });
   await openGuarded(phone);
-  await button(phone, 'Next').click({ trial: true }); // taps get through
+  await button(phone, 'Next').click({ trial: true }); // waits until the button accepts taps
   const { x = 0, y = 0 } = (await button(phone, 'Next').boundingBox()) ?? {};
   for (let tap = 0; tap < 2; tap++) await phone.touchscreen.tap(x + 10, y + 10);
   await expectStep(phone, 'Give it a heart');
@@ -34,12 +34,12 @@ test('the second of two quick presses on Next passes over no step', async () => 
   const television = await openApp({ platform: 'android_tv', kind: 'television', isQuick: true });
   await openGuarded(television);
   await television.locator('[aria-selected=true]', { hasText: 'Next' }).waitFor();
-  await television.waitForTimeout(500); // keys get through
+  await television.waitForTimeout(500); // waits until the step accepts keys
   for (let press = 0; press < 2; press++) await television.keyboard.press('Enter');
   await expectStep(television, 'Close');
 });
 
-test('a step that asks something is passed by its answer alone', async () => {
+test('a step with a question is passed only by answering it', async () => {
   const page = await openApp();
   await openGuarded(page, {
     Welcome: {
@@ -57,13 +57,13 @@ test('a step that asks something is passed by its answer alone', async () => {
   await page.getByText('Give it a heart').waitFor();
 });
 
-test('a welcome without steps keeps nobody out', async () => {
+test('a screen opens at once if its welcome has no steps', async () => {
   const page = await openApp();
   await openGuarded(page, { Welcome: { general: {} } });
   await page.getByText('First visit', { exact: true }).waitFor();
 });
 
-test('opened by itself, a welcome shows its steps each time and goes back once', async () => {
+test('a welcome opened by a link shows its steps every time, and two quick clicks on Close close it once', async () => {
   const page = await openApp();
   await page.getByText('Bramble Lane').first().waitFor();
   for (const round of [1, 2]) {
@@ -95,7 +95,7 @@ async function openGuarded(page: Page, changes: object = {}): Promise<void> {
   await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId('First visit'));
 }
 
-/** The step comes, and stays. */
+/** Expects the step to appear and to stay. */
 async function expectStep(page: Page, text: string): Promise<void> {
   await page.getByText(text, { exact: true }).waitFor();
   await page.waitForTimeout(500);

@@ -5,7 +5,7 @@ import { type Device, openApp, openScreen } from './page';
 
 const WORDS = ['one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine'];
 
-test('only the right answer opens the grown-ups’ corner, without a network too', async () => {
+test('only the right answer opens the grown-ups’ corner, online and offline', async () => {
   const page = await openScreen('Explore');
   const corner = page.getByText('You know your tables!');
   const entry = page.getByText('Grown-ups only');
@@ -17,7 +17,7 @@ test('only the right answer opens the grown-ups’ corner, without a network too
   );
   await page.getByText('Not quite').waitFor();
 
-  // the answer is being looked at as the child leaves
+  // the child leaves while the app is still checking the answer
   await type(page, await answer(page));
   await page.keyboard.press('Escape');
   await question(page).waitFor({ state: 'detached' });
@@ -30,7 +30,7 @@ test('only the right answer opens the grown-ups’ corner, without a network too
   await page.getByText('We count what is watched').waitFor();
 });
 
-test('a plugin is switched off after a question, and stays so', async () => {
+test('a plugin is switched off after a confirmation, and stays off after a restart', async () => {
   const page = await openScreen('Explore');
   await enterCorner(page);
   await page.getByText('We count what is watched').tap();
@@ -47,7 +47,7 @@ test('a plugin is switched off after a question, and stays so', async () => {
   ).toEqual([]);
 });
 
-test('the sheet of a programme stays while its heart turns, shares, and closes as one goes elsewhere', async () => {
+test('the bottom sheet of an episode adds a favourite, shares the episode, and closes when a link opens another screen', async () => {
   const page = await openApp({ query: { link: 'pebblo://open?type=series&id=moon-boat' } });
   await page.getByTestId('moon-boat-2').locator('img').last().tap();
   const sheet = page.getByTestId('bottom_sheet');
@@ -65,14 +65,14 @@ test('the sheet of a programme stays while its heart turns, shares, and closes a
   await page.getByText('Muddy Boots').last().waitFor();
 });
 
-test('a remote control types the answer', async () => {
+test('the answer can be typed with a remote control', async () => {
   const page = await openQuestion({ platform: 'android_tv', kind: 'television' });
   for (const digit of await answer(page)) await select(page, digit);
   await page.getByText('You know your tables!').waitFor();
   await expect.poll(() => focused(page)).toContain('The Sleepy Star');
 });
 
-test('the keys read 1 2 3 in an Arabic set too', async () => {
+test('the number keys run from left to right on an Arabic television, too', async () => {
   const page = await openQuestion({
     platform: 'android_tv',
     kind: 'television',
@@ -85,7 +85,7 @@ test('the keys read 1 2 3 in an Arabic set too', async () => {
   await expect.poll(() => focused(page)).toBe('2');
 });
 
-/** A television that has come to the grown-ups' screen: its first key has the focus. */
+/** Opens the grown-ups' screen on a television, and waits until its first number key has the focus. */
 async function openQuestion(device: Device): Promise<Page> {
   const page = await openScreen('Explore', device);
   await page.evaluate(
@@ -116,7 +116,7 @@ async function type(page: Page, digits: string): Promise<void> {
 const focused = async (page: Page) =>
   (await page.locator('[aria-selected=true]:visible').allTextContents()).join(' | ');
 
-/** Walks along the keys' rows, then to the digit. */
+/** Moves the focus to the digit's row, then to the digit, and presses it. */
 async function select(page: Page, digit: string): Promise<void> {
   const position = digit === '0' ? 9 : Number(digit) - 1;
   const now = await focused(page);

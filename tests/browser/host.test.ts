@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { openApp } from './page';
 
-test('stored values survive a restart with their types; secrets do so encrypted', async () => {
+test('stored values keep their types after a restart, and secrets are stored encrypted', async () => {
   const page = await openApp();
   const value = { seconds: 12.5, title: '12', watched: [true, null] };
   await page.evaluate(async (progress) => {
@@ -22,7 +22,7 @@ test('stored values survive a restart with their types; secrets do so encrypted'
   expect(await page.evaluate(readKeychain)).toEqual({ holdsPlainText: false, isKeyReadable: false });
 });
 
-test('the host panel shows what the app tells, and takes its network away', async () => {
+test('the host panel lists the events of the app, and changes its network and device', async () => {
   const page = await openApp();
   await page.setViewportSize({ width: 1280, height: 900 });
   await page.goto('/');

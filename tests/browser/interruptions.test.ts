@@ -13,7 +13,7 @@ const guardedBy = (identifier: string): Partial<RiverRecord> => ({
   hooks: { preload_plugins: [{ identifier, weight: 1 }] },
 });
 
-test('a child that taps and taps opens one screen; a check that works unseen is joined, and back calls it off', async () => {
+test('repeated taps open a screen once, and Back cancels a screen that still waits for a background check', async () => {
   const page = await openHome({ Show: guardedBy('check') });
   const tap = await tapperOf(page, 'Bramble Lane');
   const quick = await tapperOf(page, 'The Sleepy Star');
@@ -23,7 +23,7 @@ test('a child that taps and taps opens one screen; a check that works unseen is 
   await page.keyboard.press('Escape');
   await expectRoute(page, HOME);
 
-  await page.getByText('Bramble Lane').first().tap(); // once the way back has ended
+  await page.getByText('Bramble Lane').first().tap(); // Playwright taps once the transition back to this screen has ended
   await page.keyboard.press('Escape');
   await page.waitForTimeout(1200);
   await expectRoute(page, HOME);
@@ -33,7 +33,7 @@ test('a child that taps and taps opens one screen; a check that works unseen is 
   await expectRoute(page, HOME);
 });
 
-test('of two programmes tapped at once the first one opens, with its own episodes', async () => {
+test('if two programmes are tapped at once, the first programme opens with its own episodes', async () => {
   const page = await openHome();
   const tap = await tapperOf(page, 'Bramble Lane');
   const tapOther = await tapperOf(page, 'The Sleepy Star');
@@ -43,22 +43,22 @@ test('of two programmes tapped at once the first one opens, with its own episode
   await page.getByText('Posy the hedgehog brings the post.').waitFor();
 });
 
-test('a screen that is being left keeps its own entry, whatever is opened from below it', async () => {
+test('a closing screen does not load the feeds of an entry that is opened from the screen below', async () => {
   const page = await openHome();
   await page.getByText('Bramble Lane').first().tap();
   await page.getByText('Posy the hedgehog brings the post.').waitFor();
-  await page.waitForTimeout(400); // the screen has slid into its place
+  await page.waitForTimeout(400); // the transition to the screen has ended
 
   const asked: string[] = [];
   page.on('request', (request) => asked.push(request.url()));
   await page.keyboard.press('Escape');
-  // no finger gets through yet
+  // a real tap would not reach the screen below before the transition has ended
   await page.getByText('The Sleepy Star').first().dispatchEvent('click');
   await page.locator('video').waitFor();
   expect(asked.filter((url) => url.includes('/series/'))).toEqual([]);
 });
 
-test('a film covers what it was tapped on before its player has come, and back calls it off', async () => {
+test('a tapped film covers the screen while its player loads, and Back cancels the film', async () => {
   let arrive = () => {};
   const hasArrived = new Promise<void>((resolve) => {
     arrive = resolve;
@@ -78,13 +78,13 @@ test('a film covers what it was tapped on before its player has come, and back c
   await page.keyboard.press('Escape');
   await spinner.waitFor({ state: 'detached' });
 
-  await page.getByText('The Sleepy Star').first().tap(); // waits: right after something has closed, taps open nothing
+  await page.getByText('The Sleepy Star').first().tap(); // Playwright waits here: just after the film has closed, taps do nothing
   await spinner.waitFor();
   arrive();
   await page.locator('video').waitFor();
 });
 
-test('what is opened from a screen in a modal can be seen, and so is what a link opens over menu, modal or sheet', async () => {
+test('a menu, modal or bottom sheet closes when another screen is opened, so it does not cover the new screen', async () => {
   const page = await openHome();
   const cross = page.getByTestId('modal_close');
   const openModal = async () => {
@@ -114,7 +114,7 @@ test('what is opened from a screen in a modal can be seen, and so is what a link
   expect(await page.getByText('Tonight').count()).toBe(0);
 });
 
-test('a link that takes the place of a hook shows its own entry', async () => {
+test('a link that is opened while a hook is shown replaces the hook with its own entry', async () => {
   const page = await openHome();
   await sendLink(page, `x://present?screen_id=${screenId('House rules first')}`);
   await expect
@@ -128,7 +128,7 @@ test.each([
   { platform: 'ios', kind: 'phone' },
   { platform: 'android_tv', kind: 'television' },
 ] as const)(
-  'on a $kind a film rests while a link is handled, and goes on if it led nowhere',
+  'on a $kind a film pauses while a link is handled, and continues if the link is unknown',
   async (device) => {
     const page = await openApp(device);
     await page.getByText('The Sleepy Star').first().waitFor();
@@ -156,9 +156,9 @@ test.each([
   },
 );
 
-test('a gate on the home screen is answered before the link that launched the app', async () => {
+test('the link that launched the app opens only after the gate of the home screen has been passed', async () => {
   const page = await openApp({ platform: 'android', query: { link: LINK_TO_SHOWS } });
-  // start-up lasts until the test's plugins are there
+  // delays the start until the test plugins are installed
   await page.route(/\/vetto\//, async (route) => {
     await new Promise((resolve) => setTimeout(resolve, 1000));
     await route.abort();
@@ -170,7 +170,7 @@ test('a gate on the home screen is answered before the link that launched the ap
   const gate = page.getByText('I am a grown-up');
   await gate.waitFor();
   await page.keyboard.press('Escape');
-  await page.waitForTimeout(500); // it asks again
+  await page.waitForTimeout(500); // the gate asks again
   await gate.last().tap();
   await expectRoute(page, SHOWS);
 });
@@ -183,7 +183,10 @@ async function openHome(changes: Record<string, Partial<RiverRecord>> = {}): Pro
   return page;
 }
 
-/** Taps where the text stood, whatever stands there by then, and waits. */
+/**
+ * Returns a function that taps at the text's present position, whatever is shown there later, and then
+ * pauses.
+ */
 async function tapperOf(page: Page, text: string) {
   const { x = 0, y = 0 } = (await page.getByText(text).first().boundingBox()) ?? {};
   return async (pause: number) => {

@@ -5,7 +5,7 @@ import { openApp, openScreen, showScreen } from './page';
 
 const SONG = 'The Rain Song';
 
-/** As an earlier version of the app has left it: in clear, and long expired. */
+/** An expired login in unencrypted storage, where earlier versions of the app kept it. */
 const expired = (refreshQuery = '') => ({
   'lumeno-login-flow/data': { access_token: 'old', refresh_token: 'again' },
   'lumeno-login-flow/token': 'old',
@@ -25,7 +25,7 @@ async function openMembersOnly(page: Page): Promise<void> {
   await page.getByText('Members only').tap();
 }
 
-test('a screen for members opens once somebody has logged in, and from then on', async () => {
+test('a screen for members opens after a login, and after a restart without another login', async () => {
   const page = await openScreen('Explore');
   await openMembersOnly(page);
   await loginPage(page).getByPlaceholder('Your name').waitFor();
@@ -49,7 +49,7 @@ test('a screen for members opens once somebody has logged in, and from then on',
   await page.getByText(SONG).waitFor();
 });
 
-test('an expired login is renewed by one request', async () => {
+test('an expired login is renewed with a single request', async () => {
   const page = await openScreen('Explore', { stored: expired() });
   const renewals: string[] = [];
   page.on('request', (request) => {
@@ -60,7 +60,7 @@ test('an expired login is renewed by one request', async () => {
   expect(renewals).toEqual(['{"refresh_token":"again"}']);
 });
 
-test('a login that is refused is over, one that gets no answer is not', async () => {
+test('an expired login is deleted if the service refuses to renew it, but kept if the response is empty', async () => {
   const refused = await openScreen('Explore', { stored: expired('?status=401') });
   await openMembersOnly(refused);
   await loginPage(refused).getByPlaceholder('Your name').waitFor();
@@ -72,7 +72,7 @@ test('a login that is refused is over, one that gets no answer is not', async ()
   expect(await storedToken(unanswered)).toBe('old');
 });
 
-test('a service that is silent keeps nobody waiting long, and the login stays', async () => {
+test('the login page opens soon if the service does not respond, and the expired login is kept', async () => {
   const page = await openScreen('Explore', { stored: expired('?delay=30000') });
   await openMembersOnly(page);
   await page.getByTestId('opening').waitFor();
@@ -82,9 +82,9 @@ test('a service that is silent keeps nobody waiting long, and the login stays', 
 });
 
 test.each([
-  { name: 'a silent service', network: 'wifi' },
-  { name: 'no network', network: 'none' },
-] as const)('$name keeps nobody from logging out', async ({ network }) => {
+  { name: 'if the login service does not respond', network: 'wifi' },
+  { name: 'without a network', network: 'none' },
+] as const)('a user can log out $name', async ({ network }) => {
   const page = await openScreen('Account', { stored: expired('?delay=30000') });
   const logout = page.getByTestId('button_logout');
   await logout.waitFor();
@@ -94,7 +94,7 @@ test.each([
   expect(await storedToken(page)).toBeUndefined();
 });
 
-test('the account names the user; what is for members comes and goes with the login', async () => {
+test('the account screen shows the name and the members’ songs only while the user is logged in', async () => {
   const page = await openScreen('Account');
   await page.getByTestId('button_1').tap();
   await logIn(page);
@@ -106,13 +106,13 @@ test('the account names the user; what is for members comes and goes with the lo
   await page.getByText(SONG).waitFor({ state: 'detached' });
 });
 
-test('the second of two quick taps on Close opens nothing below', async () => {
+test('the second of two quick taps on Close does not reach the screen below', async () => {
   const page = await openScreen('Explore', { isQuick: true });
   const route = () => page.evaluate(() => window.appNavigation?.get().currentRoute);
   const explore = await route();
   await openMembersOnly(page);
   const close = page.getByRole('button', { name: 'Close' });
-  await close.click({ trial: true }); // it has slid into its place
+  await close.click({ trial: true }); // waits until the button has stopped moving
   const { x = 0, y = 0 } = (await close.boundingBox()) ?? {};
   await page.touchscreen.tap(x + 10, y + 10);
   await page.touchscreen.tap(x + 10, y + 10);
@@ -121,7 +121,7 @@ test('the second of two quick taps on Close opens nothing below', async () => {
   expect(await route()).toBe(explore);
 });
 
-test('whoever taps on after logging out finds a login page that works', async () => {
+test('the login page works when it is opened right after logging out', async () => {
   const page = await openScreen('Account');
   await page.getByTestId('button_1').tap();
   await logIn(page);
@@ -130,7 +130,7 @@ test('whoever taps on after logging out finds a login page that works', async ()
   await loginPage(page).getByPlaceholder('Your name').waitFor();
 });
 
-test('on a television the remote control is enough', async () => {
+test('a television user can log in and out with the remote control alone', async () => {
   const page = await openScreen('Account', { platform: 'android_tv', kind: 'television' });
   await page.getByTestId('button_1').waitFor();
   await page.keyboard.press('Enter');
@@ -151,16 +151,16 @@ test('on a television the remote control is enough', async () => {
   await page.getByTestId('button_1').waitFor();
 });
 
-test('a television without web pages says so, and stays where it was', async () => {
+test('a television that cannot show web pages explains that it cannot log in, and stays on the same screen', async () => {
   const page = await openApp({ platform: 'tvos', kind: 'television' });
   const home = page.getByText('Your friends');
   await home.waitFor();
   await page.evaluate(() => window.testTools.installTestPlugins());
   await page.waitForFunction(() => window.appNavigation);
   await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId('Account'));
-  await home.waitFor({ state: 'hidden' }); // keys count once the screen has come
+  await home.waitFor({ state: 'hidden' }); // the account screen accepts keys once the home screen is hidden
   await page.locator('[aria-selected=true]', { hasText: 'Log in' }).waitFor();
-  await page.waitForTimeout(250); // a press right after another opens nothing more
+  await page.waitForTimeout(250); // the app ignores a press that follows another press too quickly
   await page.keyboard.press('Enter');
   await page.getByText('Logging in needs a web page').waitFor();
   await page.keyboard.press('Enter');

@@ -11,13 +11,16 @@ const devices: readonly Device[] = [
 const setNetwork = (page: Page, type: 'none' | 'wifi') =>
   page.evaluate((network) => window.posedDevice?.setNetwork(network), type);
 
-/** The network goes for a moment and is back. */
+/** Takes the network away and gives it back at once. */
 async function blink(page: Page): Promise<void> {
   await setNetwork(page, 'none');
   await setNetwork(page, 'wifi');
 }
 
-/** Starts with addresses that answer nothing until told to; gives how often one of them was asked for. */
+/**
+ * Opens the app while requests to some addresses fail. `mend` ends the failure, `timesAsked` counts the
+ * requests.
+ */
 async function openWithout(pattern: RegExp, device: Device) {
   let isDown = true;
   const asked: string[] = [];
@@ -32,59 +35,59 @@ async function openWithout(pattern: RegExp, device: Device) {
   return { page, mend, timesAsked: (part: string) => asked.filter((url) => url.includes(part)).length };
 }
 
-test.each(devices)(
-  'feeds that failed come by themselves on a $kind once the network is back',
-  async (device) => {
-    const { page, mend, timesAsked } = await openWithout(/:\d+\/(jw|feeds)\//, device);
-    await page.getByText(FAILURE).waitFor();
-    const before = timesAsked('highlights');
-    await blink(page);
-    await expect.poll(() => timesAsked('highlights')).toBe(before + 1);
-    await page.getByText(FAILURE).waitFor();
-
-    mend();
-    await blink(page);
-    await page.getByText('Muddy Boots').first().waitFor();
-    expect(await page.getByText(FAILURE).count()).toBe(0);
-    if (device.kind !== 'television') return;
-    await page.keyboard.press('Enter'); // the focus has left the menu for the first row
-    await page.getByText('Muddy Boots').first().waitFor({ state: 'hidden' });
-  },
-);
-
-test.each(devices)('so do pictures on a $kind, which are not asked for over and over', async (device) => {
-  const { page, mend, timesAsked } = await openWithout(/:\d+\/pictures\//, device);
-  await page.getByText('Muddy Boots').first().waitFor();
-  const pictures = page.locator('img[src*="/pictures/"]');
-  await expect.poll(() => pictures.count()).toBe(0);
+test.each(devices)('failed feeds load again on a $kind when the network returns', async (device) => {
+  const { page, mend, timesAsked } = await openWithout(/:\d+\/(jw|feeds)\//, device);
+  await page.getByText(FAILURE).waitFor();
+  const before = timesAsked('highlights');
   await blink(page);
-  let asked = 0;
-  const isQuiet = () => {
-    const before = asked;
-    asked = timesAsked('/pictures/');
-    return asked === before;
-  };
-  await expect.poll(isQuiet, { interval: 700 }).toBe(true);
+  await expect.poll(() => timesAsked('highlights')).toBe(before + 1);
+  await page.getByText(FAILURE).waitFor();
 
   mend();
   await blink(page);
-  await expect
-    .poll(() => pictures.first().evaluate((image: HTMLImageElement) => image.naturalWidth))
-    .toBeGreaterThan(0);
+  await page.getByText('Muddy Boots').first().waitFor();
+  expect(await page.getByText(FAILURE).count()).toBe(0);
+  if (device.kind !== 'television') return;
+  await page.keyboard.press('Enter'); // opens a film, since the focus has moved from the menu to the first row
+  await page.getByText('Muddy Boots').first().waitFor({ state: 'hidden' });
 });
 
-test('so does a login page', async () => {
+test.each(devices)(
+  'failed pictures load again on a $kind when the network returns, without endless requests',
+  async (device) => {
+    const { page, mend, timesAsked } = await openWithout(/:\d+\/pictures\//, device);
+    await page.getByText('Muddy Boots').first().waitFor();
+    const pictures = page.locator('img[src*="/pictures/"]');
+    await expect.poll(() => pictures.count()).toBe(0);
+    await blink(page);
+    let asked = 0;
+    const isQuiet = () => {
+      const before = asked;
+      asked = timesAsked('/pictures/');
+      return asked === before;
+    };
+    await expect.poll(isQuiet, { interval: 700 }).toBe(true);
+
+    mend();
+    await blink(page);
+    await expect
+      .poll(() => pictures.first().evaluate((image: HTMLImageElement) => image.naturalWidth))
+      .toBeGreaterThan(0);
+  },
+);
+
+test('a failed login page loads again when the network returns', async () => {
   const { page, mend, timesAsked } = await openWithout(/\/pages\//, devices[0]!);
   await showScreen(page, 'Explore');
   await page.getByText('Members only').tap();
-  await expect.poll(() => timesAsked('/pages/')).toBeGreaterThan(1); // by the app, then by the frame
+  await expect.poll(() => timesAsked('/pages/')).toBeGreaterThan(1); // the app requests the page first, then the iframe does
   await expect.poll(() => page.frames().some((frame) => frame.url().startsWith('chrome-error:'))).toBe(true);
   mend();
   await blink(page);
   await page.frameLocator('iframe').getByPlaceholder('Your name').waitFor();
 });
 
-test('also one whose failure is heard of only after the network is back', async () => {
+test('a login page loads again even if its failure is reported only after the network has returned', async () => {
   const { page, mend } = await openWithout(/\/pages\//, devices[0]!);
   let askedByFrame: Route | undefined;
   await page.route(/\/pages\//, async (route) => {
@@ -100,7 +103,7 @@ test('also one whose failure is heard of only after the network is back', async 
   await page.frameLocator('iframe').getByPlaceholder('Your name').waitFor();
 });
 
-test('a start that has lost its own scripts begins anew once they and the page can be had', async () => {
+test('a page whose start scripts failed to load reloads once the server returns the page without an error', async () => {
   const { page, mend } = await openWithout(/assets\/app-/, devices[0]!);
   let errorPages = 0;
   await page.route(/\?platform/, (route) => {
@@ -114,12 +117,12 @@ test('a start that has lost its own scripts begins anew once they and the page c
   await page.getByText('Muddy Boots').first().waitFor();
 });
 
-test('a phone tells when its network goes and when it is back, also after a start without one', async () => {
+test('a phone shows when it goes offline and when it is online again, also after an offline start', async () => {
   const page = await openApp();
   const bar = page.getByTestId('connection-bar');
   await page.getByText('Muddy Boots').first().waitFor();
   expect(await bar.count()).toBe(0);
-  // the browser's own network, which would have to bring code that is still to come
+  // Takes away the browser's own network. The message must show without a script that is not loaded yet.
   await page.context().setOffline(true);
   await bar.getByText('No internet connection').waitFor({ timeout: 4000 });
   await page.context().setOffline(false);
@@ -135,7 +138,10 @@ test('a phone tells when its network goes and when it is back, also after a star
   await bar.getByText('You are back online').waitFor();
 });
 
-/** Opens a device on which a late script fails while `isLost` says so; counts the page's loads. */
+/**
+ * Opens the app while requests for one of its later scripts fail, for as long as `isLost` returns true.
+ * Counts the page's loads and the failed requests.
+ */
 async function openWithoutScript(
   name: string,
   isLost: (isImport: boolean, loads: number) => boolean,
@@ -156,9 +162,9 @@ async function openWithoutScript(
 }
 
 test.each([
-  ['that the browser keeps to as failed', undefined],
-  ['that a new deployment has removed', 404],
-])('for a script %s the page is loaded anew once, until the script loads', async (_, status) => {
+  ['the browser remembers as failed', undefined],
+  ['a new deployment has removed', 404],
+])('a script that %s reloads the page once, and not again until the script has loaded', async (_, status) => {
   let isBack = false;
   const isLost = (isImport: boolean) => !isBack && (isImport || status === 404);
   const { page, counted } = await openWithoutScript('MobileSearchScreen', isLost, { status });
@@ -177,13 +183,13 @@ test.each([
   await expect.poll(() => page.evaluate(() => sessionStorage.length)).toBe(0);
 });
 
-test('a television loads the page anew until the script that draws its first screen comes', async () => {
+test('a television reloads the page until the script of its first screen loads', async () => {
   const isLost = (isImport: boolean, loads: number) => isImport && loads < 3;
   const { page } = await openWithoutScript('TelevisionLayout', isLost, devices[1]);
   await page.getByText('Muddy Boots').first().waitFor();
 });
 
-test('a script that the network does not bring is waited for, on the same page', async () => {
+test('a script that fails because of the network is requested again without reloading the page', async () => {
   let isDown = true;
   const { page, counted } = await openWithoutScript('MobileSearchScreen', () => isDown);
   await showScreen(page, 'Search');

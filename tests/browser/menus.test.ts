@@ -4,7 +4,7 @@ import { tabsLayout } from '../../demo/published/tabsLayout';
 import { screenId } from '../../src/config/ids';
 import { openApp, openDrawer } from './page';
 
-test('the drawer hangs below the bar, opens a screen and closes; back closes the drawer before it leaves the screen', async () => {
+test('the drawer lies below the nav bar and closes when a screen is chosen; Back closes the drawer and keeps the screen', async () => {
   const page = await openHome();
   const drawer = page.getByTestId('side_menu_backdrop');
 
@@ -17,13 +17,13 @@ test('the drawer hangs below the bar, opens a screen and closes; back closes the
 
   await page.getByTestId('nav_bar_left_icon').tap();
   await drawer.waitFor();
-  await page.waitForTimeout(600); // the drawer has come to rest
+  await page.waitForTimeout(600); // the drawer has stopped moving
   await page.keyboard.press('Escape');
   await drawer.waitFor({ state: 'detached' });
   await expectTitle(page, 'Shows');
 });
 
-test('a bottom sheet rises, springs back from a short drag, and closes on a tap beside it; one opened meanwhile stays', async () => {
+test('a bottom sheet returns after a short drag and closes on a tap outside; a sheet opened while another closes stays', async () => {
   const page = await openHome();
   await page.evaluate(() => window.testTools.installTestPlugins());
   await page.waitForFunction(() => window.appNavigation);
@@ -39,13 +39,13 @@ test('a bottom sheet rises, springs back from a short drag, and closes on a tap 
   await page.mouse.down();
   await page.mouse.move(195, atRest + 70, { steps: 8 });
   expect(await top()).toBeGreaterThan(atRest + 20);
-  await page.waitForTimeout(200); // held still, so that it is no flick
+  await page.waitForTimeout(200); // holds still before the release, so that the drag does not count as a flick
   await page.mouse.move(195, atRest + 71);
   await page.mouse.up();
   await expect.poll(top).toBe(atRest);
 
   await page.touchscreen.tap(195, 200);
-  await page.waitForTimeout(150); // it is fading out
+  await page.waitForTimeout(150); // the first sheet is still fading out
   await openSheet('Tomorrow');
   await page.waitForTimeout(1000);
   await page.getByText('Tomorrow').waitFor();
@@ -53,7 +53,7 @@ test('a bottom sheet rises, springs back from a short drag, and closes on a tap 
   await page.getByText('Tomorrow').waitFor({ state: 'detached' });
 });
 
-test('a link switches to the layout with tabs: one is a modal, one leaves the app', async () => {
+test('a link switches to the layout with bottom tabs, where one tab opens a modal and one tab leaves the app', async () => {
   const page = await openHome();
   await sendLink(page, `x://present?rivers_configuration_id=${tabsLayout.id}`);
   const tab = (name: string) => page.getByRole('tab', { name });
@@ -68,7 +68,7 @@ test('a link switches to the layout with tabs: one is a modal, one leaves the ap
   expect(await tab('Shows').getAttribute('aria-selected')).toBe('true');
 });
 
-test('links open entries, at launch and while the app runs; an unknown one leaves the screen as it was', async () => {
+test('links open entries at launch and while the app runs, and an unknown link changes nothing', async () => {
   const launch = { link: 'x://open?type=series&id=moon-boat' };
   const page = await openApp({ platform: 'android', query: launch });
   await page.getByText('Pip the mouse sails out every night.').waitFor();

@@ -5,7 +5,7 @@ import { openApp, showScreen, swipe } from './page';
 const SCREEN_WIDTH = 390;
 const DRAWER_WIDTH = 270;
 
-test('on a Hebrew phone rows run from the right to their last cell, and the drawer comes from the right edge', async () => {
+test('on a Hebrew phone rows start at the right and scroll to their last cell, and the drawer opens from the right edge', async () => {
   const page = await openApp({ query: { language: 'he' } });
   const cell = (title: string) => page.getByText(title, { exact: true }).first();
   await cell('Bramble Lane').waitFor();

@@ -9,7 +9,7 @@ const SCREEN_CHANGES = {
 const PAIR = '[\\w-]+';
 const home = new RegExp(`^/river/${PAIR}$`);
 
-/** Each test starts on the home screen and leaves it there. */
+/** All tests share this page. Each test starts on the home screen and returns to it. */
 let page: Page;
 
 beforeAll(async () => {
@@ -19,7 +19,7 @@ beforeAll(async () => {
   await page.waitForFunction(() => window.appNavigation);
 });
 
-test('taps in quick succession open one player, on top of the screen they were made on', async () => {
+test('two taps at once open one player, on top of the home screen', async () => {
   const film = page.getByText('The Sleepy Star').first();
   await Promise.all([film.tap({ force: true }), film.tap({ force: true })]);
   await expectRoute(new RegExp(`^/river/${PAIR}/playable/${PAIR}$`));
@@ -28,7 +28,7 @@ test('taps in quick succession open one player, on top of the screen they were m
   await expectRoute(home);
 });
 
-test('a guarded screen opens after its gate; going back never lands on the gate', async () => {
+test('a guarded screen opens after its gate is passed, and going back never returns to the gate', async () => {
   const show = page.getByText('Bramble Lane').first();
   const gate = page.getByText('I am a grown-up');
 
@@ -45,7 +45,7 @@ test('a guarded screen opens after its gate; going back never lands on the gate'
   await expectRoute(home);
 });
 
-test('the back key on the home screen leaves the app to the host', async () => {
+test('the Back key on the home screen asks the host to move the app to the background', async () => {
   await page.keyboard.press('Escape');
   const events = await page.evaluate(() =>
     window.posedDevice?.reports.filter(({ kind }) => kind === 'event').map(({ name }) => name),

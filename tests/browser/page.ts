@@ -6,13 +6,16 @@ import { screenId } from '../../src/config/ids';
 export interface Device {
   readonly platform?: Pose['platform'];
   readonly kind?: DeviceKind;
-  /** Further parts of the app's address. */
+  /** Further query parameters of the app's address. */
   readonly query?: Readonly<Record<string, string>>;
-  /** What the device keeps from an earlier start, by "namespace/key". */
+  /** Values that the device has stored at an earlier start, by "namespace/key". */
   readonly stored?: Readonly<Record<string, unknown>>;
-  /** What is to be there before the app starts. */
+  /** Prepares the page before the app starts, for example by replacing responses. */
   readonly prepare?: (page: Page) => Promise<unknown>;
-  /** Presses keep their own times. Otherwise none is the second of two quick ones, however fast the machine is. */
+  /**
+   * Tests quick presses: the app sees the real times between them. Without this option the app sees a second
+   * between any two presses, since it ignores a press that follows too quickly.
+   */
   readonly isQuick?: boolean;
 }
 
@@ -51,7 +54,9 @@ export async function openApp({
   return page;
 }
 
-/** In the page: as far as presses can tell, each comes a second after the one before. */
+/**
+ * Runs in the page: sets the timestamps of all presses a second apart, however quickly the test sends them.
+ */
 function spacePresses(): void {
   let presses = 0;
   const space = (event: Event) => {
@@ -61,14 +66,14 @@ function spacePresses(): void {
   for (const type of ['click', 'keydown']) addEventListener(type, space, { capture: true });
 }
 
-/** Opens the app at one screen of the layout. */
+/** Opens the app and shows a screen of the layout. */
 export async function openScreen(name: string, device?: Device): Promise<Page> {
   const page = await openApp(device);
   await showScreen(page, name);
   return page;
 }
 
-/** Leads an app that was opened, or loaded again, to one screen of the layout. */
+/** Waits until the app has started, and shows a screen of the layout. */
 export async function showScreen(page: Page, name: string): Promise<void> {
   await page.getByText('Bramble Lane').first().waitFor();
   await page.evaluate(() => window.testTools.installTestPlugins());
@@ -79,7 +84,7 @@ export async function showScreen(page: Page, name: string): Promise<void> {
 
 type Point = readonly [x: number, y: number];
 
-/** Draws a finger across the page. */
+/** Moves a finger across the page. */
 export async function swipe(page: Page, [startX, startY]: Point, [endX, endY]: Point): Promise<void> {
   const devtools = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
@@ -92,7 +97,7 @@ export async function swipe(page: Page, [startX, startY]: Point, [endX, endY]: P
   await touch('touchEnd');
 }
 
-/** Opens a phone's menu. */
+/** Opens the side menu of a phone or tablet. */
 export async function openDrawer(page: Page): Promise<void> {
   await page.getByTestId('nav_bar_left_icon').tap();
   await expect.poll(() => page.getByTestId('side_menu').getAttribute('aria-hidden')).not.toBe('true');

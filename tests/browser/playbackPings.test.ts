@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { openScreen } from './page';
 
-test('a film of 45 seconds is told of as it is presented, begins and goes on', async () => {
+test('playback pings are sent when a film is opened, when it starts, and at regular times while it plays', async () => {
   const page = await openScreen('Streams');
   const ofThisFilm = () =>
     page.evaluate(async () => {
@@ -39,7 +39,7 @@ test('a film of 45 seconds is told of as it is presented, begins and goes on', a
   expect(setup?.oaid).toBe(await page.evaluate(() => localStorage.getItem('uuid')));
 });
 
-test('nothing is told of a film while usage figures are switched off', async () => {
+test('no playback pings are sent while analytics are switched off', async () => {
   const page = await openScreen('Streams');
   const key = 'switched-off-plugins/firebase';
   const isPast = (seconds: number) =>

@@ -2,7 +2,7 @@ import type { Locator, Page } from 'playwright-core';
 import { afterEach, beforeAll, expect, onTestFinished, test } from 'vitest';
 import { openScreen } from './page';
 
-/** The player tells its time several times a second. */
+/** In milliseconds: long enough for the player to report its time more than once. */
 const FEW_REPORTS = 600;
 
 let page: Page;
@@ -13,24 +13,25 @@ beforeAll(async () => {
   await page.getByText('Three Minutes').first().waitFor();
 });
 
-// as a deep link does: what closes only the film leaves a tap that follows at once to count as its opening's second one
+// Closes the film as a deep link does. If only the film were closed, a tap that follows at once would count
+// as the second tap of the tap that opened it.
 afterEach(() => page.evaluate(() => window.appNavigation?.get().uncover('link')));
 
-test('a tapped entry plays, steps down with the back key, and closes', async () => {
+test('a tapped film plays, gets smaller with each press on Back, and can be closed', async () => {
   await play('Three Minutes');
   await expectMode('MAXIMIZED');
   const row = await page.waitForSelector('text=The Sleepy Star');
   expect(await postedEvents()).toContain('Player: Play');
   await page.keyboard.press('Tab');
   const reached = await page.evaluate(() => (document.activeElement as HTMLElement).dataset.testid);
-  expect(reached, 'not the covered screen').toMatch(/^player-/);
+  expect(reached, 'Tab must stay in the player').toMatch(/^player-/);
 
   await press('player-maximize');
   await expectMode('FULLSCREEN');
   expect(await row.isVisible()).toBe(false);
   await page.keyboard.press('Escape');
   await expectMode('MAXIMIZED');
-  expect(await row.isVisible(), 'the page below the film is drawn no second time').toBe(true);
+  expect(await row.isVisible(), 'the row below the film must not be rendered again').toBe(true);
   await page.keyboard.press('Escape');
   await expectMode('MINIMIZED');
 
@@ -38,7 +39,7 @@ test('a tapped entry plays, steps down with the back key, and closes', async () 
   await page.locator('video').waitFor({ state: 'detached' });
 });
 
-test('the second of two quick taps meets no control yet', async () => {
+test('the second of two quick taps on a film does not reach a control of the player', async () => {
   const met = page.evaluate(
     () =>
       new Promise<string | undefined>((resolve) => {
@@ -56,7 +57,7 @@ test('the second of two quick taps meets no control yet', async () => {
   expect(await met).toBe('player-arriving');
 });
 
-test('controls fade, and a press on a hidden one only brings them back', async () => {
+test('the controls fade out, and a tap on a hidden control only shows the controls again', async () => {
   await play('Three Minutes');
   const pause = page.getByTestId('player-pause');
   await expect.poll(() => opacityAround(pause)).toBe(1);
@@ -66,7 +67,7 @@ test('controls fade, and a press on a hidden one only brings them back', async (
   await expect.poll(() => opacityAround(pause)).toBe(1);
 });
 
-test('dragging the time shows it at once and seeks when the finger lifts; the film goes on there next time', async () => {
+test('dragging the slider shows the new time at once and seeks on release; the film resumes at this time later', async () => {
   await play('Three Minutes');
   await page.locator('video').evaluate((video: HTMLVideoElement) => {
     video.addEventListener('seeking', () =>
@@ -78,7 +79,7 @@ test('dragging the time shows it at once and seeks when the finger lifts; the fi
   const line = await page.getByTestId('player-slider').boundingBox();
   if (!line) throw new Error('The slider is not drawn');
   const y = line.y + line.height / 2;
-  // beside the thumb the line is but a part of the picture
+  // a tap on the slider's line, away from its thumb, does not seek
   await page.touchscreen.tap(line.x + line.width * 0.8, y);
   expect(await seeks()).toBeNull();
   await showControls(page.getByTestId('player-thumb'));
@@ -87,7 +88,7 @@ test('dragging the time shows it at once and seeks when the finger lifts; the fi
   await page.mouse.move(thumb.x + thumb.width / 2, y);
   await page.mouse.down();
   await page.mouse.move(line.x + line.width * 0.5, y, { steps: 5 });
-  // it plays on until the thumb is held
+  // the film plays until the thumb is held, so the time can be some seconds later
   await expect.poll(() => page.getByTestId('player-time').innerText()).toMatch(/^01:(39|4\d)/);
   expect(await seeks()).toBeNull();
 
@@ -103,7 +104,7 @@ test('dragging the time shows it at once and seeks when the finger lifts; the fi
   await expect.poll(videoTime).toBeGreaterThan(98);
 });
 
-test('the chosen subtitles are the ones that show', async () => {
+test('the film shows the chosen subtitles', async () => {
   await play('Two Languages');
   await press('player-subtitle_on');
   await expectPaused(true);
@@ -125,7 +126,7 @@ test('the chosen subtitles are the ones that show', async () => {
   await expect.poll(showing).toEqual([chosen]);
 });
 
-test('a locked player takes two taps to open, and its strip none', async () => {
+test('a locked player needs two taps to unlock, but its controls work while it is docked', async () => {
   await play('Big at Once');
   await expectMode('FULLSCREEN');
   await press('player-lock');
@@ -145,7 +146,7 @@ test('a locked player takes two taps to open, and its strip none', async () => {
   await badge.waitFor({ state: 'detached' });
 });
 
-test('a phone on its side shows the film full screen, whatever was asked for, and steps down to the strip', async () => {
+test('a phone in landscape shows a film full screen, and Back docks the film in two steps', async () => {
   const upright = page.viewportSize() ?? { width: 390, height: 844 };
   onTestFinished(() => page.setViewportSize(upright));
   await play('Three Minutes');
@@ -159,14 +160,14 @@ test('a phone on its side shows the film full screen, whatever was asked for, an
   await expectMode('MINIMIZED');
 });
 
-test('a song shows its picture, as wide as the phone', async () => {
+test('a song shows its picture across the full width of the phone', async () => {
   await page.getByText('The Rain Song').first().tap();
   const picture = page.getByTestId('song-rain-player-container').locator('img[src*="captain-puddle"]');
   await expect.poll(async () => (await picture.boundingBox())?.width).toBe(page.viewportSize()?.width);
   await page.evaluate(() => window.appNavigation?.get().closeVideoModal());
 });
 
-test('live content has a badge and no time; a broken stream closes by itself', async () => {
+test('a live programme has no time slider, and the player closes by itself if a stream is broken', async () => {
   await play('Live Now');
   await expect.poll(() => page.getByTestId('player-slider').count()).toBe(0);
   await page.keyboard.press('Escape');
@@ -184,7 +185,7 @@ test('live content has a badge and no time; a broken stream closes by itself', a
   await page.locator('video').waitFor({ state: 'detached' });
 });
 
-test('near its end a film offers the next one, which counts on in the strip; without a next one the controls stay', async () => {
+test('near its end a film offers the next film, also while it is docked; without a next film the controls stay', async () => {
   await openBefore('next/moon-boat-1');
   await goTo(185);
   await page.getByText(/^Up next in 1\d$/).waitFor();
@@ -200,7 +201,7 @@ test('near its end a film offers the next one, which counts on in the strip; wit
   await expectMode('MINIMIZED');
 });
 
-test('a guarded film is signed before it plays; one that has gone says so, and ends where the child was', async () => {
+test('a guarded film gets a signed address before it plays; a removed film shows an error and leads back to the screen', async () => {
   await play('The Secret Film');
   expect(await page.locator('video').getAttribute('src')).toMatch(/stroll\.mp4\?signature=demo$/);
   await page.evaluate(() => window.appNavigation?.get().closeVideoModal());
@@ -214,7 +215,7 @@ test('a guarded film is signed before it plays; one that has gone says so, and e
   expect(await page.evaluate(() => window.appNavigation?.get().videoModalState.visible)).toBe(false);
 });
 
-/** The long film, and what a feed has after it. */
+/** Opens the long film. `feed` lists the film to play after it. */
 async function openBefore(feed: string): Promise<void> {
   await page.evaluate(async (next) => {
     const { entry } = await (await fetch('/feeds/streams.json')).json();
@@ -247,7 +248,7 @@ async function press(id: string): Promise<void> {
   await control.tap({ force: true });
 }
 
-/** A hidden control takes no touches: the first press there only shows it. */
+/** Shows the controls if they are hidden: the first tap on a hidden control does nothing else. */
 async function showControls(control: Locator): Promise<void> {
   const isHidden = await control.evaluate((element) => getComputedStyle(element).pointerEvents === 'none');
   if (isHidden) await control.tap({ force: true });
@@ -267,7 +268,7 @@ const postedEvents = () =>
     window.posedDevice?.reports.filter(({ kind }) => kind === 'analytics').map(({ name }) => name),
   );
 
-/** The least opacity of the element and all that it stands in. */
+/** The lowest opacity of the element and its ancestors. */
 const opacityAround = (locator: Locator): Promise<number> =>
   locator.evaluate((element) => {
     let least = 1;
