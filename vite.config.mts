@@ -35,8 +35,7 @@ export default defineConfig({
     demoServer(),
     deviceFrame(),
     compileWhileLoading(),
-    // imports each part of react-native-web from its own file, so the first scripts leave out parts for later
-    // screens
+    // imports each part of react-native-web from its own file, so the first scripts hold only the parts they need
     {
       ...(await babel({ exclude: [], plugins: ['react-native-web'], compact: false })),
       enforce: 'post',

@@ -8,10 +8,7 @@ import { newPhone, openPhone, withProductionBuild } from '../scripts/production.
 
 const [slowDowns = '1,4', runs = 5, ...chosen] = process.argv.slice(2);
 const LATE_FRAME = 25;
-/**
- * In milliseconds. After the first screen is shown, the app loads scripts for later screens and stores
- * pictures.
- */
+/** In milliseconds. After the first screen, the app loads the scripts of later screens and stores pictures. */
 const SETTLING = 6000;
 /** Browsers store compiled scripts at the second visit, so the third visit is the first to use them. */
 const WARM_VISIT = 3;
@@ -136,10 +133,7 @@ function silenceConsole() {
   for (const level of ['log', 'debug', 'info', 'warn']) console[level] = () => undefined;
 }
 
-/**
- * Records when each text first appears. Checks only once a frame, because reading `innerText` forces a
- * layout.
- */
+/** Records when each text first appears. Checks once a frame, because reading `innerText` forces a layout. */
 function markTexts(texts) {
   window.marks = {};
   let isLooking = false;
@@ -186,10 +180,7 @@ async function scrollThrough(lastText) {
   return gaps;
 }
 
-/**
- * Measures the time from the end of a tap until the text appears. Without a text, until a film shows its
- * first frame.
- */
+/** Measures the time from a tap until the text appears or, without a text, until a film's first frame. */
 function timeFromTap(text) {
   window.timed = new Promise((resolve) => {
     let tapped;

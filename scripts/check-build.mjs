@@ -1,11 +1,7 @@
-// Checks that the production build shows its home screen. The browser tests use another build, with test
-// tools in it.
+// Checks that the production build shows its home screen: the browser tests use another build.
 import { openPhone, withProductionBuild } from './production.mjs';
 
-/**
- * In bytes. The first script requests the configuration and must stay small: importing a single view exceeds
- * this.
- */
+/** In bytes. The first script requests the configuration and must stay small: one view is larger than this. */
 const LARGEST_FIRST_SCRIPT = 40_000;
 
 await withProductionBuild(async ({ browser, address }) => {

@@ -14,9 +14,7 @@ export function installPackages() {
   run('npm', ['ci', '--no-audit', '--no-fund']);
 }
 
-/**
- * Returns the path of Chromium: the environment variable CHROMIUM, an installed browser, or Debian's package.
- */
+/** Returns the path of Chromium. Installs Debian's package if there is no Chromium yet. */
 export function installBrowser() {
   const found = process.env.CHROMIUM || findBrowser();
   if (found) return found;

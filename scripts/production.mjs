@@ -2,10 +2,7 @@ import { chromium } from 'playwright-core';
 import { build, preview } from 'vite';
 import { installBrowser } from './install.mjs';
 
-/**
- * Builds the app for production, serves it with the demo's content, and calls `use` with the address and a
- * browser.
- */
+/** Builds the app for production, serves it with the demo, and calls `use` with its address and a browser. */
 export async function withProductionBuild(use, { alsoBuild = [] } = {}) {
   for (const options of [{}, ...alsoBuild]) await build({ logLevel: 'error', ...options });
   const server = await preview({ preview: { port: 0 }, logLevel: 'error' });
@@ -20,9 +17,7 @@ export async function withProductionBuild(use, { alsoBuild = [] } = {}) {
 
 const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true };
 
-/**
- * Opens a phone's browser that stores compiled scripts. The private windows of `newContext` never store them.
- */
+/** Opens a phone's browser that stores compiled scripts, which the private windows of `newContext` never do. */
 export function newPhone() {
   return chromium.launchPersistentContext('', { ...PHONE, executablePath: installBrowser() });
 }

@@ -1,11 +1,11 @@
-// Tests run in the browser host, which must stand before any module of the app.
+// Unit tests run the app as in a browser. This import must come before all other modules of the app.
 import '../src/app/start/installBrowserHost';
 import type { HostKeychain } from '../src/host/contract';
 import { host } from '../src/host/host';
 
 host.log = () => {};
 
-// the page's keychain needs a database, which these tests lack
+// replaces the browser's keychain, which needs a database that these tests do not have
 const keychain = new Map<string, string>();
 const itemOf = (key: string, namespace: string) => JSON.stringify([namespace, key]);
 Object.assign(host.LocalStorage, {

@@ -1,7 +1,4 @@
-/**
- * The entries of the "Explore" screen on phones and tablets. Each opens a screen that shows a feature of the
- * app.
- */
+/** The entries of the "Explore" screen on phones and tablets. Each entry opens a screen to try out. */
 export const explore: readonly (readonly [screen: string, summary: string, picture: string])[] = [
   ['Components', 'Every kind of row, grid and list', 'tiny-town'],
   ['Group of fifty', 'One feed shared by two rows and a grid', 'sunny-savanna'],

@@ -15,10 +15,7 @@ interface Props {
 const LISTS = { event: 'Events', analytics: 'Analytics', log: 'Log' } as const;
 type Kind = keyof typeof LISTS;
 
-/**
- * Controls the network, the casting, the foreground and the deep links of the app, and lists the app's
- * reports.
- */
+/** Lists the app's reports, and has controls for its network, televisions nearby, foreground and links. */
 export function HostPanel({ host, hasCast, launchLink, onLaunch }: Props) {
   const [shown, setShown] = useState<Kind>('event');
 

@@ -17,10 +17,7 @@ export interface Report {
   readonly level?: LogRecord['level'];
 }
 
-/**
- * Controls the device that the browser poses as. The frame around the app and the tests use it, or you in the
- * console.
- */
+/** Controls the device that the browser poses as. Used by the frame around the app, by tests and by hand. */
 export interface PosedDevice {
   /** All events, analytics and log records that the app has sent to its host so far. */
   readonly reports: readonly Report[];

@@ -4,10 +4,7 @@ const STATUS_BAR = `
   display: flex; align-items: center; font: 600 15px system-ui, sans-serif; color: white; mix-blend-mode: difference;
 `;
 
-/**
- * The app reads the screen's insets from the padding of a hidden element. These rules give it the insets of
- * an iPhone.
- */
+/** The app reads the screen's insets from a hidden element's padding. These rules set an iPhone's insets. */
 const INSETS = `
   @media (orientation: portrait) {
     div[style*="safe-area-inset-top"] { padding: 44px 0 34px !important }

@@ -15,9 +15,7 @@ export interface PosedTelevision extends RemoteMediaClient {
 
 type StatusListener = (status: MediaStatus | null) => void;
 
-/**
- * Creates a television to cast to. It plays films on a video element that the frame around the app can show.
- */
+/** Creates a television to cast to. The frame around the app can show its video element. */
 export function createTelevision(): PosedTelevision {
   const screen = parent.document.createElement('video');
   const statusListeners = new Set<StatusListener>();

@@ -5,10 +5,7 @@ import type { PosedNetwork } from './poses';
 
 export type PosedHost = ReturnType<typeof usePosedDevice>;
 
-/**
- * Returns the state and the controls of the device in the frame. The chosen network and televisions survive a
- * restart.
- */
+/** Returns the state and the controls of the device in the frame. Most settings survive a restart of the app. */
 export function usePosedDevice() {
   const device = useRef<PosedDevice>(undefined);
   const [reports, setReports] = useState<readonly Report[]>([]);

@@ -16,9 +16,7 @@ interface Leaf {
 
 const UUID = /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/;
 
-/**
- * The values of these keys are always plugins. (`type` and `identifier` name plugins only in some records.)
- */
+/** These keys always name a plugin, whereas `type` and `identifier` do so only in some records. */
 const PLUGIN_KEYS = ['component_type', 'plugin_identifier', 'navigation_type', 'action_identifier'];
 /** The types of screens and nav items that are not plugins. */
 const OWN_TYPES = [
@@ -37,10 +35,7 @@ const plugins = new Set(
   [...mergeWithCorePlugins(appPlugins), ...tvCorePlugins].map(({ identifier }) => identifier),
 );
 
-/**
- * Lists every missing screen, cell style, plugin, file and feed that the configuration names, with its path
- * there.
- */
+/** Lists the screens, cell styles, plugins, files and feeds that the configuration names but do not exist. */
 export function findDangling(configuration: BuiltInConfiguration): readonly string[] {
   const { layout, tabletLayout, cellStyles, tabletCellStyles } = configuration;
   const ids = [...danglingIds(layout, cellStyles), ...danglingIds(tabletLayout, tabletCellStyles)];
@@ -85,10 +80,7 @@ function danglesAsAddress(value: string, { pipesEndpoints }: BuiltInConfiguratio
   );
 }
 
-/**
- * Lists all texts of a value. In their paths, a list's records appear by their `name`, or else by their
- * index.
- */
+/** Lists all texts of a value. A record of a list appears in the path by its `name`, or else by its index. */
 function leavesOf(value: unknown, path: readonly string[] = []): readonly Leaf[] {
   if (typeof value === 'string') return [{ path, value }];
   if (typeof value !== 'object' || value === null) return [];

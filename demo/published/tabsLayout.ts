@@ -14,9 +14,7 @@ const tab = (title: string, icon: IconName | undefined, position: number): NavIt
   assets: icon ? { icon: plainIcon(icon, INK), icon_selected: roundIcon(icon) } : {},
 });
 
-/**
- * A layout with every kind of bottom tab. "Tips" opens a modal, and "Colouring" opens a page outside the app.
- */
+/** A layout with all kinds of bottom tabs: "Tips" opens a modal, "Colouring" a page outside the app. */
 export const tabsLayout = withBottomTabs(
   OWNER,
   [

@@ -1,9 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { type Exchange, readBody, sendJson, sendNothing } from './respond';
 
-/**
- * Faults that the server produces on purpose. `path` limits them to the addresses that begin with this text.
- */
+/** Faults that the server produces on purpose, at all addresses or only at those that begin with `path`. */
 interface Faults {
   readonly delay?: number;
   readonly status?: number;
@@ -21,10 +19,7 @@ export async function answerFaults(exchange: Exchange): Promise<void> {
   sendJson(exchange, everywhere);
 }
 
-/**
- * Applies the faults to a request. Returns true if it has sent a faulty response, so that nothing else may
- * respond.
- */
+/** Applies the faults to a request. Returns true if the response has been sent already. */
 export async function spoil(exchange: Exchange): Promise<boolean> {
   const { delay = 0, status, empty } = { ...faultsFor(exchange.url.pathname), ...asked(exchange.url) };
   await wait(delay);
@@ -36,9 +31,7 @@ export async function spoil(exchange: Exchange): Promise<boolean> {
 
 const faultsFor = (path: string): Faults => (path.startsWith(everywhere.path ?? '/') ? everywhere : {});
 
-/**
- * Reads the faults in an address. Any address accepts ?delay=800 (milliseconds), ?status=404 and ?empty=1.
- */
+/** Reads the faults in an address: ?delay=800 (in milliseconds), ?status=404 and ?empty=1. */
 function asked({ searchParams }: URL): Faults {
   const number = (key: string) => (searchParams.has(key) ? { [key]: Number(searchParams.get(key)) } : {});
   return { ...number('delay'), ...number('status'), ...(searchParams.has('empty') && { empty: true }) };

@@ -5,10 +5,7 @@ const PIECES = 'demo/content/clips/live/piece.m3u8';
 const PIECE_SECONDS = 3;
 const WINDOW = 6;
 
-/**
- * Sends the playlist of the live stream: a few pieces, chosen by the clock. After the last piece, the first
- * follows.
- */
+/** Sends the live stream's playlist: a few pieces, chosen by the clock. The pieces repeat without an end. */
 export async function answerLive(exchange: Exchange): Promise<void> {
   const pieces = (await readFile(PIECES, 'utf8')).match(/^piece.+$/gm) ?? [];
   const first = Math.floor(Date.now() / 1000 / PIECE_SECONDS);

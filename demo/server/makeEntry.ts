@@ -2,10 +2,7 @@ import type { PipesEntry } from '../../src/core/types/feed';
 import { type Clip, clips } from '../content/clips';
 import { type Episode, hasLargePicture, type Programme } from '../content/programmes';
 
-/**
- * The clips of a programme's episodes, in turn. Two of them are long, so every row has a film that can be
- * resumed.
- */
+/** The clips of a programme's episodes, in turn. Every row has a film that is long enough to be resumed. */
 const EPISODE_CLIPS: readonly Clip[] = [clips.stroll, clips.tracks, clips.long];
 
 export function episodeEntry(programme: Programme, episode: Episode, index: number): PipesEntry {

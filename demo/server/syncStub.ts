@@ -2,9 +2,7 @@ import type { PipesEntry } from '../../src/core/types/feed';
 import { allEntries } from './entries';
 import { type Exchange, readBody, sendJson } from './respond';
 
-/**
- * A change that the app sends: a favourite was added or removed, or a video was watched up to a certain time.
- */
+/** A change that the app sends: a favourite was added or removed, or a video was watched up to some time. */
 interface SyncEvent {
   readonly type: string;
   readonly time?: string;

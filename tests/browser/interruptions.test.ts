@@ -183,10 +183,7 @@ async function openHome(changes: Record<string, Partial<RiverRecord>> = {}): Pro
   return page;
 }
 
-/**
- * Returns a function that taps at the text's present position, whatever is shown there later, and then
- * pauses.
- */
+/** Returns a function that taps at the text's present position, even if the text is gone, and then waits. */
 async function tapperOf(page: Page, text: string) {
   const { x = 0, y = 0 } = (await page.getByText(text).first().boundingBox()) ?? {};
   return async (pause: number) => {

@@ -17,10 +17,7 @@ async function blink(page: Page): Promise<void> {
   await setNetwork(page, 'wifi');
 }
 
-/**
- * Opens the app while requests to some addresses fail. `mend` ends the failure, `timesAsked` counts the
- * requests.
- */
+/** Opens the app while requests to some addresses fail, until `mend` is called. Counts these requests. */
 async function openWithout(pattern: RegExp, device: Device) {
   let isDown = true;
   const asked: string[] = [];

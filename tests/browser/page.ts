@@ -54,9 +54,7 @@ export async function openApp({
   return page;
 }
 
-/**
- * Runs in the page: sets the timestamps of all presses a second apart, however quickly the test sends them.
- */
+/** Runs in the page: sets the timestamps of all presses a second apart, however fast the test is. */
 function spacePresses(): void {
   let presses = 0;
   const space = (event: Event) => {

@@ -10,7 +10,7 @@ import { openScreen } from './page';
 
 const television = { platform: 'android_tv', kind: 'television' } as const;
 
-/** Puts a screen of one's own in the place of one that the layout has. */
+/** Replaces a screen of the layout with a screen made for the test, and opens it. */
 async function openInstead(page: Page, name: string, options: ScreenOptions): Promise<void> {
   const origin = new URL(page.url()).origin;
   const changes = JSON.parse(
@@ -27,7 +27,7 @@ async function press(page: Page, key: string, reached: string): Promise<void> {
   await expect.poll(() => focused(page).textContent()).toContain(reached);
 }
 
-test("a television's row without sizes is readable, and the text false keeps its cells from opening", async () => {
+test('a television gives cells a readable size if the layout names none, and reads the text "false" as the value false', async () => {
   const page = await openScreen('Left empty', television);
   await expect.poll(() => focused(page).textContent()).toContain('Moon Boat');
   const picture = focused(page).locator('img').first();
@@ -36,12 +36,12 @@ test("a television's row without sizes is readable, and the text false keeps its
 
   await press(page, 'ArrowDown', 'Muddy Boots');
   await page.keyboard.press('Enter');
-  await page.waitForTimeout(1000); // time enough for a film to open
+  await page.waitForTimeout(1000); // a film would open within this time
   await press(page, 'ArrowRight', 'The Flat Cake');
 });
 
 test.each([{ platform: 'ios', kind: 'phone' }, television] as const)(
-  'cells without a cell style are never wider than their place on a $kind',
+  'the content of cells without a cell style is no wider than the cells on a $kind',
   async (device) => {
     const page = await openScreen('Explore', device);
     const data = playlist('programmes');
@@ -56,7 +56,7 @@ test.each([{ platform: 'ios', kind: 'phone' }, television] as const)(
   },
 );
 
-test("long texts keep to a phone's cells and menu", async () => {
+test("long texts do not overflow a phone's cells and menu", async () => {
   const title = 'The longest story of a mouse, a boat and a moon that anybody has ever heard';
   const page = await openScreen('Explore', {
     prepare: async (opening) => {
@@ -97,7 +97,7 @@ const changeEntries = (page: Page, change: (entry: PipesEntry) => PipesEntry) =>
     await route.fulfill({ json: { ...published, entry: published.entry?.map(change) } });
   });
 
-test('a television without margins shows a first row whole, below a search bar and without a menu', async () => {
+test('a television shows the first row below the search bar, and on a screen without a menu below the top edge', async () => {
   const page = await openScreen('Explore', television);
   const topOf = async (shown: Locator) => (await shown.boundingBox())?.y;
 
@@ -127,7 +127,7 @@ test('both login buttons can be reached with a remote control', async () => {
   await press(page, 'ArrowUp', 'Login 1');
 });
 
-test('every favourite can be reached, and the focus stays in sight', async () => {
+test('the remote control reaches every favourite, and the focused cell stays visible', async () => {
   const favourites = Array.from({ length: 30 }, (_, index) => ({
     id: `film-${index}`,
     title: `Film ${index}`,
@@ -141,7 +141,7 @@ test('every favourite can be reached, and the focus stays in sight', async () =>
   await expect.poll(() => bottomOfFocus(page)).toBeLessThan(1080);
 });
 
-test('tabs below tall components stay in sight', async () => {
+test('the focused element stays visible on a screen with tabs below tall components', async () => {
   const page = await openScreen('Explore', television);
   await openInstead(page, 'Explore', {
     type: 'lumeno-tabs',
@@ -161,7 +161,7 @@ const bottomOfFocus = async (page: Page) => {
   return box ? box.y + box.height : Number.NaN;
 };
 
-test('a grid below the tabs and a picture loads no page before it is scrolled to', async () => {
+test('a grid below a picture and tabs loads further pages of its feed only when the screen is scrolled', async () => {
   const page = await openScreen('Explore');
   const pages: string[] = [];
   page.on('request', (request) => {
@@ -177,11 +177,11 @@ test('a grid below the tabs and a picture loads no page before it is scrolled to
   );
   await page.getByText('The Sleepy Star').first().waitFor();
   pages.length = 0;
-  await page.waitForTimeout(1000); // time enough for a page after the other
+  await page.waitForTimeout(1000); // long enough to load several pages
   expect(pages).toEqual([]);
 
   await page.mouse.move(200, 600);
-  // cells that were still to be drawn move the end away
+  // scrolls again and again, because cells that render during the scrolling move the end of the grid down
   await expect
     .poll(async () => {
       await page.mouse.wheel(0, 3000);

@@ -2,14 +2,14 @@ import type { Page } from 'playwright-core';
 import { test } from 'vitest';
 import { openApp, openDrawer } from './page';
 
-// A slow device hears of the second of two quick presses only when the next screen stands.
+// On a slow device, the second of two quick presses can reach the app after the next screen is shown.
 
 test.each(['phone', 'tablet'] as const)(
-  'the second of two quick taps on a menu entry opens nothing on its screen (%s)',
+  'the second of two quick taps on a menu item opens nothing on the new screen (%s)',
   async (kind) => {
     const page = await openApp({ kind, isQuick: true });
     await openDrawer(page);
-    await page.getByLabel('Shows').click({ trial: true }); // it rests in its place
+    await page.getByLabel('Shows').click({ trial: true }); // waits until the menu has stopped moving
     const { x = 0, y = 0 } = (await page.getByLabel('Shows').boundingBox()) ?? {};
     const send = await timedInput(page, 'Input.dispatchTouchEvent');
     const tap = async (seconds: number) => {
@@ -26,7 +26,7 @@ test.each(['phone', 'tablet'] as const)(
   },
 );
 
-test('nor does the second of two quick presses on a television', async () => {
+test("the second of two quick presses on a television's menu item opens nothing on the new screen", async () => {
   const page = await openApp({ platform: 'android_tv', kind: 'television', isQuick: true });
   const focused = (text: string) => page.locator('[aria-selected=true]', { hasText: text }).waitFor();
   await focused('Muddy Boots');
@@ -43,7 +43,7 @@ test('nor does the second of two quick presses on a television', async () => {
   await page.getByText('Posy the hedgehog brings the post.').waitFor();
 });
 
-/** Sends input as if it had been made some seconds after now, whenever the page hears of it. */
+/** Returns a function that sends input with a timestamp of our choice, in seconds from now. */
 async function timedInput(page: Page, method: 'Input.dispatchTouchEvent' | 'Input.dispatchKeyEvent') {
   const devtools = await page.context().newCDPSession(page);
   const start = Date.now() / 1000;

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { screenId } from '../../src/config/ids';
 import { openApp, swipe } from './page';
 
-/** The same seed takes the same steps: `WALK=7,300` takes 300 of those of seed 7. */
+/** The same seed repeats the same steps. `WALK=7,300` runs 300 steps with seed 7. */
 const [seed = 1, steps = 40] = process.env.WALK?.split(',').map(Number) ?? [];
 const STEPS_BETWEEN_LOOKS = 15;
 const HOME = screenId('Home');
@@ -35,7 +35,7 @@ test('a child that touches anything never gets stuck', { timeout: 60_000 + steps
 
 type Random = () => number;
 
-/** Does one of the things that happen to a phone, and tells which. */
+/** Does something random to the phone, such as a tap or a turn, and returns a description of it. */
 async function takeStep(page: Page, random: Random): Promise<string> {
   const { width, height } = page.viewportSize() ?? { width: 0, height: 0 };
   const point = () => [Math.floor(random() * width), Math.floor(random() * height)] as const;
@@ -76,7 +76,7 @@ async function takeStep(page: Page, random: Random): Promise<string> {
 const setNetwork = (page: Page, type: 'wifi' | 'none') =>
   page.evaluate((network) => window.posedDevice?.setNetwork(network), type);
 
-/** There is something to see, and something of it can be touched. */
+/** Expects a screen without an error on which something can be touched. */
 const expectWayOn = (page: Page, taken: readonly string[]) =>
   expect
     .poll(() => page.evaluate(describeScreen, HOME), { timeout: 12_000, message: taken.join('\n') })
@@ -98,7 +98,7 @@ function describeScreen(homeId: string): 'home' | 'sound' | 'error screen' | 'no
   return sees(`[data-testid="${homeId}"]`) ? 'home' : 'sound';
 }
 
-/** Numbers from 0 to 1 that look random (mulberry32). */
+/** Returns a generator of random numbers from 0 to 1 (mulberry32). */
 function randomNumbers(state: number): Random {
   let a = state;
   return () => {

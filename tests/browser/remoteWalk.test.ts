@@ -4,12 +4,12 @@ import type { Pose } from '../../demo/frame/poses';
 import { televisionConfiguration } from '../../src/config/television/configuration';
 import { openApp } from './page';
 
-/** Longer walks, other televisions and other ways find more: WALK_KEYS=200 WALK_SEED=7 WALK_TV=tvos. */
+/** For longer or other walks, set for example WALK_KEYS=200 WALK_SEED=7 WALK_TV=tvos WALK_SCREEN=Hearts. */
 const { WALK_KEYS = '7', WALK_SEED = '1', WALK_TV = 'android_tv', WALK_SCREEN } = process.env;
 const KEYS = ['ArrowDown', 'ArrowDown', 'ArrowUp', 'ArrowLeft', 'ArrowRight', 'ArrowRight', 'Enter', 'Enter'];
 const MOST_SCREENS_DEEP = 15;
 
-/** Films, programmes and what stands in front of other screens are opened by those. */
+/** Names and types of screens that only other screens open, such as a film. No walk starts there. */
 const OPENED_BY_OTHERS = [
   'Show',
   'LumenoPlayerPlugin',
@@ -21,7 +21,7 @@ const screens = (televisionConfiguration.layout.screens ?? [])
   .filter(({ name, type }) => !OPENED_BY_OTHERS.some((other) => other === name || other === type))
   .filter(({ name }) => !WALK_SCREEN || name === WALK_SCREEN);
 
-test('wherever the remote control leads, something has the focus and Back leads home', async () => {
+test('after any keys of the remote control something has the focus, and Back leads to the home screen', async () => {
   const random = randomNumbers(Number(WALK_SEED));
   const faults: string[] = [];
   let page: Page | undefined;
@@ -50,7 +50,7 @@ async function openTelevision(): Promise<Page> {
   return page;
 }
 
-/** Presses the keys, and then Back until home is reached; notes its way. */
+/** Presses the keys, then Back until the home screen is reached. Adds all keys to `way`. */
 async function walk(page: Page, keys: readonly string[], way: string[]): Promise<void> {
   const press = async (key: string) => {
     way.push(key);
@@ -66,8 +66,8 @@ async function walk(page: Page, keys: readonly string[], way: string[]): Promise
 }
 
 /**
- * Runs in the page: every button that has the focus says so; a film or a page has the keys without any. A page whose
- * own field is focused is the active element, though it doesn't match `:focus`.
+ * Runs in the page: returns true if a focused button or a film is visible, or if a web page has the focus.
+ * The iframe of such a web page is the active element, but does not match `:focus`.
  */
 const hasFocus = () =>
   document.activeElement?.tagName === 'IFRAME' ||
@@ -83,7 +83,7 @@ const isAtHome = (page: Page) =>
     return navigator?.activeRiver?.home === true && !navigator.canGoBack();
   });
 
-/** The same numbers between 0 and 1 for the same seed. */
+/** Returns a generator of random numbers between 0 and 1. The same seed gives the same numbers. */
 function randomNumbers(seed: number): () => number {
   let state = seed;
   return () => {

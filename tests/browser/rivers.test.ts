@@ -9,26 +9,29 @@ const FAILING_ROW = 3;
 test.each([
   { platform: 'ios', kind: 'phone' },
   { platform: 'android', kind: 'tablet' },
-] as const)('a long screen fills from the top, past a failing row, as a $kind scrolls', async (device) => {
-  const page = await openScreen(LONG, device);
-  await heading(page, 4).waitFor();
-  expect(await heading(page, 25).count()).toBe(0);
+] as const)(
+  'a $kind loads the rows of a long screen in order while it scrolls, and leaves out a failing row',
+  async (device) => {
+    const page = await openScreen(LONG, device);
+    await heading(page, 4).waitFor();
+    expect(await heading(page, 25).count()).toBe(0);
 
-  const shown = new Set<string>();
-  await page.mouse.move(200, 400);
-  const scroll = async () => {
-    await page.mouse.wheel(0, 400);
-    for (const title of await page.getByText(/^Row \d+$/).allTextContents()) shown.add(title);
-    return [...shown];
-  };
-  // row by row: how long the whole way takes is the device's affair
-  for (const row of ROWS) if (row !== FAILING_ROW) await expect.poll(scroll).toContain(`Row ${row}`);
-  expect([...shown]).toEqual(ROWS.filter((row) => row !== FAILING_ROW).map((row) => `Row ${row}`));
-  await page.getByRole('progressbar').waitFor({ state: 'detached' });
-  expect(await heading(page, 1).count()).toBe(0);
-});
+    const shown = new Set<string>();
+    await page.mouse.move(200, 400);
+    const scroll = async () => {
+      await page.mouse.wheel(0, 400);
+      for (const title of await page.getByText(/^Row \d+$/).allTextContents()) shown.add(title);
+      return [...shown];
+    };
+    // waits for each row separately, because the time for all rows depends on the machine
+    for (const row of ROWS) if (row !== FAILING_ROW) await expect.poll(scroll).toContain(`Row ${row}`);
+    expect([...shown]).toEqual(ROWS.filter((row) => row !== FAILING_ROW).map((row) => `Row ${row}`));
+    await page.getByRole('progressbar').waitFor({ state: 'detached' });
+    expect(await heading(page, 1).count()).toBe(0);
+  },
+);
 
-test('a row that was out of sight comes back where the child left it', async () => {
+test('a row keeps its scroll position while it is out of sight', async () => {
   const page = await openScreen(LONG);
   await heading(page, 4).waitFor();
   const first = page.getByText('The Sleepy Star').first();
@@ -54,7 +57,7 @@ test('a row that was out of sight comes back where the child left it', async () 
   await expect.poll(() => first.boundingBox()).toEqual(left);
 });
 
-test('a pull reloads a row once, and ends', async () => {
+test('pulling the screen down reloads a row once, and then the screen moves back', async () => {
   const page = await openScreen(LONG);
   await heading(page, 4).waitFor();
   const atRest = await heading(page, 1).boundingBox();
@@ -67,7 +70,7 @@ test('a pull reloads a row once, and ends', async () => {
   expect(requests.filter((path) => path === '/feeds/row/1.json')).toHaveLength(1);
 });
 
-test('the tapped entry fills in the feeds of the screen that it opens', async () => {
+test('the id of the tapped entry is filled into the feed addresses of the screen that opens', async () => {
   const page = await openApp({ platform: 'android' });
   const episodes = page.waitForRequest('**/feeds/series/bramble-lane.json');
   await page.getByText('Bramble Lane').first().tap();

@@ -6,33 +6,36 @@ import { openApp, openScreen } from './page';
 test.each([
   { platform: 'ios', kind: 'phone' },
   { platform: 'android', kind: 'tablet' },
-] as const)('what was searched and found on a $kind is still there after watching it', async (device) => {
-  const page = await openScreen('Search', device);
-  const field = page.getByTestId('search_text_area');
-  const suggestions = shown(page, 'Everything to watch');
-  const result = shown(page, 'Lost Moon Carrot');
-  await suggestions.waitFor();
+] as const)(
+  'the search text and its results on a $kind are still there after opening a result',
+  async (device) => {
+    const page = await openScreen('Search', device);
+    const field = page.getByTestId('search_text_area');
+    const suggestions = shown(page, 'Everything to watch');
+    const result = shown(page, 'Lost Moon Carrot');
+    await suggestions.waitFor();
 
-  await field.pressSequentially('moo');
-  await result.waitFor();
-  expect(await suggestions.count()).toBe(0);
+    await field.pressSequentially('moo');
+    await result.waitFor();
+    expect(await suggestions.count()).toBe(0);
 
-  await shown(page, 'Moon Boat').tap();
-  await page.getByText('Episodes').waitFor();
-  await page.keyboard.press('Escape');
-  await result.waitFor();
-  expect(await field.inputValue()).toBe('moo');
+    await shown(page, 'Moon Boat').tap();
+    await page.getByText('Episodes').waitFor();
+    await page.keyboard.press('Escape');
+    await result.waitFor();
+    expect(await field.inputValue()).toBe('moo');
 
-  await field.fill('mo');
-  await suggestions.waitFor();
-  await field.fill('nothing like it');
-  await shown(page, 'Nothing found').waitFor();
-  await page.getByTestId('clear-button').tap();
-  await suggestions.waitFor();
-  expect(await field.inputValue()).toBe('');
-});
+    await field.fill('mo');
+    await suggestions.waitFor();
+    await field.fill('nothing like it');
+    await shown(page, 'Nothing found').waitFor();
+    await page.getByTestId('clear-button').tap();
+    await suggestions.waitFor();
+    expect(await field.inputValue()).toBe('');
+  },
+);
 
-test('whatever is typed reaches the feed whole', async () => {
+test('the feed receives the search text unchanged, whatever characters it contains', async () => {
   const page = await openScreen('Search');
   for (const text of ['rock & roll', '50 %', 'שלום', 'cat 🐱']) {
     const search = page.waitForRequest('**/feeds/search.json?*');
@@ -41,7 +44,7 @@ test('whatever is typed reaches the feed whole', async () => {
   }
 });
 
-test('a tab keeps its feed while something from it is watched', async () => {
+test('a tab keeps its feed while one of its programmes is open', async () => {
   const page = await openScreen('Tabs');
   await shown(page, 'Moon Boat').waitFor();
   await page.getByText('Adventure', { exact: true }).first().tap();
@@ -57,7 +60,7 @@ test('a tab keeps its feed while something from it is watched', async () => {
   expect(requests.filter((path) => path.startsWith('/feeds/genre/'))).toEqual([]);
 });
 
-test('the tabs stay at the top while everything below a picture scrolls', async () => {
+test('tabs below a picture stay visible at the top when the screen scrolls', async () => {
   const page = await openScreen('Tabs below a hero');
   const tab = page.getByTestId('underline');
   await shown(page, 'Moon Boat').waitFor();
@@ -69,7 +72,7 @@ test('the tabs stay at the top while everything below a picture scrolls', async 
   expect((await tab.boundingBox())?.y).toBeGreaterThan(90);
 });
 
-test('the remote control leads through the tabs and what they show', async () => {
+test('the remote control reaches the tabs and their content', async () => {
   const page = await openApp({ platform: 'samsung_tv', kind: 'television' });
   await page.getByText('Bramble Lane').first().waitFor();
   const tabs = {
@@ -91,6 +94,6 @@ test('the remote control leads through the tabs and what they show', async () =>
   await shown(page, 'Snow Every Day').waitFor();
 });
 
-/** Screens that one can come back to stay in the page, out of sight. */
+/** Finds a visible text. Screens that the user can go back to stay in the page, but are hidden. */
 const shown = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).locator('visible=true').first();

@@ -3,7 +3,7 @@ import type { TestProject } from 'vitest/node';
 
 declare module 'vitest' {
   export interface ProvidedContext {
-    /** Where the browser tests find the app and the demo server. */
+    /** The address of the app and the demo server. */
     address: string;
   }
 }
@@ -11,10 +11,10 @@ declare module 'vitest' {
 const FRAME = 'demo/frame/index.html';
 const outDir = 'dist/browser-tests';
 
-/** Builds the app once, since every test opens it anew, and serves it with the demo server. */
+/** Builds the app once for all browser tests, and serves it with the demo server. */
 export default async function setup(project: TestProject): Promise<() => Promise<void>> {
   const plugins = [testPage()];
-  // one by one: built together, they would share the scripts that start the app
+  // builds the two pages separately: in a common build they would share start scripts
   for (const input of ['index.html', FRAME]) {
     const emptyOutDir = input !== FRAME;
     const options = { outDir, emptyOutDir, rolldownOptions: { input }, minify: false };
@@ -28,7 +28,7 @@ export default async function setup(project: TestProject): Promise<() => Promise
   return () => server.close();
 }
 
-/** The page as in development, in its device frame and in the hands of a posed device, with the tests' own tools. */
+/** Adds the device frame, the posed device and the test tools, which a production build leaves out. */
 const testPage = (): Plugin => ({
   name: 'test-page',
   transformIndexHtml: {
@@ -36,7 +36,7 @@ const testPage = (): Plugin => ({
     handler: (_html, { path }) =>
       path === '/index.html'
         ? [
-            // the device stands before the app, the tools come after it
+            // the posed device must load before the app, the test tools after the app
             { ...moduleScript('/demo/frame/device.ts'), injectTo: 'head-prepend' },
             { ...moduleScript('/tests/browser/testTools.ts'), injectTo: 'body' },
           ]

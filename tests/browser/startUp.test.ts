@@ -19,7 +19,7 @@ const counters = (page: Page) =>
     ),
   );
 
-/** The nav bar's pictures, drawn for good. */
+/** Waits until the nav bar's pictures have loaded, and returns their paths. */
 const barPictures = async (page: Page) => {
   const pictures = page.getByTestId('nav_bar').locator('img');
   await pictures.first().waitFor({ state: 'attached' });
@@ -32,7 +32,7 @@ const barPictures = async (page: Page) => {
     ),
   );
 };
-/** Starts once, and waits for what is stored after the first screen. */
+/** Opens the app, and waits until it has stored its pictures for later starts. */
 async function openStoredApp(): Promise<Page> {
   const page = await openApp();
   await waitForStored(page);
@@ -56,7 +56,7 @@ test('the app reports its launch once and counts its sessions', async () => {
   expect(await counters(page)).toEqual([2, 2]);
 });
 
-test("a layout's images are kept, and come from the web again once the browser has thrown them away", async () => {
+test("a layout's pictures are stored on the device, and downloaded again if the browser has deleted them", async () => {
   const page = await openApp();
   const menu_button = new URL('/pictures/icons/blue/menu.png', page.url()).href;
   await publish(page, ({ navigations = [], ...layout }) => ({
@@ -90,19 +90,19 @@ test("a layout's images are kept, and come from the web again once the browser h
 
 test.each<[string, (layout: LayoutDocument) => object]>([
   [
-    'without a home screen',
+    'no home screen',
     ({ screens, ...layout }) => ({ ...layout, screens: screens?.filter(({ home }) => !home) }),
   ],
-  ['whose screens lack their menus', (layout) => ({ ...layout, navigations: [] })],
-  ['of nulls', () => ({ screens: [null], id: null, navigations: null })],
-])('a published layout %s changes nothing', async (_, change) => {
+  ['no menus', (layout) => ({ ...layout, navigations: [] })],
+  ['only null values', () => ({ screens: [null], id: null, navigations: null })],
+])('a published layout with %s is ignored', async (_, change) => {
   const page = await openStoredApp();
   await publish(page, change);
   await page.reload();
   await firstRow(page).waitFor();
 });
 
-test('null sections of a published layout count as missing', async () => {
+test('sections with the value null in a published layout are treated like missing sections', async () => {
   const page = await openStoredApp();
   const none = { rules: null, styles: null, general: null, localizations: null, hooks: null };
   await publish(page, ({ screens = [], navigations = [], ...layout }) => ({
@@ -119,7 +119,7 @@ test('null sections of a published layout count as missing', async () => {
   await page.getByText('Two and three').waitFor();
 });
 
-test('a layout that arrives late and lacks the screen in front leads home, and brings its menu', async () => {
+test('a layout that arrives late replaces the menu, and leads home if it lacks the current screen', async () => {
   const page = await openApp();
   await firstRow(page).waitFor();
   let answer = () => {};
@@ -145,7 +145,7 @@ test('a layout that arrives late and lacks the screen in front leads home, and b
   await expect.poll(() => page.getByTestId('nav_bar_title').last().textContent()).toBe('Shows');
 });
 
-test('the published configuration takes the place of the built-in one, all or nothing', async () => {
+test('the published configuration replaces the built-in configuration only if all its documents load', async () => {
   const page = await openApp();
   await firstRow(page).waitFor();
 
@@ -168,7 +168,7 @@ test('the published configuration takes the place of the built-in one, all or no
   await page.getByText('Age groups').waitFor();
 });
 
-test('without a network the app opens on its offline home', async () => {
+test('without a network the app opens its offline home screen', async () => {
   const page = await openStoredApp();
   await page.route(/:\d+\/(vetto|jw|feeds|services|pictures)\//, (route) => route.abort());
   await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { value: false }));
@@ -177,7 +177,7 @@ test('without a network the app opens on its offline home', async () => {
   expect(await barPictures(page)).not.toEqual([]);
 });
 
-test('a first start that loses its network in the middle goes on when it returns', async () => {
+test('a first start that is interrupted by a lost network continues when the network returns', async () => {
   const page = await openApp();
   let isLost = true;
   const lose = (route: Route) => (isLost ? route.abort() : route.continue());

@@ -12,15 +12,15 @@ async function press(page: Page, ...keys: readonly string[]): Promise<void> {
   for (const key of keys) await page.keyboard.press(key);
 }
 
-/** Gives the events that ask the device to leave the app. */
-const leavings = (page: Page) =>
+/** Records the names of the events that the app sends to its host, in `window.events`. */
+const recordEvents = (page: Page) =>
   page.evaluate(() => {
     const events: unknown[] = [];
     addEventListener('lumenoEvent', (event) => events.push((event as CustomEvent).detail.name));
     return Object.assign(window, { events }) && undefined;
   });
 
-test.each(PLATFORMS)('arrows, Enter and Back lead through the app (%s)', async (platform) => {
+test.each(PLATFORMS)('the arrow keys, Enter and Back move through the app (%s)', async (platform) => {
   const page = await openApp({ platform, kind: 'television' });
   await focusedText(page).toContain('Muddy Boots');
   await page.getByText('The Sleepy Star').first().waitFor();
@@ -39,16 +39,16 @@ test.each(PLATFORMS)('arrows, Enter and Back lead through the app (%s)', async (
   await press(page, 'ArrowUp', 'ArrowUp', 'ArrowRight', 'Enter');
   await focusedText(page).toContain('Moon Boat');
   await press(page, 'Escape');
-  // an Apple TV comes back to the cell, the others to the start
+  // an Apple TV returns to the last focused cell, other televisions to the first cell
   await focusedText(page).toContain(platform === 'tvos' ? 'The Flat Cake' : 'Muddy Boots');
-  await leavings(page);
+  await recordEvents(page);
   await press(page, 'Escape');
   await expect
     .poll(() => page.evaluate(() => (window as unknown as { events: unknown[] }).events))
     .toContain('moveAppToBackground');
 });
 
-test('a row comes to its anchor point, past one that fails and one that nobody knows', async () => {
+test('a row moves to its anchor point although the rows above it fail or have an unknown type', async () => {
   const page = await openApp({ platform: 'samsung_tv', kind: 'television' });
   await page.route('**/layouts/layout.json', async (route) => {
     const layout: LayoutDocument = await (await route.fetch()).json();
@@ -63,7 +63,7 @@ test('a row comes to its anchor point, past one that fails and one that nobody k
   await expect.poll(async () => Math.round((await focused(page).boundingBox())?.y ?? 0)).toBe(400);
 });
 
-test('a television that finds no published screens has its own, with their menu', async () => {
+test('a television that cannot load the published layout shows the built-in screens and menu', async () => {
   const page = await openApp({ platform: 'android_tv', kind: 'television' });
   await page.route('**/layouts/**', (route) => route.abort());
   await page.reload();
@@ -82,7 +82,7 @@ function withOddRows([first]: readonly UIComponentRecord[]): readonly UIComponen
   ];
 }
 
-test('an Arabic set runs from the right, and a held key keeps its highlight', async () => {
+test('an Arabic television starts its rows at the right, and a cell stays highlighted while a key is held', async () => {
   const page = await openApp({ platform: 'lg_tv', kind: 'television', query: { language: 'ar-EG' } });
   await focusedText(page).toContain('Muddy Boots');
   const edges = async () => {
@@ -97,7 +97,7 @@ test('an Arabic set runs from the right, and a held key keeps its highlight', as
     expect(await focused(page).count()).toBe(1);
   }
   await page.keyboard.up('ArrowLeft');
-  // the last cell, at the row's other end
+  // the last cell, at the left end of the row
   await expect.poll(async () => (await edges()).left).toBe(padding);
   await press(page, 'ArrowRight', 'ArrowRight', 'ArrowRight', 'ArrowRight');
   await focusedText(page).toContain('Muddy Boots');

@@ -7,7 +7,7 @@ const HUD_TIME = 5000;
 type Television = 'android_tv' | 'samsung_tv';
 
 test.each(['android_tv', 'samsung_tv'] as const)(
-  'a key brings the controls and does nothing else; they pause, step and choose subtitles, twice (%s)',
+  'the first key only shows the hidden controls, which then pause, skip and change the subtitles (%s)',
   async (platform) => {
     const page = await openStreams(platform);
     await play(page, 'stream-tracks');
@@ -43,7 +43,7 @@ test.each(['android_tv', 'samsung_tv'] as const)(
   },
 );
 
-test('the second press on a film does not pause it, and a stall shows', async () => {
+test('the second of two quick presses on a film does not pause the film, and a spinner shows while the film stalls', async () => {
   const page = await openStreams('android_tv');
   const arriving = page.getByTestId('player-arriving');
   const secondPress = page.evaluate(pressOnArrival);
@@ -59,7 +59,7 @@ test('the second press on a film does not pause it, and a stall shows', async ()
   await spinner.waitFor();
 });
 
-test('a song keeps its picture below the controls, and a live programme only stops and goes on', async () => {
+test("a song's picture does not cover the controls, and a live programme can only be paused and continued", async () => {
   const page = await openStreams('samsung_tv');
   await play(page, 'song-rain');
   await expectFocus(page, 'player-controls-list--togglePlayPause');
@@ -76,7 +76,7 @@ test('a song keeps its picture below the controls, and a live programme only sto
   expect(await page.getByTestId(/^player-controls-list--/).count()).toBe(1);
 });
 
-test('the next programme takes the focus near the end, and plays at a key; a step back leads to where the first one was chosen', async () => {
+test('near the end of a film the next programme gets the focus and can be played; Back then leads to the cell of the first film', async () => {
   const page = await openStreams('android_tv');
   await play(page, 'stream-long', 'next/moon-boat-1');
   await page.locator('video').evaluate((video: HTMLVideoElement) => {
@@ -113,7 +113,7 @@ async function press(page: Page, ...keys: readonly string[]): Promise<void> {
   for (const key of keys) await page.keyboard.press(key);
 }
 
-/** Presses OK just after a film's controls have come. In the page, since the moment is short. */
+/** Runs in the page, because the moment is short: presses Enter just after a film's controls have appeared. */
 const pressOnArrival = () =>
   new Promise<void>((resolve) => {
     const observer = new MutationObserver(() => {
@@ -127,7 +127,7 @@ const pressOnArrival = () =>
     observer.observe(document, { childList: true, subtree: true });
   });
 
-/** The test id or the text of what has the focus. */
+/** Returns the test id or the text of the focused element. */
 const focused = (page: Page): Promise<string | undefined> =>
   page
     .locator('[aria-selected=true]:visible')

@@ -5,7 +5,10 @@ import { openApp } from './page';
 
 const KEYS = { u: 'ArrowUp', d: 'ArrowDown', l: 'ArrowLeft', r: 'ArrowRight', e: 'Enter' } as const;
 
-/** Opens a screen from the menu, and gives what presses keys ("rre") until something has the focus. */
+/**
+ * Opens a screen from the menu. The returned function `press` presses keys, such as "rre" for right, right
+ * and Enter, and waits until an element with the given text has the focus.
+ */
 async function openFromMenu(
   name: string,
   query?: Record<string, string>,
@@ -34,7 +37,7 @@ const focusedText = async (page: Page) =>
 const topOf = async (page: Page, text: string) =>
   (await page.getByText(text, { exact: true }).last().boundingBox())?.y ?? Number.NaN;
 
-test('a grid is walked through to its short last row, and back to the menu', async () => {
+test('the focus moves through a grid to its short last row, and back to the menu', async () => {
   const { page, press } = await openFromMenu('Shows');
   await press('', 'Moon Boat');
   const firstRow = await topOf(page, 'Moon Boat');
@@ -43,7 +46,7 @@ test('a grid is walked through to its short last row, and back to the menu', asy
   await press('uuu', 'Shows');
 });
 
-test('a grid loads its pages before the focus reaches their end', async () => {
+test('a grid loads the next page of its feed before the focus reaches the last row', async () => {
   const { page, press } = await openFromMenu('New');
   await press('', 'The Sleepy Star');
   for (let row = 0; row < 40; row += 1) await page.keyboard.press('ArrowDown', { delay: 40 });
@@ -52,7 +55,7 @@ test('a grid loads its pages before the focus reaches their end', async () => {
   await press('', entry.at(-2).title);
 });
 
-test("a group's header stays with its first row, and a group that was left fades", async () => {
+test("the focused group's header moves to the top, and the group above fades out", async () => {
   const { page, press } = await openFromMenu('Age groups');
   await press('', 'Under the Wave');
   const headerPlace = await topOf(page, 'Two and three');
@@ -73,18 +76,21 @@ test("a group's header stays with its first row, and a group that was left fades
 test.each([
   ['left to right', 'Worlds', undefined, 'r', 'l'],
   ['right to left', 'العوالم', { language: 'ar-EG' }, 'l', 'r'],
-] as const)('screens are picked in a column, %s', async (_, name, query, into, back) => {
-  const { page, press } = await openFromMenu(name, query);
-  await press('', 'Bedtime');
-  await press('dd', 'Adventure');
-  expect(await page.getByText('Moon Boat').isVisible()).toBe(true);
-  await press('e', 'Adventure');
-  await page.getByText('Captain Puddle').waitFor();
-  await press(`d${into}`, 'Captain Puddle');
-  await press(back, 'Adventure');
-});
+] as const)(
+  'a column beside the content chooses between screens (%s)',
+  async (_, name, query, into, back) => {
+    const { page, press } = await openFromMenu(name, query);
+    await press('', 'Bedtime');
+    await press('dd', 'Adventure');
+    expect(await page.getByText('Moon Boat').isVisible()).toBe(true);
+    await press('e', 'Adventure');
+    await page.getByText('Captain Puddle').waitFor();
+    await press(`d${into}`, 'Captain Puddle');
+    await press(back, 'Adventure');
+  },
+);
 
-test("a show's button keeps it, and tells so", async () => {
+test("a show's button adds the show to the favourites, and changes its label", async () => {
   const { page, press } = await openFromMenu('Shows');
   await press('', 'Moon Boat');
   await page.keyboard.press('Enter');
@@ -94,7 +100,7 @@ test("a show's button keeps it, and tells so", async () => {
 });
 
 test.each(['tvos', 'lg_tv'] as const)(
-  'what was searched is found, watched, and still there (%s)',
+  'a search finds a film, and its results are still there after the film was watched (%s)',
   async (platform) => {
     const { page, press } = await openFromMenu('Search', undefined, platform);
     await press('', 'Looking for something?');

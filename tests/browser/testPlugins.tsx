@@ -13,10 +13,7 @@ declare global {
   }
 }
 
-/**
- * Runs in the app's page: adds a gate and a slow check that screens can ask for, a screen that fails and a plugin that shows the
- * navigator to the test, and changes screens of the layout, given by name.
- */
+/** Runs in the app's page: adds the plugins below, and changes screens of the layout, given by name. */
 export function installTestPlugins(changes: Readonly<Record<string, Partial<RiverRecord>>> = {}): void {
   const { plugins, rivers } = appStore.getState();
   if (Object.keys(rivers).length === 0) {
@@ -36,15 +33,18 @@ function whenScreensCome(install: () => void): void {
   });
 }
 
+/** A hook with a screen: the user has to tap before the guarded screen opens. */
 const gate = exportPlugin('Gate', { Component: Gate, presentFullScreen: true }, 'general', 'gate');
-/** Works unseen for a second. */
+/** A hook without a screen. It takes a second. */
 const check = exportPlugin(
   'Check',
   { run: (_: unknown, callback: HookCallback) => setTimeout(() => callback({ success: true }), 1000) },
   'general',
   'check',
 );
+/** Makes the app's navigator available to the tests, as `window.appNavigation`. */
 const reporter = exportPlugin('Reporter', { useScreenHook: useReporter }, 'general', 'reporter');
+/** A screen that throws when it renders. */
 const broken = exportPlugin('Broken', { Component: BrokenScreen }, 'general', 'broken');
 
 function Gate({ callback }: HookScreenProps) {

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { BottomSheetContentProps } from '../../src/menus/modal/ModalBottomSheet';
 
-/** Opens a bottom sheet in the app's page, which a reporter plugin has opened to the test. */
+/** Runs in the app's page: opens a bottom sheet. The test plugins must be installed before. */
 export function openTestSheet(title: string): void {
   window.appNavigation?.get().openModalBottomSheet({
     ModalBottomSheetContent: TestSheet,

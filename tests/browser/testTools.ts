@@ -2,7 +2,7 @@ import { localStorage } from '../../src/core/bridge/storage';
 import { installTestPlugins } from './testPlugins';
 import { openTestSheet } from './testSheet';
 
-/** What tests reach of the app itself: part of its page when it is built for them. */
+/** Functions that browser tests call in the app's page. Only the build for browser tests contains them. */
 const testTools = { installTestPlugins, openTestSheet, localStorage };
 
 declare global {

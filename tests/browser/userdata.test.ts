@@ -4,7 +4,7 @@ import { openApp, openDrawer } from './page';
 
 const SLEEPY_STAR = 'moon-boat-1';
 
-test('a tapped heart turns wherever the entry shows, and the favourites outlive a restart', async () => {
+test('a tapped heart changes its picture, and the favourite is still listed after a restart', async () => {
   const page = await openHome();
   const heart = heartOf(page, 'The Sleepy Star');
   const plain = await heart.locator('img').getAttribute('src');
@@ -20,7 +20,7 @@ test('a tapped heart turns wherever the entry shows, and the favourites outlive 
   await page.getByText('No favourites yet').waitFor();
 });
 
-test('lists that cannot be read hold up neither the start nor a film', async () => {
+test('damaged lists in the storage stop neither the start of the app nor a film', async () => {
   const page = await openHome({
     'local_favourites/favourites': {},
     'continue-watching/continue-watching': [null, 7],
@@ -33,7 +33,7 @@ test('lists that cannot be read hold up neither the start nor a film', async () 
   await page.getByTestId(SLEEPY_STAR).waitFor();
 });
 
-test('a video goes on where it was left and stands first in its row, until it is watched to the end', async () => {
+test('a half-watched video is listed under "Keep watching" and resumes where it stopped, until it is watched to the end', async () => {
   const page = await openHome();
   await play(page, 41);
   await expect.poll(() => watchedItems(page)).toEqual([{ id: SLEEPY_STAR, resumeTime: 41 }]);
@@ -49,7 +49,7 @@ test('a video goes on where it was left and stands first in its row, until it is
   await expect.poll(() => watchedItems(page)).toEqual([]);
 });
 
-test('televisions show what was begun, and go on with it', async () => {
+test('televisions list half-watched videos, and resume them', async () => {
   const page = await openApp({ platform: 'samsung_tv', kind: 'television' });
   const openFirstOfSecondRow = async () => {
     await page.locator('[aria-selected=true]').getByText('Muddy Boots').waitFor();
@@ -75,7 +75,7 @@ test('televisions show what was begun, and go on with it', async () => {
   expect(await videoTime(page)).toBeGreaterThanOrEqual(41);
 });
 
-test('a browser that refuses to store anything shows the app, and its films', async () => {
+test('the app and its films work in a browser that blocks the local storage', async () => {
   const refuse = () =>
     Object.defineProperty(window, 'localStorage', {
       get() {
@@ -86,7 +86,7 @@ test('a browser that refuses to store anything shows the app, and its films', as
   await play(page);
 });
 
-test('with server sync each change sends one event, and the served list reaches other devices', async () => {
+test("with server sync each change sends one event, and other devices show the server's list", async () => {
   const service = `${inject('address')}services/sync/family-${Date.now()}`;
   const events = async () => (await (await fetch(`${service}/events`)).json()) as { type: string }[];
 
@@ -107,7 +107,7 @@ test('with server sync each change sends one event, and the served list reaches 
     .toEqual(['added', 'removed']);
 });
 
-test('without a network the app tells so, asks before it opens an entry and covers what needs one', async () => {
+test('an offline app shows a message, offers to retry when a programme is tapped, and covers screens that need a network', async () => {
   const page = await openHome();
   await setOnline(page, false);
   await page.getByText('No internet connection').waitFor();
@@ -117,7 +117,7 @@ test('without a network the app tells so, asks before it opens an entry and cove
   await alert.waitFor();
   await page.goBack();
   await alert.waitFor({ state: 'detached' });
-  await page.waitForTimeout(250); // taps that follow faster count as one
+  await page.waitForTimeout(250); // the app ignores a tap that follows another tap more quickly
   await page.getByText('Bramble Lane').first().tap();
   await page.getByText('Retry', { exact: true }).tap();
   await alert.waitFor();
@@ -137,7 +137,7 @@ test('without a network the app tells so, asks before it opens an entry and cove
   await page.getByText('Captain Puddle').last().waitFor();
 });
 
-test('a screen that fails gives way to the error screen, from which the way home is open', async () => {
+test('the error screen replaces a screen that fails, and its button leads home', async () => {
   const page = await openHome();
   await page.evaluate(() => window.testTools.installTestPlugins({ Shows: { type: 'broken' } }));
   await openFromMenu(page, 'Shows');
@@ -152,7 +152,7 @@ async function openHome(stored: Readonly<Record<string, unknown>> = {}): Promise
   return page;
 }
 
-/** A device of a user who is signed in, with favourites that a server keeps. */
+/** Opens the app for a logged-in user whose favourites are stored on a server. */
 async function openSynced(service: string): Promise<Page> {
   const configuration_json = {
     enable_server_sync: true,
@@ -175,7 +175,7 @@ async function openSynced(service: string): Promise<Page> {
 }
 
 async function openFromMenu(page: Page, screen: string): Promise<void> {
-  // a home screen that is still to draw would pass for one that has gone
+  // the home screen must be shown first, or the last line would take it for closed before it has rendered
   await page.getByText('New today').waitFor();
   await openDrawer(page);
   await page.getByTestId('side_menu').getByText(screen, { exact: true }).tap();

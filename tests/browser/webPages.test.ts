@@ -5,7 +5,7 @@ import { openApp, openScreen } from './page';
 
 const LANDSCAPE = { general: { screen_orientation: 'landscapeLeft' } };
 
-test('a page moves by its bar, talks with the app, and closes itself', async () => {
+test('a web page has a bar with back and forward buttons, exchanges messages with the app, and can close itself', async () => {
   const page = await openWebPage();
   const title = page.getByTestId('page-title-text');
   await expect.poll(() => title.textContent()).toBe('Play corner');
@@ -29,7 +29,7 @@ test('a page moves by its bar, talks with the app, and closes itself', async () 
   await page.getByText('A page that talks').waitFor();
 });
 
-test('a page that is being left opens nothing more', async () => {
+test('a second click in a web page that is closing does not open another screen', async () => {
   const page = await openWebPage();
   const watch = inPage(page, 'Watch a programme');
   await watch.evaluate((button: HTMLElement) => {
@@ -42,7 +42,7 @@ test('a page that is being left opens nothing more', async () => {
   await page.getByText('Pip the mouse sails out every night.').waitFor();
 });
 
-test('a page that the visitor has got to elsewhere commands nothing', async () => {
+test('a page of another server, reached from a web page of the app, cannot control the app', async () => {
   const page = await openWebPage();
   const elsewhere = pageElsewhere(page);
   await leadTo(page, elsewhere);
@@ -58,7 +58,7 @@ test('a page that the visitor has got to elsewhere commands nothing', async () =
   expect(await page.evaluate(() => window.appNavigation?.get().currentRoute)).toContain(screenId('Web page'));
 });
 
-test('a page that has gone to another server has a close button only while no bar leads back', async () => {
+test('a web page that has moved to another server has a close button only while the nav bar is hidden', async () => {
   const page = await openScreen('Explore');
   const custom_url = new URL('/pages/play-corner.html', page.url()).href;
   const hideAppBar = (hide_app_nav_bar: boolean) =>
@@ -80,7 +80,7 @@ test('a page that has gone to another server has a close button only while no ba
   await page.getByText('A page that talks').waitFor();
 });
 
-test('a page turns the device for as long as it shows', async () => {
+test('a web page sets the orientation of the device only while it is shown', async () => {
   const page = await openScreen('Explore');
   await page.evaluate((change) => window.testTools.installTestPlugins({ 'Web page': change }), LANDSCAPE);
   await page.getByText('A page that talks').tap();
@@ -89,7 +89,7 @@ test('a page turns the device for as long as it shows', async () => {
   await expect.poll(() => orientations(page).then((asked) => asked.at(-1))).toBe('portrait');
 });
 
-test('only the page itself lets visitors through', async () => {
+test('a screen behind a web page opens only when the page allows it, not when the page is closed', async () => {
   const page = await openScreen('Explore');
   const guarded = page.getByText('A page lets visitors through');
   const promise = inPage(page, 'We promise');
@@ -114,7 +114,7 @@ test('only the page itself lets visitors through', async () => {
     .toContain(screenId('House rules first'));
 });
 
-test('a device that shows no web pages leaves their screens at once', async () => {
+test('a device that cannot show web pages closes their screens at once', async () => {
   const page = await openApp({ platform: 'tvos', kind: 'television' });
   await page.getByText('Bramble Lane').first().waitFor();
   await page.evaluate(() => window.testTools.installTestPlugins());
@@ -128,7 +128,7 @@ test('a device that shows no web pages leaves their screens at once', async () =
   }
 });
 
-test('a remote control walks through a page, out to its bar, and back in', async () => {
+test('the remote control moves the focus through a web page, to its bar, and back into the page', async () => {
   const page = await openScreen('Web page', { platform: 'lg_tv', kind: 'television' });
   const pressTo = async (keys: readonly string[], selector: string, text = '') => {
     for (const key of keys) await page.keyboard.press(key);
@@ -138,7 +138,7 @@ test('a remote control walks through a page, out to its bar, and back in', async
   const selected = (testID: string) => `[data-testid="${testID}"][aria-selected=true]`;
 
   await pressTo([], ':focus', 'Watch a programme');
-  // the first link has its handler fetched, the second one ends at once
+  // the first link loads the script that handles links, the second link is handled at once
   for (let count = 0; count < 2; count++) {
     await page.evaluate(() => window.posedDevice?.openLink('x://nobody'));
     await page.waitForTimeout(500);
@@ -156,7 +156,7 @@ test.each([
   { platform: 'ios', kind: 'phone' },
   { platform: 'lg_tv', kind: 'television' },
 ] as const)(
-  "a stranger's page, opened by a link on $platform, commands nothing and can be left",
+  'a page of another server, opened by a link on $platform, cannot control the app and can be closed',
   async (device) => {
     const page = await openScreen('Explore', device);
     const { href } = pageElsewhere(page);
@@ -191,14 +191,14 @@ async function openWebPage(): Promise<Page> {
   return page;
 }
 
-/** The same page, on a server of another name. */
+/** The address of the same page under another host name, which counts as another server. */
 function pageElsewhere(page: Page): URL {
   const address = new URL('/pages/play-corner.html', page.url());
   address.hostname = address.hostname === 'localhost' ? '127.0.0.1' : 'localhost';
   return address;
 }
 
-/** The page goes there by itself, without a tap. */
+/** Makes the page itself open the address, without a tap. */
 const leadTo = (page: Page, { href }: URL) =>
   inPage(page, 'Play corner').evaluate((_, address) => void setTimeout(() => location.assign(address)), href);
 

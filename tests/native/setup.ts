@@ -3,7 +3,7 @@ import type { TestProject } from 'vitest/node';
 
 declare module 'vitest' {
   export interface ProvidedContext {
-    /** What devices need: the demo server, and the script that lays out their screens in Chromium. */
+    /** The demo server's origin, and the script that lays out the devices' screens in Chromium. */
     nativeDevice: { readonly origin: string; readonly pageScript: string };
   }
 }

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { openDevice } from './device/device';
 
 test.each(['tvos', 'android_tv'] as const)(
-  'the remote opens, plays and leaves a programme (%s)',
+  'the remote control opens, plays and closes a programme (%s)',
   async (system) => {
     const device = await openDevice(system);
     const highlighted = (text: string) => expect.poll(device.highlighted).toContain(text);

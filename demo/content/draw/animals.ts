@@ -12,9 +12,7 @@ interface Look {
 
 const INK = '#2b2a3a';
 
-/**
- * Draws a sitting animal, 200 wide and 260 high, with its feet at 0,0. `wears` is a drawing of its clothes.
- */
+/** Draws a sitting animal, 200 wide and 260 high, with its feet at 0,0. `wears` is drawn over the animal. */
 export function drawAnimal(animal: Animal, wears = ''): string {
   const { fur, light, behind, face = commonFace(light) } = looks[animal];
   return `

@@ -26,10 +26,7 @@ const cover = ({ animal, scene }: Programme) =>
     drawScene(scene, hours[0] as Hour) + placed(drawAnimal(animal), { x: WIDTH / 2, y: 330, size: 1.02 }),
   );
 
-/**
- * Draws the programme's animal with the episode's thing. From the second episode on, another programme's
- * animal joins.
- */
+/** Draws the programme's animal with the episode's thing, and a friend from the second episode on. */
 function episodePicture({ animal, scene }: Programme, index: number, friend: Programme): string {
   const left = index % 2 === 0;
   const hero = { x: left ? 210 : 400, y: 336, size: 0.96, mirrored: !left };

@@ -78,9 +78,7 @@ const house = (x: number, height: number, wall: string, roof: string) => {
     ${block(x + 14, top + 18, 20, 24, '#fff6c9', 4)}${block(x + 50, top + 18, 20, 24, '#fff6c9', 4)}${block(x + 30, 254, 24, 36, roof, 6)}`;
 };
 
-/**
- * Repeats a drawing at positions that are spread evenly, but not in rows. The positions are always the same.
- */
+/** Repeats a drawing at evenly spread positions that do not form rows. The positions are always the same. */
 function scatter(
   count: number,
   height: number,

@@ -24,9 +24,7 @@ const films = {
   live: { animal: 'frog', scene: 'meadow', seconds: 30 },
 } as const satisfies Readonly<Record<string, Film>>;
 
-/**
- * Writes all clips of the demo content. In the films an animal walks through a scene, under a running clock.
- */
+/** Writes all clips of the demo content. The films show an animal that walks through a scene, and a clock. */
 export async function makeClips(): Promise<void> {
   const parts = mkdtempSync(join(tmpdir(), 'clips-'));
   for (const directory of ['tracks', 'live', 'broken'])
@@ -88,10 +86,7 @@ const drawParts = (directory: string) =>
     await photograph(animals, { directory, width: 168, height: 238, type: 'png' });
   });
 
-/**
- * Makes an animal hop on the spot while its scene moves past. Every second copy of the scene is mirrored to
- * hide seams.
- */
+/** Makes a film: an animal hops while its scene moves past. Mirrored copies of the scene hide the seams. */
 function walk(parts: string, { animal, scene, seconds }: Film, silent?: 'silent'): readonly string[] {
   const picture = (name: string) => ['-loop', '1', '-framerate', '15', '-i', join(parts, `${name}.png`)];
   const filter = [

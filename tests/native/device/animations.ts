@@ -3,7 +3,7 @@ import type { ViewProps, Views } from './views';
 interface Options {
   readonly views: Views;
   readonly emit: (event: string, details: object) => void;
-  /** Runs what belongs to the app. */
+  /** Runs code of the app, and reports the errors that it throws. */
   readonly inApp: (run: () => void) => void;
 }
 
@@ -13,7 +13,7 @@ interface AnimatedNode {
   parents: number[];
 }
 
-/** The toolkit's records. Those of styles and properties name other nodes by their tags. */
+/** React Native's records of animated nodes. Styles and properties refer to other nodes by their tags. */
 type NodeConfig =
   | { readonly type: 'value'; readonly value: number }
   | ({ readonly type: 'interpolation' } & Interpolation)
@@ -25,7 +25,7 @@ type Tags = Readonly<Record<string, number>>;
 
 interface Interpolation {
   readonly inputRange: readonly number[];
-  /** Texts begin with a number: "90deg". */
+  /** A text begins with a number, such as "90deg". */
   readonly outputRange: readonly (number | string)[];
 }
 
@@ -35,7 +35,7 @@ type TransformStep = { readonly property: string } & (
 );
 
 interface Animation {
-  /** Where it stands at each frame. Springs have none here and end at once. */
+  /** The progress at each frame. Springs have no frames here, so they end at once. */
   readonly frames?: readonly number[];
   readonly toValue: number;
   /** -1 for an animation without an end. */
@@ -46,12 +46,12 @@ const FRAMES_PER_SECOND = 60;
 
 export type Animations = ReturnType<typeof createAnimations>;
 
-/** The toolkit's native animations. Views jump to the end of an animation when its time is over. */
+/** Simulates React Native's native animations. Views jump to the end of an animation when its time is over. */
 export function createAnimations({ views, emit, inApp }: Options) {
   const nodes = new Map<number, AnimatedNode>();
-  /** Ends each running animation. */
+  /** Functions that end the running animations, by the animations' ids. */
   const endings = new Map<number, (finished: boolean) => void>();
-  /** The node that a view takes its animated properties from. */
+  /** The tag of the node that animates a view, by the view's tag. */
   const nodeOfView = new Map<number, number>();
 
   function setValue(tag: number, value: number): void {
@@ -130,7 +130,7 @@ export function createAnimations({ views, emit, inApp }: Options) {
 
   return {
     module,
-    /** What animations make of a view's properties. */
+    /** Returns the present values of a view's animated properties. */
     propsOf(view: number): ViewProps {
       const node = nodeOfView.get(view);
       return node !== undefined && nodes.has(node) ? (resultOf(node) as ViewProps) : {};

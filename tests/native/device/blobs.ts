@@ -8,7 +8,7 @@ interface BlobRecord {
 
 export type Blobs = ReturnType<typeof createBlobs>;
 
-/** Contents that stay on the native side: the app gets a record of each, and asks for its text. */
+/** Stores response bodies on the native side. The app gets a record of a body, and can request its text. */
 export function createBlobs() {
   const contents = new Map<string, Buffer>();
 

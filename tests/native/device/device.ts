@@ -16,7 +16,7 @@ interface DeviceOptions {
   /** Written with an underscore: "pt_BR". */
   readonly locale?: string;
   readonly isTablet?: boolean;
-  /** What the device keeps when the app ends. Give it to a second device to start the app again. */
+  /** The device's storage. To test a restart of the app, open a second device with the same object. */
   readonly stored?: Stored;
   /** The link that starts the app. */
   readonly initialLink?: string;
@@ -25,7 +25,10 @@ interface DeviceOptions {
 type Key = 'up' | 'down' | 'left' | 'right' | 'select' | 'back';
 
 const PATIENCE = 20_000;
-/** The app has answered once it has drawn nothing new for so long. A film always brings something new. */
+/**
+ * In milliseconds. The app has finished its reaction when it has rendered nothing new for `REST`, or after
+ * `LONGEST_ANSWER`, because a playing film always renders something new.
+ */
 const REST = 400;
 const LONGEST_ANSWER = 1500;
 
@@ -40,8 +43,9 @@ beforeAll(async () => {
 afterAll(() => browser.close());
 
 /**
- * Starts the app's native bundle on a phone or television that is played here: it has the toolkit's native modules, a
- * screen that Chromium lays out, touches, keys and a network. The test fails if the app throws.
+ * Starts the app's native bundle on a simulated phone or television. The device has React Native's native
+ * modules, a screen that Chromium lays out, touches, keys and a network. The test fails if the app throws an
+ * error.
  */
 export async function openDevice(
   system: System,
@@ -66,8 +70,8 @@ export async function openDevice(
     ...blobs.modules,
     Networking: network.requests,
     RNCNetInfo: network.information,
-    NativeAnimatedModule: animations.module, // on Android
-    NativeAnimatedTurboModule: animations.module, // on iOS
+    NativeAnimatedModule: animations.module, // its name on Android
+    NativeAnimatedTurboModule: animations.module, // its name on iOS
     NativeDOMCxx: views.measures,
     NativeMicrotasksCxx: { queueMicrotask: (run: () => void) => queueMicrotask(() => inApp(run)) },
   };
@@ -89,7 +93,7 @@ export async function openDevice(
   const texts = () => views.find((view) => view.type === 'RCTText' && isShown(view)).map(textOf);
   const find = (name: string) => views.find((view) => isCalled(view, name) && isShown(view))[0];
 
-  /** Touches a view once it is there, moves no more and is not covered. */
+  /** Touches a view as soon as it is shown, has stopped moving and is not covered. */
   async function tap(name: string): Promise<void> {
     let last: string | undefined;
     const findTarget = async () => {
@@ -110,7 +114,7 @@ export async function openDevice(
     await rest();
   }
 
-  /** Until the app has answered what was done last. */
+  /** Waits until the app has finished its reaction to the last action. */
   async function rest(): Promise<void> {
     const start = Date.now();
     const isAnswering = () => Date.now() - Math.max(start, screen.lastDrawn()) < REST;
@@ -119,27 +123,27 @@ export async function openDevice(
   }
 
   return {
-    /** All views that the app has drawn. `views.send(field, 'topChange', { text: 'boat' })` types into one. */
+    /** All views of the app. `views.send(field, 'topChange', { text: 'boat' })` types into a text field. */
     views,
-    /** The view on the screen that has this text or `testID`. One that another hides counts, too. */
+    /** Finds a view on the screen by its text or `testID`, even if another view covers it. */
     find,
     texts,
-    /** The text of what the remote control has highlighted. */
+    /** Returns the text of the view that the remote control has highlighted. */
     highlighted(): string | undefined {
       const view = views.find((candidate) => isSelected(candidate.props) && isShown(candidate))[0];
       return view && textOf(view);
     },
     film: player.film,
-    /** Touches what has this text or `testID`, once it is there. */
+    /** Touches the view with this text or `testID`, as soon as it is shown. */
     tap,
-    /** Presses a key of the remote control, or of an Android phone. Stock devices tell of it once, as it comes up. */
+    /** Presses a key of a remote control or an Android phone. Devices report a key when it is released. */
     async press(key: Key): Promise<void> {
-      emit('onTvKeyDown', { key }); // the app around the bundle tells of keys, too
+      emit('onTvKeyDown', { key }); // the native app around the bundle reports keys, too
       if (key === 'back' && !model.isApple) emit('hardwareBackPress');
       else emit('onHWKeyEvent', { eventType: key === 'back' ? 'menu' : key, eventKeyAction: KEY_RELEASED });
       await rest();
     },
-    /** Moves the longest list on by so many points. */
+    /** Scrolls the longest list by a distance in points. */
     async scroll(distance: number): Promise<void> {
       const hiddenHeight = (view: NativeView) =>
         views.frameOf(view).contentHeight - views.frameOf(view).height;
@@ -149,10 +153,10 @@ export async function openDevice(
       screen.scrollTo(list, 0, views.frameOf(list).scrollY + distance);
       await rest();
     },
-    /** Opens a link to the app while it runs. */
+    /** Opens a link while the app is running. */
     async openLink(url: string): Promise<void> {
       emit('url', { url });
-      emit('handleOpenUrl', { url }); // the app around the bundle tells of links, too
+      emit('handleOpenUrl', { url }); // the native app around the bundle reports links, too
       await rest();
     },
     setOnline: network.setOnline,
@@ -160,7 +164,7 @@ export async function openDevice(
       await rest();
       await screen.screenshot(path);
     },
-    /** Ends the app. The end of the test does so, too. */
+    /** Ends the app. At the end of the test this happens by itself. */
     close,
   };
 }

@@ -2,7 +2,7 @@ import vm from 'node:vm';
 
 interface Bundle {
   readonly script: string;
-  /** What the toolkit draws with. */
+  /** The functions that React Native renders its views with. */
   readonly viewManager: object;
   readonly findModule: (name: string) => object | null;
 }
@@ -16,10 +16,10 @@ type Run = (...given: unknown[]) => unknown;
 
 const APPLICATION = 'LumenoApp';
 const FRAME_MS = 16;
-/** The app's own log records are no faults: without a network there are many. */
+/** The app's own log records do not fail a test: without a network the app logs many errors. */
 const LOG_RECORD = /^\[Lumeno/;
 
-/** Runs a native bundle with the globals that it finds on a device: none of a browser's, and none of Node's. */
+/** Runs a native bundle with the globals of a device only, without the globals of a browser or of Node. */
 export function createEngine(onError: (error: string) => void) {
   const callableModules = new Map<string, () => unknown>();
   let isRunning = false;
@@ -27,7 +27,7 @@ export function createEngine(onError: (error: string) => void) {
   const moduleOf = <Name extends keyof CallableModules>(name: Name) =>
     callableModules.get(name)?.() as CallableModules[Name];
 
-  /** Runs what belongs to the app, unless the app has ended, and reports what it throws. */
+  /** Runs code of the app, and reports the errors that it throws. Does nothing once the app has ended. */
   function inApp(run: () => unknown): void {
     if (!isRunning) return;
     try {
@@ -48,7 +48,7 @@ export function createEngine(onError: (error: string) => void) {
 
   const globals = {
     console: new Proxy({}, { get: (_, level) => (level === 'error' ? noteError : () => undefined) }),
-    __nativeComponentRegistry__hasComponent: (name: string) => name !== 'AirPlayButtonModule', // a device may lack it
+    __nativeComponentRegistry__hasComponent: (name: string) => name !== 'AirPlayButtonModule', // missing on some devices
     RN$Bridgeless: true,
     RN$registerCallableModule: (name: string, load: () => unknown) => callableModules.set(name, load),
     nativePerformanceNow: () => performance.now(),

@@ -13,9 +13,9 @@ export interface Model extends Screen {
 interface Screen {
   readonly width: number;
   readonly height: number;
-  /** Pixels of the screen for each of the layout's points. */
+  /** The screen's pixels per point of the layout. */
   readonly scale: number;
-  /** What the system covers at each edge. */
+  /** How much of the screen the system covers at each edge, in points. */
   readonly insets: Readonly<Record<'top' | 'right' | 'bottom' | 'left', number>>;
 }
 

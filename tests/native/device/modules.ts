@@ -1,6 +1,6 @@
 import type { Model } from './models';
 
-/** What a device keeps from one start of the app to the next: items by namespace and key. */
+/** The device's storage, which survives a restart of the app: items by namespace and key. */
 export type Stored = Record<string, Record<string, string>>;
 
 interface Options {
@@ -8,20 +8,20 @@ interface Options {
   readonly stored: Stored;
   readonly initialLink: string | undefined;
   readonly onError: (error: string) => void;
-  /** Modules that have a part of their own here. */
+  /** Modules that other files in this directory simulate. */
   readonly others: Readonly<Record<string, object>>;
 }
 
-/** A device may lack these modules. Televisions have none for casting, either. */
+/** Some real devices do not have these modules, so the app must work without them. */
 const MISSING = /^(AppLoaderBridge|OfflineAssetsBridge|NativePerformanceCxx)$/;
 
-/** Gives the native modules of a device by their names. */
+/** Returns a function that finds a native module of the device by its name. */
 export function createModules({ model, stored, initialLink, onError, others }: Options) {
   const { system, isApple, isTelevision, isTablet, locale, isRTL, width, height, scale, insets } = model;
   const screen = { width, height, scale, fontScale: 1 };
   const pixels = { ...screen, width: width * scale, height: height * scale, densityDpi: 160 * scale };
   const [language, country] = locale.split('_');
-  // other apps could open any address, but none does
+  // claims that other apps can open every address, but opens none
   const linking = {
     getInitialURL: async () => initialLink ?? null,
     canOpenURL: async () => true,
@@ -67,11 +67,12 @@ export function createModules({ model, stored, initialLink, onError, others }: O
     RNGCCastContext: { getCastState: async () => 'notConnected' },
     RNGCSessionManager: { getCurrentCastSession: async () => null },
     ImageLoader: createImageLoader(isApple),
-    LinkingManager: linking, // on iOS
+    LinkingManager: linking, // its name on iOS
     IntentAndroid: linking,
     ExceptionsManager: { reportException: ({ message }: { message: string }) => onError(message) },
     ...others,
   };
+  // the modules whose names begin with RNGC are for casting, which televisions cannot do
   const isMissing = (name: string) => MISSING.test(name) || (isTelevision && name.startsWith('RNGC'));
 
   return (name: string) => (isMissing(name) ? null : withAnyMethod(modules[name] ?? {}));
@@ -79,7 +80,7 @@ export function createModules({ model, stored, initialLink, onError, others }: O
 
 const withConstants = (constants: object) => ({ getConstants: () => constants });
 
-/** A method that is not described here does nothing. */
+/** Adds all methods that a module does not have here. They do nothing. */
 const withAnyMethod = (module: object) =>
   new Proxy(module, {
     get: (_, name) => {
@@ -100,7 +101,7 @@ function createStorage(stored: Stored) {
   };
 }
 
-/** Keeps its items apart from those in clear. */
+/** Stores secrets apart from the other items. */
 function createKeychain(stored: Stored) {
   const { getItem, setItem, removeItem } = createStorage(stored);
   const sealed = (namespace: string) => `keychain/${namespace}`;
@@ -112,7 +113,7 @@ function createKeychain(stored: Stored) {
   };
 }
 
-/** Every picture is there, and of one size. */
+/** Claims that every picture exists and has the same size. */
 function createImageLoader(isApple: boolean) {
   const [width, height] = [400, 225];
   return {

@@ -4,7 +4,7 @@ import type { Model } from './models';
 
 interface Options {
   readonly model: Model;
-  /** The demo server's, for what the app asks of the services that it was built for. */
+  /** The demo server's origin. It replaces the origin of the services that is built into the app. */
   readonly origin: string;
   readonly blobs: Blobs;
   readonly emit: (event: string, details: unknown) => void;
@@ -41,7 +41,7 @@ export function createNetwork({ model, origin, blobs, emit }: Options) {
   async function send(id: number, { method, url, headers, data, responseType }: Request): Promise<void> {
     const abortion = new AbortController();
     running.set(id, abortion);
-    await nextTurn(); // Android's toolkit gets to know a request only after it has handed it over
+    await nextTurn(); // on Android, React Native notes a request only after sending it, and must do so before the response arrives
     try {
       if (!isOnline) throw new Error('The device is offline');
       const address = url.replace(BUILT_IN_ORIGIN, origin);
@@ -76,7 +76,7 @@ export function createNetwork({ model, origin, blobs, emit }: Options) {
 
   return {
     requests: {
-      // iOS numbers the requests itself, Android is given the number
+      // on iOS the native side numbers the requests, on Android React Native passes the number in
       sendRequest(...given: AppleRequest | AndroidRequest) {
         if (model.isApple) {
           const [request, tellNumber] = given as AppleRequest;

@@ -1,4 +1,4 @@
-// Runs in Chromium: draws the native views with CSS, whose flexible boxes follow the toolkit's rules.
+// Runs in Chromium: draws the native views with CSS, whose flexbox layout works like React Native's.
 import type { Model } from './models';
 import type { NativeView, ViewProps } from './views';
 
@@ -6,7 +6,7 @@ export type Point = readonly [x: number, y: number];
 
 interface Scene extends Pick<Model, 'insets' | 'isRTL'> {
   readonly views: readonly NativeView[];
-  /** How far lists have moved, by their tags. */
+  /** The scroll positions of lists, by the lists' tags. */
   readonly scrolled: Readonly<Record<number, Point>>;
 }
 
@@ -16,7 +16,7 @@ interface Surroundings extends Pick<Scene, 'insets'> {
   readonly isTouchable: boolean;
 }
 
-/** How a drawing is filled or outlined: with a colour, one of its gradients, or the colour of what is around it. */
+/** The fill or outline of an SVG shape: a colour, a gradient, or the text colour (`currentColor`). */
 interface Paint {
   readonly type: number;
   readonly payload?: number;
@@ -36,7 +36,7 @@ const BASE_STYLE = `
   .LumenoDefaultPlayerView, .RNCWebView { background: repeating-linear-gradient(45deg, #223 0 10px, #334 0 20px) }
 `;
 
-/** These come first: what is said of a single side holds over them. */
+/** These properties are set first, so that a property of a single side overrides them. */
 const SHORTHANDS = [
   'flex',
   'inset',
@@ -51,7 +51,10 @@ const SHORTHANDS = [
   'borderColor',
 ];
 
-/** The toolkit's names for what CSS names otherwise. Left is where lines start: devices swap the sides for Arabic. */
+/**
+ * The CSS names of React Native's properties. Devices swap left and right for Arabic, so `left` stands for
+ * the side where lines start.
+ */
 const CSS_NAMES: Readonly<Record<string, string>> = {
   left: 'insetInlineStart',
   right: 'insetInlineEnd',
@@ -89,7 +92,7 @@ const IMAGE_SIZES: Readonly<Record<string, string>> = {
   center: 'auto',
 };
 
-/** The words that drawings have numbers for. */
+/** The SVG words that react-native-svg passes as numbers. */
 const SVG_WORDS: Readonly<Record<string, readonly string[]>> = {
   fillRule: ['evenodd', 'nonzero'],
   strokeLinecap: ['butt', 'round', 'square'],
@@ -97,7 +100,7 @@ const SVG_WORDS: Readonly<Record<string, readonly string[]>> = {
   gradientUnits: ['objectBoundingBox', 'userSpaceOnUse'],
 };
 
-/** Draws all views anew and tells where each lies, by its tag. */
+/** Draws all views, and returns the position and size of each view with its tag. */
 export function draw({ views, insets, scrolled, isRTL }: Scene): [number, Frame][] {
   const screen = element('div', { className: 'view' });
   const direction = isRTL ? 'rtl' : 'ltr';
@@ -110,7 +113,7 @@ export function draw({ views, insets, scrolled, isRTL }: Scene): [number, Frame]
   return [...document.querySelectorAll<HTMLElement>('[data-tag]')].map((box) => [tagOf(box), measure(box)]);
 }
 
-/** The tag of the view that a finger meets. */
+/** Returns the tag of the view that a finger would touch at a point. */
 export const viewAt = ([x, y]: Point): number =>
   tagOf(document.elementFromPoint(x, y)?.closest<HTMLElement>('[data-tag]'));
 
@@ -130,12 +133,12 @@ function measure(box: HTMLElement) {
     height: box.offsetHeight,
     pageX: left,
     pageY: top,
-    /** That of the part in sight. */
+    /** The middle of the view's visible part. */
     middle: [
       (Math.max(left, 0) + Math.min(right, innerWidth)) / 2,
       (Math.max(top, 0) + Math.min(bottom, innerHeight)) / 2,
     ] as Point,
-    scrollX: Math.abs(box.scrollLeft), // below zero where lines run from the right
+    scrollX: Math.abs(box.scrollLeft), // `scrollLeft` is negative in right-to-left layouts
     scrollY: box.scrollTop,
     contentWidth: box.scrollWidth,
     contentHeight: box.scrollHeight,
@@ -207,7 +210,7 @@ function cssValue(name: string, value: unknown): unknown {
 const transformStep = ([name, value]: [string, unknown]) =>
   `${name}(${typeof value === 'number' && name.startsWith('translate') ? `${value}px` : value})`;
 
-/** The toolkit's colours are numbers: alpha, red, green and blue. */
+/** React Native passes a colour as a number with the bytes alpha, red, green and blue. */
 const colour = (value: unknown) =>
   typeof value === 'number'
     ? `#${(((value << 8) | (value >>> 24)) >>> 0).toString(16).padStart(8, '0')}`

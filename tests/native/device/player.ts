@@ -5,7 +5,7 @@ const TYPE = 'LumenoDefaultPlayerView';
 const DURATION = 120;
 const STEP = 0.25;
 
-/** The native player: plays every film for two minutes, and tells the app of it. */
+/** Simulates the native player. Every film lasts two minutes, and the app gets the player's events. */
 export function createPlayer(views: Views) {
   let tag: number | undefined;
   let seek: PlayerViewProps['seek'] | undefined;
@@ -27,7 +27,7 @@ export function createPlayer(views: Views) {
     const props = propsOf(view);
     if (props.seek !== seek) {
       ({ seek } = props);
-      time = Math.min(seek.time ?? time, DURATION - STEP); // from there the film still comes to its end
+      time = Math.min(seek.time ?? time, DURATION - STEP); // stops short of the end, so that the film still reaches its end and reports it
     }
     if (props.paused || time === DURATION) return;
     time = Math.min(time + STEP, DURATION);
@@ -43,7 +43,7 @@ export function createPlayer(views: Views) {
   }, STEP * 1000);
 
   return {
-    /** The film on the screen, if there is one. */
+    /** Returns the state of the film on the screen, or undefined if there is no film. */
     film() {
       const view = findView();
       return view && { time: view.tag === tag ? time : 0, isPaused: propsOf(view).paused };

@@ -5,7 +5,7 @@ import type { Model } from './models';
 import type { Frame, Point } from './page';
 import type { NativeView, Views } from './views';
 
-/** In the page: what its script exports. */
+/** The exports of page.ts. They exist only in the page. */
 declare const devicePage: typeof import('./page');
 
 interface Options {
@@ -19,7 +19,7 @@ interface Options {
 const TOUCH_MS = 60;
 const REDRAW_MS = 20;
 
-/** Lets Chromium lay out what the app draws, and tells the app where it lies. */
+/** Lets Chromium lay out the app's views, and reports their positions to the app. */
 export async function openScreen({ browser, pageScript, model, views, animations }: Options) {
   const { width, height, insets, isRTL } = model;
   const page = await browser.newPage({ viewport: { width, height } });
@@ -27,7 +27,7 @@ export async function openScreen({ browser, pageScript, model, views, animations
   const scrolled: Record<number, Point> = {};
   let places: ReadonlyMap<number, Frame> = new Map();
   let lastDrawn = 0;
-  /** Scrolling that the app has asked for. It counts for the views that the app has drawn by then. */
+  /** Scrolling that the app has requested. It waits until the app's latest views are drawn. */
   let scrolls: (() => void)[] = [];
   let isOpen = true;
   const drawing = keepDrawing();
@@ -51,7 +51,7 @@ export async function openScreen({ browser, pageScript, model, views, animations
     for (const [tag, frame] of places) tellLayout(views.get(tag), frame, before.get(tag));
   }
 
-  /** A view without its link to the app, which can't be written as text. */
+  /** Copies a view with its animated properties, but without `instance`, which cannot become JSON. */
   const withoutApp = ({ tag, type, props, children }: NativeView): NativeView => ({
     tag,
     type,
@@ -83,7 +83,10 @@ export async function openScreen({ browser, pageScript, model, views, animations
 
   return {
     lastDrawn: () => lastDrawn,
-    /** The view that a finger meets. There is none where the page still shows what the app has just taken away. */
+    /**
+     * Returns the view that a finger would touch at a point. Undefined if the page still shows a view there
+     * that the app has just removed.
+     */
     async viewAt(point: Point): Promise<NativeView | undefined> {
       return views.get(await page.evaluate((given) => devicePage.viewAt(given), point));
     },

@@ -5,7 +5,7 @@ export interface NativeView {
   readonly type: string;
   readonly props: ViewProps;
   readonly children: NativeView[];
-  /** The app's own end of the view, which takes its events. */
+  /** React Native's object for this view. It receives the view's events. */
   readonly instance?: unknown;
 }
 
@@ -16,7 +16,7 @@ export interface ViewProps {
 }
 
 interface Options {
-  /** Runs what belongs to the app. */
+  /** Runs code of the app, and reports the errors that it throws. */
   readonly inApp: (run: () => void) => void;
   readonly onScrollTo: (view: NativeView, x: number, y: number) => void;
 }
@@ -24,7 +24,7 @@ interface Options {
 type AnswerEvent = (instance: unknown, event: string, details: object) => void;
 type TellPlace = (...place: number[]) => void;
 
-/** The toolkit's numbers for how soon it must draw what an event changes. */
+/** React Native's priorities for rendering the changes that an event causes. */
 const AT_ONCE = 2;
 const SOON = 32;
 const URGENT_EVENTS = /Touch|Focus|Blur|Change/;
@@ -46,7 +46,7 @@ const NOWHERE: Frame = {
 
 export type Views = ReturnType<typeof createViews>;
 
-/** Keeps the views that the app drew last, and brings their events to the app. */
+/** Stores the views that the app has rendered last, and sends their events to the app. */
 export function createViews({ inApp, onScrollTo }: Options) {
   const byTag = new Map<number, NativeView>();
   let root: readonly NativeView[] = [];
@@ -64,7 +64,7 @@ export function createViews({ inApp, onScrollTo }: Options) {
     }
   }
 
-  /** What the toolkit draws with. Views are never changed, only copied. */
+  /** React Native renders its views with these functions. To change a view, it makes a changed copy. */
   const manager = {
     createNode: (tag: number, type: string, _root: number, props: ViewProps | null, instance: unknown) => ({
       tag,
@@ -108,7 +108,7 @@ export function createViews({ inApp, onScrollTo }: Options) {
     unstable_getCurrentEventPriority: () => priority,
   };
 
-  /** What the toolkit asks for the places of views. */
+  /** React Native asks for the positions of views with these functions. */
   const measures = {
     linkRootNode: () => ({}),
     measure(view: NativeView, tell: TellPlace) {
@@ -136,7 +136,7 @@ export function createViews({ inApp, onScrollTo }: Options) {
     frameOf,
     get: (tag: number) => byTag.get(tag),
     find: (test: (view: NativeView) => boolean) => [...byTag.values()].filter(test),
-    /** Sends an event by the toolkit's name, such as "topChange". */
+    /** Sends an event to the app. `event` is React Native's name of the event, such as "topChange". */
     send(view: NativeView, event: string, details: object): void {
       priority = URGENT_EVENTS.test(event) ? AT_ONCE : SOON;
       inApp(() => answerEvent?.(view.instance, event, { target: view.tag, ...details }));
@@ -145,19 +145,19 @@ export function createViews({ inApp, onScrollTo }: Options) {
     noteChange: () => {
       isChanged = true;
     },
-    /** The outermost views, if anything has changed since they were last taken. */
+    /** Returns the outermost views, or undefined if nothing has changed since the last call. */
     takeChanges(): readonly NativeView[] | undefined {
       if (!isChanged) return undefined;
       isChanged = false;
       return root;
     },
-    /** Takes the place of each view, by its tag. */
+    /** Stores the positions of the views, by the views' tags. */
     place: (places: ReadonlyMap<number, Frame>) => {
       frames = places;
     },
   };
 }
 
-/** A change to null takes a property away. */
+/** A change to null removes the property. */
 const withChanges = (props: ViewProps, changes: ViewProps): ViewProps =>
   Object.fromEntries(Object.entries({ ...props, ...changes }).filter(([, value]) => value !== null));
