@@ -35,7 +35,7 @@ export default defineConfig({
     demoServer(),
     deviceFrame(),
     compileWhileLoading(),
-    // imports each part of react-native-web from its own file, so the first scripts hold only the parts they need
+    // imports each part of react-native-web from its own file: the first scripts leave out what they don't need
     {
       ...(await babel({ exclude: [], plugins: ['react-native-web'], compact: false })),
       enforce: 'post',
@@ -44,7 +44,7 @@ export default defineConfig({
   ],
   resolve: {
     extensions,
-    mainFields: ['browser', 'module', 'jsnext:main', 'jsnext'], // Vite's default, repeated because Vitest drops it
+    mainFields: ['browser', 'module', 'jsnext:main', 'jsnext'], // Vite's default, which Vitest would drop
     alias: [
       { find: /^react-native$/, replacement: 'react-native-web' },
       { find: 'react-native-safe-area-context', replacement: resolve('src/host/browser/safeArea.tsx') },

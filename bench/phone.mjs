@@ -8,7 +8,7 @@ import { newPhone, openPhone, withProductionBuild } from '../scripts/production.
 
 const [slowDowns = '1,4', runs = 5, ...chosen] = process.argv.slice(2);
 const LATE_FRAME = 25;
-/** In milliseconds. After the first screen, the app loads the scripts of later screens and stores pictures. */
+/** In milliseconds. After the first screen, the app loads scripts for later screens and stores pictures. */
 const SETTLING = 6000;
 /** Browsers store compiled scripts at the second visit, so the third visit is the first to use them. */
 const WARM_VISIT = 3;

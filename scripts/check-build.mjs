@@ -1,7 +1,7 @@
 // Checks that the production build shows its home screen: the browser tests use another build.
 import { openPhone, withProductionBuild } from './production.mjs';
 
-/** In bytes. The first script requests the configuration and must stay small: one view is larger than this. */
+/** In bytes. The first script requests the configuration and must stay small. Any view would be too large. */
 const LARGEST_FIRST_SCRIPT = 40_000;
 
 await withProductionBuild(async ({ browser, address }) => {

@@ -17,7 +17,7 @@ export async function withProductionBuild(use, { alsoBuild = [] } = {}) {
 
 const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true };
 
-/** Opens a phone's browser that stores compiled scripts, which the private windows of `newContext` never do. */
+/** Opens a phone's browser that stores compiled scripts. The private windows of `newContext` do not. */
 export function newPhone() {
   return chromium.launchPersistentContext('', { ...PHONE, executablePath: installBrowser() });
 }

@@ -16,7 +16,7 @@ export interface Programme {
   readonly episodes: readonly Episode[];
 }
 
-/** Every programme has five episodes. Their ids are the programme's id with a number, such as "moon-boat-1". */
+/** Every programme has five episodes, whose ids are the programme's id with a number: "moon-boat-1". */
 export const programmes: readonly Programme[] = [
   programme('moon-boat', 'Moon Boat', 'Pip the mouse sails out every night.', 'Bedtime', 'mouse', 'sea', [
     ['The Sleepy Star', 'A star has nodded off in the harbour.'],

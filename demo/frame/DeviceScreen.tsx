@@ -24,7 +24,7 @@ export function DeviceScreen({ kind, address, host }: Props) {
     <main className="stage">
       <div className="room" ref={ref}>
         <div className={`device ${kind}`} style={size}>
-          {/* a new iframe for each address: in one iframe, each address would add a step to the Back button */}
+          {/* a new iframe for each address: otherwise the Back button would return to the last address */}
           <iframe
             key={`${address} ${run}`}
             src={address}

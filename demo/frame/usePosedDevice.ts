@@ -5,7 +5,7 @@ import type { PosedNetwork } from './poses';
 
 export type PosedHost = ReturnType<typeof usePosedDevice>;
 
-/** Returns the state and the controls of the device in the frame. Most settings survive a restart of the app. */
+/** Returns the state and the controls of the device in the frame. A restart of the app keeps its network. */
 export function usePosedDevice() {
   const device = useRef<PosedDevice>(undefined);
   const [reports, setReports] = useState<readonly Report[]>([]);

@@ -54,11 +54,11 @@ test('a tap on a heart changes the hearts in all cells of the same entry', async
 
 async function openCellSettings(): Promise<Page> {
   const page = await openApp();
-  await page.setViewportSize({ width: 390, height: 2400 }); // high enough to show all rows: a row renders only when it is visible
+  await page.setViewportSize({ width: 390, height: 2400 }); // rows render only when visible
   await openDrawer(page);
   await page.getByText('Explore', { exact: true }).tap();
   await page.getByText('Cell settings', { exact: true }).tap();
-  await page.getByText('A page that talks').waitFor({ state: 'hidden' }); // the transition between the screens has ended
+  await page.getByText('A page that talks').waitFor({ state: 'hidden' }); // the transition has ended
   return page;
 }
 

@@ -41,7 +41,7 @@ test('a row requests a failing page of its feed once each time its end is reache
     .evaluateHandle((title) => {
       let view = title as HTMLElement;
       while (view.parentElement && getComputedStyle(view).overflowX !== 'auto') view = view.parentElement;
-      view.style.scrollSnapType = 'none'; // keeps the row at exactly the positions that the test scrolls to
+      view.style.scrollSnapType = 'none'; // the row must stay where the test scrolls to
       return view;
     });
   const scrollTo = (offset: number) =>

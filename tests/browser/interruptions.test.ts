@@ -23,7 +23,7 @@ test('repeated taps open a screen once, and Back cancels a screen that still wai
   await page.keyboard.press('Escape');
   await expectRoute(page, HOME);
 
-  await page.getByText('Bramble Lane').first().tap(); // Playwright taps once the transition back to this screen has ended
+  await page.getByText('Bramble Lane').first().tap(); // taps after the transition back
   await page.keyboard.press('Escape');
   await page.waitForTimeout(1200);
   await expectRoute(page, HOME);
@@ -78,7 +78,8 @@ test('a tapped film covers the screen while its player loads, and Back cancels t
   await page.keyboard.press('Escape');
   await spinner.waitFor({ state: 'detached' });
 
-  await page.getByText('The Sleepy Star').first().tap(); // Playwright waits here: just after the film has closed, taps do nothing
+  // Playwright waits here until the screen accepts taps: just after the film has closed, taps do nothing
+  await page.getByText('The Sleepy Star').first().tap();
   await spinner.waitFor();
   arrive();
   await page.locator('video').waitFor();

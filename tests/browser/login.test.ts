@@ -158,9 +158,9 @@ test('a television that cannot show web pages explains that it cannot log in, an
   await page.evaluate(() => window.testTools.installTestPlugins());
   await page.waitForFunction(() => window.appNavigation);
   await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId('Account'));
-  await home.waitFor({ state: 'hidden' }); // the account screen accepts keys once the home screen is hidden
+  await home.waitFor({ state: 'hidden' }); // only then the account screen accepts keys
   await page.locator('[aria-selected=true]', { hasText: 'Log in' }).waitFor();
-  await page.waitForTimeout(250); // the app ignores a press that follows another press too quickly
+  await page.waitForTimeout(250); // the app ignores presses that follow too quickly
   await page.keyboard.press('Enter');
   await page.getByText('Logging in needs a web page').waitFor();
   await page.keyboard.press('Enter');

@@ -45,39 +45,36 @@ test.each(devices)('failed feeds load again on a $kind when the network returns'
   await page.getByText('Muddy Boots').first().waitFor();
   expect(await page.getByText(FAILURE).count()).toBe(0);
   if (device.kind !== 'television') return;
-  await page.keyboard.press('Enter'); // opens a film, since the focus has moved from the menu to the first row
+  await page.keyboard.press('Enter'); // opens a film: the focus has moved from the menu to the first row
   await page.getByText('Muddy Boots').first().waitFor({ state: 'hidden' });
 });
 
-test.each(devices)(
-  'failed pictures load again on a $kind when the network returns, without endless requests',
-  async (device) => {
-    const { page, mend, timesAsked } = await openWithout(/:\d+\/pictures\//, device);
-    await page.getByText('Muddy Boots').first().waitFor();
-    const pictures = page.locator('img[src*="/pictures/"]');
-    await expect.poll(() => pictures.count()).toBe(0);
-    await blink(page);
-    let asked = 0;
-    const isQuiet = () => {
-      const before = asked;
-      asked = timesAsked('/pictures/');
-      return asked === before;
-    };
-    await expect.poll(isQuiet, { interval: 700 }).toBe(true);
+test.each(devices)('a $kind loads failed pictures again when online, but not in a loop', async (device) => {
+  const { page, mend, timesAsked } = await openWithout(/:\d+\/pictures\//, device);
+  await page.getByText('Muddy Boots').first().waitFor();
+  const pictures = page.locator('img[src*="/pictures/"]');
+  await expect.poll(() => pictures.count()).toBe(0);
+  await blink(page);
+  let asked = 0;
+  const isQuiet = () => {
+    const before = asked;
+    asked = timesAsked('/pictures/');
+    return asked === before;
+  };
+  await expect.poll(isQuiet, { interval: 700 }).toBe(true);
 
-    mend();
-    await blink(page);
-    await expect
-      .poll(() => pictures.first().evaluate((image: HTMLImageElement) => image.naturalWidth))
-      .toBeGreaterThan(0);
-  },
-);
+  mend();
+  await blink(page);
+  await expect
+    .poll(() => pictures.first().evaluate((image: HTMLImageElement) => image.naturalWidth))
+    .toBeGreaterThan(0);
+});
 
 test('a failed login page loads again when the network returns', async () => {
   const { page, mend, timesAsked } = await openWithout(/\/pages\//, devices[0]!);
   await showScreen(page, 'Explore');
   await page.getByText('Members only').tap();
-  await expect.poll(() => timesAsked('/pages/')).toBeGreaterThan(1); // the app requests the page first, then the iframe does
+  await expect.poll(() => timesAsked('/pages/')).toBeGreaterThan(1); // by the app, then by the iframe
   await expect.poll(() => page.frames().some((frame) => frame.url().startsWith('chrome-error:'))).toBe(true);
   mend();
   await blink(page);

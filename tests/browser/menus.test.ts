@@ -39,7 +39,7 @@ test('a bottom sheet returns after a short drag and closes on a tap outside; a s
   await page.mouse.down();
   await page.mouse.move(195, atRest + 70, { steps: 8 });
   expect(await top()).toBeGreaterThan(atRest + 20);
-  await page.waitForTimeout(200); // holds still before the release, so that the drag does not count as a flick
+  await page.waitForTimeout(200); // without this pause the drag would count as a flick
   await page.mouse.move(195, atRest + 71);
   await page.mouse.up();
   await expect.poll(top).toBe(atRest);

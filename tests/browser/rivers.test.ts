@@ -9,27 +9,24 @@ const FAILING_ROW = 3;
 test.each([
   { platform: 'ios', kind: 'phone' },
   { platform: 'android', kind: 'tablet' },
-] as const)(
-  'a $kind loads the rows of a long screen in order while it scrolls, and leaves out a failing row',
-  async (device) => {
-    const page = await openScreen(LONG, device);
-    await heading(page, 4).waitFor();
-    expect(await heading(page, 25).count()).toBe(0);
+] as const)('a $kind loads a long screen row by row and leaves out a failing row', async (device) => {
+  const page = await openScreen(LONG, device);
+  await heading(page, 4).waitFor();
+  expect(await heading(page, 25).count()).toBe(0);
 
-    const shown = new Set<string>();
-    await page.mouse.move(200, 400);
-    const scroll = async () => {
-      await page.mouse.wheel(0, 400);
-      for (const title of await page.getByText(/^Row \d+$/).allTextContents()) shown.add(title);
-      return [...shown];
-    };
-    // waits for each row separately, because the time for all rows depends on the machine
-    for (const row of ROWS) if (row !== FAILING_ROW) await expect.poll(scroll).toContain(`Row ${row}`);
-    expect([...shown]).toEqual(ROWS.filter((row) => row !== FAILING_ROW).map((row) => `Row ${row}`));
-    await page.getByRole('progressbar').waitFor({ state: 'detached' });
-    expect(await heading(page, 1).count()).toBe(0);
-  },
-);
+  const shown = new Set<string>();
+  await page.mouse.move(200, 400);
+  const scroll = async () => {
+    await page.mouse.wheel(0, 400);
+    for (const title of await page.getByText(/^Row \d+$/).allTextContents()) shown.add(title);
+    return [...shown];
+  };
+  // waits for each row separately, because the time for all rows depends on the machine
+  for (const row of ROWS) if (row !== FAILING_ROW) await expect.poll(scroll).toContain(`Row ${row}`);
+  expect([...shown]).toEqual(ROWS.filter((row) => row !== FAILING_ROW).map((row) => `Row ${row}`));
+  await page.getByRole('progressbar').waitFor({ state: 'detached' });
+  expect(await heading(page, 1).count()).toBe(0);
+});
 
 test('a row keeps its scroll position while it is out of sight', async () => {
   const page = await openScreen(LONG);

@@ -6,34 +6,31 @@ import { openApp, openScreen } from './page';
 test.each([
   { platform: 'ios', kind: 'phone' },
   { platform: 'android', kind: 'tablet' },
-] as const)(
-  'the search text and its results on a $kind are still there after opening a result',
-  async (device) => {
-    const page = await openScreen('Search', device);
-    const field = page.getByTestId('search_text_area');
-    const suggestions = shown(page, 'Everything to watch');
-    const result = shown(page, 'Lost Moon Carrot');
-    await suggestions.waitFor();
+] as const)('a $kind keeps the search text and its results while a result is open', async (device) => {
+  const page = await openScreen('Search', device);
+  const field = page.getByTestId('search_text_area');
+  const suggestions = shown(page, 'Everything to watch');
+  const result = shown(page, 'Lost Moon Carrot');
+  await suggestions.waitFor();
 
-    await field.pressSequentially('moo');
-    await result.waitFor();
-    expect(await suggestions.count()).toBe(0);
+  await field.pressSequentially('moo');
+  await result.waitFor();
+  expect(await suggestions.count()).toBe(0);
 
-    await shown(page, 'Moon Boat').tap();
-    await page.getByText('Episodes').waitFor();
-    await page.keyboard.press('Escape');
-    await result.waitFor();
-    expect(await field.inputValue()).toBe('moo');
+  await shown(page, 'Moon Boat').tap();
+  await page.getByText('Episodes').waitFor();
+  await page.keyboard.press('Escape');
+  await result.waitFor();
+  expect(await field.inputValue()).toBe('moo');
 
-    await field.fill('mo');
-    await suggestions.waitFor();
-    await field.fill('nothing like it');
-    await shown(page, 'Nothing found').waitFor();
-    await page.getByTestId('clear-button').tap();
-    await suggestions.waitFor();
-    expect(await field.inputValue()).toBe('');
-  },
-);
+  await field.fill('mo');
+  await suggestions.waitFor();
+  await field.fill('nothing like it');
+  await shown(page, 'Nothing found').waitFor();
+  await page.getByTestId('clear-button').tap();
+  await suggestions.waitFor();
+  expect(await field.inputValue()).toBe('');
+});
 
 test('the feed receives the search text unchanged, whatever characters it contains', async () => {
   const page = await openScreen('Search');

@@ -113,7 +113,7 @@ async function press(page: Page, ...keys: readonly string[]): Promise<void> {
   for (const key of keys) await page.keyboard.press(key);
 }
 
-/** Runs in the page, because the moment is short: presses Enter just after a film's controls have appeared. */
+/** Runs in the page, because the moment is short: presses Enter just after a film's controls appear. */
 const pressOnArrival = () =>
   new Promise<void>((resolve) => {
     const observer = new MutationObserver(() => {

@@ -46,7 +46,7 @@ const FRAMES_PER_SECOND = 60;
 
 export type Animations = ReturnType<typeof createAnimations>;
 
-/** Simulates React Native's native animations. Views jump to the end of an animation when its time is over. */
+/** Simulates React Native's native animations. Views jump to an animation's end when its time is over. */
 export function createAnimations({ views, emit, inApp }: Options) {
   const nodes = new Map<number, AnimatedNode>();
   /** Functions that end the running animations, by the animations' ids. */

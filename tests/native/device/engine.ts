@@ -48,7 +48,8 @@ export function createEngine(onError: (error: string) => void) {
 
   const globals = {
     console: new Proxy({}, { get: (_, level) => (level === 'error' ? noteError : () => undefined) }),
-    __nativeComponentRegistry__hasComponent: (name: string) => name !== 'AirPlayButtonModule', // missing on some devices
+    // some devices do not have the AirPlay button
+    __nativeComponentRegistry__hasComponent: (name: string) => name !== 'AirPlayButtonModule',
     RN$Bridgeless: true,
     RN$registerCallableModule: (name: string, load: () => unknown) => callableModules.set(name, load),
     nativePerformanceNow: () => performance.now(),

@@ -41,7 +41,7 @@ export function createNetwork({ model, origin, blobs, emit }: Options) {
   async function send(id: number, { method, url, headers, data, responseType }: Request): Promise<void> {
     const abortion = new AbortController();
     running.set(id, abortion);
-    await nextTurn(); // on Android, React Native notes a request only after sending it, and must do so before the response arrives
+    await nextTurn(); // on Android, React Native must note the request before its response arrives
     try {
       if (!isOnline) throw new Error('The device is offline');
       const address = url.replace(BUILT_IN_ORIGIN, origin);

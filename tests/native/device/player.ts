@@ -27,7 +27,8 @@ export function createPlayer(views: Views) {
     const props = propsOf(view);
     if (props.seek !== seek) {
       ({ seek } = props);
-      time = Math.min(seek.time ?? time, DURATION - STEP); // stops short of the end, so that the film still reaches its end and reports it
+      // after a seek to the end, the film needs one more step to report its end
+      time = Math.min(seek.time ?? time, DURATION - STEP);
     }
     if (props.paused || time === DURATION) return;
     time = Math.min(time + STEP, DURATION);
