@@ -23,7 +23,7 @@ const startScripts = [
 /** Settings of the tests that drive a browser. */
 const withBrowser = {
   maxWorkers: '40%', // each browser runs several processes
-  retry: 2, // a busy machine can miss a moment that a test waits for; the report names the tests that were retried
+  retry: 2, // on a busy machine a test can fail by chance; the report names the retried tests
   hookTimeout: 120_000,
   expect: { poll: { timeout: 15_000 } },
   testTimeout: 60_000,

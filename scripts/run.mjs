@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process';
 
-/** Runs a command in sight of the user and ends this process when it fails. */
+/** Runs a command and shows its output. Ends this process if the command fails. */
 export function run(command, args) {
   const { status, error } = spawnSync(command, args, { stdio: 'inherit' });
   if (status === 0) return;
