@@ -8,8 +8,8 @@ import { isTV, platformSelect } from '../core/utils/platform';
 import { LayoutDirection } from '../host/views/LayoutDirection';
 
 /**
- * Where the styles of a television platform define the app's background. If they don't, and on phones, the
- * theme's background is used.
+ * The section and the key under which a television's styles define the app's background. If this style is
+ * missing, and on phones, the theme's background is used.
  */
 const BACKGROUND = platformSelect({
   web: ['tv', 'background_color'],

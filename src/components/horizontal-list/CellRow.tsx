@@ -41,7 +41,8 @@ export const CellRow = memo(function CellRow({
       keyExtractor={keyOfEntry}
       getItemLayout={getItemLayout}
       initialScrollIndex={Math.floor(firstOffset / (cellWidth + gutterWidth))}
-      // right-to-left lists need their full width for this, which is not known yet: they start at a cell
+      // a right-to-left list would need its full width for an exact offset, and the width is not known yet:
+      // it starts at the cell of `initialScrollIndex`
       contentOffset={firstOffset > 0 && !isRTL ? { x: firstOffset, y: 0 } : undefined}
       ItemSeparatorComponent={Separator}
       initialNumToRender={Math.max(cellsInView, LEAST_CELLS_AT_FIRST)}

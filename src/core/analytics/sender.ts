@@ -23,7 +23,10 @@ export const postAnalyticEvent = (
 export const startAnalyticsTimedEvent = (name: string, properties: AnalyticsPayload | null = null): void =>
   whenSendable(name, properties, () => startTimeByEvent.set(name, Date.now()));
 
-/** Posts the measured time as a "time_on_screen" event, also when the event was a film being played. */
+/**
+ * Posts the measured time. The posted event is always "time_on_screen", even if the time was that of a film
+ * being played.
+ */
 export const endAnalyticsTimedEvent = (name: string, properties: AnalyticsPayload | null = null): void =>
   whenSendable(name, properties, () => {
     const start = startTimeByEvent.get(name);

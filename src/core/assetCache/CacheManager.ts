@@ -23,7 +23,7 @@ export const CacheManager = {
     const remembered = previous?.files ?? [];
     const wanted = reduced(files);
     // a file whose address has a new query is overwritten, not removed;
-    // a file whose address is still in use may be on the screen at this moment
+    // a file whose address is still in use is kept, because it may be on the screen at this moment
     const removedFiles = remembered.filter(
       ({ file, url }) => !wanted.some((other) => other.file === file || other.url === url),
     );

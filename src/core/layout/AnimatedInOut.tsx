@@ -28,7 +28,9 @@ interface AnimatedInOutProps {
   readonly children?: ReactNode;
 }
 
-/** Shows and hides its children with an animation. Hidden children keep their space and their touches. */
+/**
+ * Shows and hides its children with an animation. Hidden children keep their space and still receive touches.
+ */
 export function AnimatedInOut(props: AnimatedInOutProps) {
   const { visible, animationConfig, style, rasterise = true, children } = props;
   const value = useRef(new Animated.Value(0)).current;

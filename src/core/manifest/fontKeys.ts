@@ -10,7 +10,10 @@ interface Conditions {
   readonly [attribute: string]: unknown;
 }
 
-/** One field: the name of its default, its type, the ends of its label and its key, and other attributes. */
+/**
+ * One field: the name of its default, its type, the last words of its label, the last part of its key, and
+ * other attributes.
+ */
 type TextRow = readonly [name: string, type: string, words: string, suffix: string, attributes?: object];
 
 const { number_input, color_picker, select, font_selector, text_input } = MANIFEST_FIELD_TYPES;

@@ -193,7 +193,10 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
     },
   });
 
-  /** Cancels the waiting navigation, unless the current screen is its hook, which ends with that screen. */
+  /**
+   * Cancels the waiting navigation, unless its hook is the current screen: that hook ends when its screen
+   * closes.
+   */
   const endUnseenRequest = () => !isHookRoute(state.location.pathname) && endRequest();
 
   function refresh() {

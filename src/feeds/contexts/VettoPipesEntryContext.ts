@@ -40,7 +40,10 @@ function selector(
   return findParent(entries, route, byParentId)?.data;
 }
 
-/** The record of the parent route. With `byParentId`, an entry selected below that record comes first. */
+/**
+ * Returns the record of the parent route. With `byParentId`, returns instead an entry that was selected below
+ * that record, if there is one.
+ */
 function findParent(
   entries: EntryMap | undefined,
   route: string,

@@ -8,7 +8,10 @@ export interface RouterResponse {
   response(body: unknown): { code(status: number): void };
 }
 
-/** Plain web addresses name the provider "tessaline". It does not exist: the general provider loads them. */
+/**
+ * Requests for plain web addresses go to a provider named "tessaline". It does not exist, so the general
+ * provider loads them.
+ */
 const ALIASES: Readonly<Record<string, string>> = { tessaline: 'general-provider' };
 
 export function createRouterForProviders(providers: readonly PipesProvider[], bridge: PipesNativeBridge) {

@@ -61,7 +61,7 @@ export function connectPage(page: FramedPage, { script, onMessage, open, onLeave
     event.preventDefault();
     open(link.href, 'click');
   });
-  // pages that are opened by scripts, in browsers with the Navigation API
+  // also catches pages that scripts open, but only in browsers with the Navigation API
   page.navigation?.addEventListener('navigate', (event) => {
     const { destination, formData, downloadRequest, cancelable } = event;
     if (!cancelable || destination.sameDocument || formData || downloadRequest !== null) return;

@@ -1,4 +1,7 @@
-/** Chromium's and Firefox's error for a script that did not load. Errors within a loaded script differ. */
+/**
+ * Chromium's and Firefox's error for a script that did not load. Errors within a loaded script have other
+ * messages.
+ */
 const LOST_SCRIPT = /dynamically imported module: (\S+)/;
 
 /** The start of keys in `sessionStorage`. The rest is the address of the script that caused a reload. */

@@ -47,7 +47,8 @@ export function PlayerView(props: PlayerViewProps) {
 
   useImperativeHandle(ref, () => ({ playerClose: () => video.current?.pause() }), []);
 
-  // A browser that forbids autoplay leaves the player paused. After an aborted start, another start follows.
+  // A browser that forbids autoplay leaves the player paused, which is reported. An aborted start is not
+  // reported, because another start follows.
   const playOrPause = useEffectEvent(() => {
     if (paused) return video.current?.pause();
     video.current?.play().catch((error: Error) => {
@@ -129,7 +130,8 @@ export function PlayerView(props: PlayerViewProps) {
   const reportLoad = ({ currentTarget }: { currentTarget: HTMLVideoElement }) =>
     report('onVideoLoad', {
       duration: durationOf(currentTarget),
-      // Always 0, by which the app recognises a fresh start: a live stream would report its newest second.
+      // Always 0, because the app recognises a new start by this value. A live stream would otherwise report
+      // its latest position.
       currentPosition: 0,
       textTracks: opened.current?.textTracks() ?? [],
       audioTracks: opened.current?.audioTracks() ?? [],

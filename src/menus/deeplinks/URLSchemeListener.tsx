@@ -9,8 +9,8 @@ import { URLSchemeContext } from './URLSchemeContext';
 const URLSchemeHandler = whenDrawn(async () => (await import('./URLSchemeHandler')).URLSchemeHandler);
 
 /**
- * Covers the app with a curtain while a deep link is handled. The link waits until start-up has loaded the
- * configuration, asked the user what must be answered first, and opened the home screen.
+ * Covers the app with a curtain while a deep link is handled. The link waits until the app has started and
+ * the home screen is open. Hooks that run before the home screen, such as a login, come first.
  */
 export function URLSchemeListener({ children }: { children: ReactNode }) {
   const { url, done, isLatest, arrival } = useContext(URLSchemeContext);

@@ -56,7 +56,7 @@ export function mergeState(
   return isEqual(merged, state) ? state : merged;
 }
 
-/** Reads an event's fields. Without arguments, `event` is the event hub's unsubscribe function instead. */
+/** Reads an event's fields. If the event has no arguments, `event` is the hub's unsubscribe function. */
 const fieldsOf = (event: unknown): EventFields =>
   typeof event === 'object' && event !== null ? (event as EventFields) : {};
 

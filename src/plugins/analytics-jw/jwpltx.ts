@@ -101,7 +101,9 @@ function ping(event: string): void {
   sendData({ ...record });
 }
 
-/** Pairs of seconds and parts: a film shorter than the seconds is divided into this number of parts. */
+/**
+ * [length in seconds, number of parts]: a film shorter than this length is divided into this number of parts.
+ */
 const QUANTILES = [
   [30, 1],
   [60, 4],

@@ -24,7 +24,9 @@ const transform = {
   initial_value: 'none',
 };
 
-/** An element's fields in the configuration tool. A field's key is the element's name and this name. */
+/**
+ * An element's fields in the configuration tool. A field's key is the element's name and then the name here.
+ */
 const PROPERTIES = {
   Icon: { type: 'uploader', label: 'Icon' },
   Width: number('Width'),

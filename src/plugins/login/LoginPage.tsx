@@ -26,7 +26,10 @@ interface Props {
   readonly onUnavailable: () => void;
 }
 
-/** A web page reports that it can't go back until it has settled. Its report is used after this delay. */
+/**
+ * Right after loading, a web page always reports that it can't go back. Its report is therefore used only
+ * after this delay.
+ */
 const SETTLING_MS = 100;
 
 /** The web page that logs the user in, with a bar above it. */

@@ -6,7 +6,7 @@ import { useTheme } from '../../core/theme/ThemeManager';
 import { checkLogger } from './parentLockLogger';
 import { runInBackground } from './runInBackground';
 
-/** All are missing when the gate is opened as an ordinary screen of the layout, not as a hook. */
+/** The props of a hook. All of them are missing when the gate is opened as an ordinary screen. */
 type GateProps = Partial<Pick<HookScreenProps, 'callback' | 'payload' | 'hookPlugin'>>;
 type GateScreen = ComponentType<Pick<GateProps, 'callback' | 'payload'>>;
 

@@ -55,7 +55,7 @@ const LOGIN_TYPES: Readonly<Record<string, LoginKeysModel>> = {
 
 const dummy = { tokenKey: 'access_token', userIdKey: 'user_id' };
 
-/** Replace the buttons' real logins while the component shows dummy data. */
+/** These logins replace the buttons' real logins while the component shows dummy data. */
 export const DUMMY_KEYS: Readonly<Record<ButtonNumber, LoginKeysModel>> = {
   1: { title: 'Dummy1', namespace: `${USER_ACCOUNT}-dummy-1`, ...dummy },
   2: {

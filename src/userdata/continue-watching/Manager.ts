@@ -42,8 +42,8 @@ export class Manager {
 
   private readonly changes = new ChangeLog();
   /**
-   * Repeats the changes made before the stored list was read. Undefined once it has been read. Writing
-   * earlier would overwrite the stored list.
+   * Applies the changes that were made before the stored list had been read. They have to wait, because
+   * writing them at once would overwrite that list. Undefined once the list has been read.
    */
   private changeStored: Change | undefined = this.changes.start();
 
@@ -59,7 +59,7 @@ export class Manager {
     logger.log({ message, data: { config: withoutUser(config), languageCode } });
 
     const user = getSessionStorageData(config.user_identifier_storage_key);
-    // a login writes the user to one of the two storages, the host to the other
+    // a login writes the user's id to one of the two storages, and the host writes it to the other
     if (user) for (const store of [sessionStorage, localStorage]) store.addListener(user, this.userListener);
   }
 

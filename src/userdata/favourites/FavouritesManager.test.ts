@@ -6,7 +6,8 @@ import { type HttpAnswer, http } from '../../core/utils/http';
 import { host } from '../../host/host';
 import { FavouritesManager } from './FavouritesManager';
 import type { FavouritesConfiguration } from './manifest';
-// the manager loads these two modules when it needs them: on a busy machine that takes longer than the tests wait
+// the manager loads these two modules when it needs them: on a busy machine that takes longer than the tests
+// wait
 import '../sync/readSyncedFeed';
 import './sendFavouriteEvent';
 

@@ -183,7 +183,10 @@ export class FavouritesManager {
     return this.state;
   }
 
-  /** Returns a change for another list: the entry is added or removed there, as it is in the current list. */
+  /**
+   * Returns a function that brings another list up to date: it adds the entry there if the current list has
+   * it, and removes it otherwise.
+   */
   private asHere(entry: PipesEntry): Change {
     const mine = this.state.filter(({ id }) => id === entry.id);
     return (list) => [...list.filter(({ id }) => id !== entry.id), ...mine];

@@ -17,7 +17,9 @@ const field = (
   ...more,
 });
 
-/** The connection bar's settings, apart from the manifest, so that the bar need not load all of it. */
+/**
+ * The connection bar's settings. They have their own file, so that the bar need not load the whole manifest.
+ */
 export const toastFields: readonly ManifestField[] = [
   field('offline_background_color', 'color_picker_rgba', 'Offline background color', 'rgba(254, 20, 72, 1)'),
   field('online_background_color', 'color_picker_rgba', 'Online background color', 'rgba(33, 33, 33, 0.9)'),

@@ -1,2 +1,5 @@
-/** In milliseconds. The app's start waits no longer for a sync service. A later response is still used. */
+/**
+ * The longest time that the app's start waits for a sync service, in milliseconds. A later response is still
+ * used.
+ */
 export const LONGEST_WAIT_FOR_SERVICE = 1000;

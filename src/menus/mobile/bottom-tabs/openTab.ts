@@ -13,7 +13,7 @@ interface TabPress {
 
 const logger = pluginsLogger.addSubsystem('bottomTabs');
 
-/** Opens the tab's web link, modal or screen. A tab that is open already goes back to its first screen. */
+/** Opens the tab's web link, modal or screen. A tab that is already open goes back to its first screen. */
 export function openTab({ item, river, navigator }: TabPress): void {
   if (item.type === 'url-nav-item' && item.data?.source) {
     host.linking.openURL(item.data.source).catch((error) => logger.error(error));

@@ -130,7 +130,7 @@ function useLanguageData() {
   return [data, refresh] as const;
 }
 
-/** Whether the language overlay is open. The player is paused while it is. */
+/** Whether the language overlay is open. The player is paused while the overlay is open. */
 function useLanguageOverlay(languageData: LanguageData | undefined) {
   const [isOpen, setOpen] = useState(false);
   const close = useCallback(() => setOpen(false), []);

@@ -19,7 +19,10 @@ const subtitlesOf = ({ subtitles, textTracks }: LanguageData) => (isWeb() && tex
 
 const OFF: PlayerTrack = { language: 'Off', title: 'Off', type: 'text', index: -1 };
 
-/** Whether there may be tracks to choose from. A missing list may still have some, an empty list has none. */
+/**
+ * Whether there may be tracks to choose from. If a list is missing, there may still be tracks; if it is
+ * empty, there are none.
+ */
 export const hasTracks = (data: LanguageData | undefined): boolean =>
   !!data && [subtitlesOf(data), data.audioTracks].some((tracks) => tracks?.length !== 0);
 
