@@ -110,9 +110,8 @@ export default defineConfig({
 /**
  * Adds a comment to the start scripts that makes Chromium compile them in the background while they download,
  * instead of compiling each function at its first call. The comment must be the first line; the `banner`
- * option puts it lower. With the comment, a first start takes 1.13 times as long as the start of the same
- * page written by hand, without it 1.41 times (`npm run bench`, medians of 7, CPU slowed down 4 times). Later
- * starts gain as much.
+ * option puts it lower. `npm run bench` shows the gain (medians of 5, CPU slowed down 4 times): a first start
+ * takes 1.2 s with the comment and 1.4 s without, and later starts gain as much.
  */
 function compileWhileLoading(): Plugin {
   return {
