@@ -39,4 +39,15 @@ test("on an Arabic phone a web page's menu opens in its upper left corner", asyn
   expect(await rows.boundingBox()).toMatchObject({ x: 14, width: 200 });
 });
 
+test('on an Arabic phone the English title of a bottom sheet starts at the right, away from the cross', async () => {
+  const page = await openApp({ query: { language: 'ar', link: 'x://open?type=series&id=moon-boat' } });
+  await page
+    .getByTestId(/^open-modal-bottom-sheet/)
+    .first()
+    .tap();
+  const title = page.getByRole('dialog').getByText('The Sleepy Star');
+  await title.waitFor();
+  expect(await title.evaluate((text) => getComputedStyle(text).textAlign)).toBe('right');
+});
+
 const leftOf = async (element: Locator) => (await element.boundingBox())?.x ?? Number.NaN;

@@ -36,7 +36,7 @@ function Title({
   return (
     <View style={style}>
       {typeof text === 'string' && text ? (
-        <Text style={letters} numberOfLines={numberOfLines}>
+        <Text style={[layout.text, letters]} numberOfLines={numberOfLines}>
           {textTransform(transform, text)}
         </Text>
       ) : null}
@@ -44,4 +44,8 @@ function Title({
   );
 }
 
-const layout = StyleSheet.create({ header: { flexDirection: 'row' } });
+const layout = StyleSheet.create({
+  header: { flexDirection: 'row' },
+  // a text without an alignment follows its own letters: an English title would start beside the cross in Arabic
+  text: { textAlign: 'left' },
+});
