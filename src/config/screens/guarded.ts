@@ -41,6 +41,7 @@ export const guardedScreens = (_device: Device): readonly RiverRecord[] => [
       hide_app_nav_bar: true,
       show_floating_close_button: true,
     },
+    styles: { background_color: colours.paper },
   }),
   screen('First visit', {
     hooks: [{ identifier: 'first-time-user-experience-screen', screen_id: screenId('Welcome'), weight: 1 }],
