@@ -46,6 +46,6 @@ function Title({
 
 const layout = StyleSheet.create({
   header: { flexDirection: 'row' },
-  // a text without an alignment follows its own letters: an English title would start beside the cross in Arabic
+  // without it, an English title on an Arabic phone would start at the left, beside the close button
   text: { textAlign: 'left' },
 });
