@@ -183,7 +183,7 @@ function drawView(
   } else if (/ModalHostView$/.test(type)) {
     Object.assign(box.style, { position: 'fixed', inset: 0, zIndex: 1 });
   } else if (/^RNSVGSvgView/.test(type)) {
-    drawPicture(props, children, box);
+    drawPicture({ tag, props, children }, box);
     return;
   }
   const isTouchableInside = around.isTouchable && /^(auto|box-none)$/.test(String(pointerEvents));
@@ -238,17 +238,21 @@ function keepToSafeArea(
   }
 }
 
-function drawPicture(props: ViewProps, shapes: readonly NativeView[], box: HTMLElement): void {
+function drawPicture(
+  { tag, props, children }: Pick<NativeView, 'tag' | 'props' | 'children'>,
+  box: HTMLElement,
+): void {
   const picture = document.createElementNS(SVG, 'svg');
   Object.assign(picture.style, { width: '100%', height: '100%', pointerEvents: 'none' });
   const { minX, minY, vbWidth, vbHeight, align } = props;
   if (vbWidth) picture.setAttribute('viewBox', [minX, minY, vbWidth, vbHeight].join(' '));
   if (align === 'none') picture.setAttribute('preserveAspectRatio', align);
   box.append(picture);
-  for (const shape of shapes) drawShape(shape, picture);
+  for (const shape of children) drawShape(shape, picture, tag);
 }
 
-function drawShape({ type, props, children }: NativeView, parent: Element): void {
+/** Two pictures may use the same name for different gradients, so each id also contains the picture's tag. */
+function drawShape({ type, props, children }: NativeView, parent: Element, picture: number): void {
   const name = type.replace('RNSVG', '');
   const shape = document.createElementNS(
     SVG,
@@ -262,9 +266,10 @@ function drawShape({ type, props, children }: NativeView, parent: Element): void
   }
   const { propList = [], gradient = [] } = props as { propList?: string[]; gradient?: number[] };
   for (const paint of ['fill', 'stroke']) {
-    if (propList.includes(paint)) shape.setAttribute(paint, paintOf(props[paint] as Paint | undefined));
+    if (propList.includes(paint))
+      shape.setAttribute(paint, paintOf(props[paint] as Paint | undefined, picture));
   }
-  if (props.name) shape.id = String(props.name);
+  if (props.name) shape.id = `${picture}-${props.name}`;
   if (props.matrix) shape.setAttribute('transform', `matrix(${props.matrix})`);
   for (let i = 0; i < gradient.length; i += 2) {
     const stop = document.createElementNS(SVG, 'stop');
@@ -273,8 +278,10 @@ function drawShape({ type, props, children }: NativeView, parent: Element): void
     shape.append(stop);
   }
   parent.append(shape);
-  for (const child of children) drawShape(child, shape);
+  for (const child of children) drawShape(child, shape, picture);
 }
 
-const paintOf = (paint: Paint | undefined): string =>
-  paint ? ([colour(paint.payload), `url(#${paint.brushRef})`][paint.type] ?? 'currentColor') : 'none';
+const paintOf = (paint: Paint | undefined, picture: number): string =>
+  paint
+    ? ([colour(paint.payload), `url(#${picture}-${paint.brushRef})`][paint.type] ?? 'currentColor')
+    : 'none';
