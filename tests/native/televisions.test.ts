@@ -1,8 +1,12 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { expect, test } from 'vitest';
 import { openDevice } from './device/device';
 
+/** In milliseconds. The player ignores a second press on pause within this time. */
+const DOUBLE_PRESS = 500;
+
 test.each(['tvos', 'android_tv'] as const)(
-  'the remote control opens, plays and closes a programme (%s)',
+  'the remote control opens, plays, pauses and closes a programme (%s)',
   async (system) => {
     const device = await openDevice(system);
     const highlighted = (text: string) => expect.poll(device.highlighted).toContain(text);
@@ -19,6 +23,11 @@ test.each(['tvos', 'android_tv'] as const)(
     await highlighted('The Sleepy Star');
     await device.press('select');
     await expect.poll(() => device.film()?.time).toBeGreaterThan(1);
+    await device.press('select');
+    await expect.poll(() => device.film()?.isPaused).toBe(true);
+    await wait(DOUBLE_PRESS);
+    await device.press('select');
+    await expect.poll(() => device.film()?.isPaused).toBe(false);
 
     await device.press('back');
     await expect.poll(device.film).toBeUndefined();

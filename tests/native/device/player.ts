@@ -10,6 +10,7 @@ export function createPlayer(views: Views) {
   let tag: number | undefined;
   let seek: PlayerViewProps['seek'] | undefined;
   let time = 0;
+  let wasPaused = false;
 
   const findView = () => views.find(({ type }) => type === TYPE)[0];
   const propsOf = (view: NativeView) => view.props as unknown as PlayerViewProps;
@@ -18,6 +19,7 @@ export function createPlayer(views: Views) {
     ({ tag } = view);
     ({ seek } = propsOf(view));
     time = 0;
+    wasPaused = false;
     const noTracks = { textTracks: '[]', audioTracks: '[]' };
     views.send(view, 'topVideoLoad', { duration: DURATION, currentPosition: 0, ...noTracks });
     views.send(view, 'topPlaybackResume', {});
@@ -29,6 +31,10 @@ export function createPlayer(views: Views) {
       ({ seek } = props);
       // after a seek to the end, the film needs one more step to report its end
       time = Math.min(seek.time ?? time, DURATION - STEP);
+    }
+    if (props.paused !== wasPaused) {
+      wasPaused = props.paused;
+      views.send(view, wasPaused ? 'topEventVideoPause' : 'topPlaybackResume', {});
     }
     if (props.paused || time === DURATION) return;
     time = Math.min(time + STEP, DURATION);
