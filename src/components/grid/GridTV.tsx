@@ -54,8 +54,12 @@ export const GridTV = memo(function GridTV(props: UIComponentProps) {
     [renderItem, columns],
   );
 
+  const focusedRow = useRef(0);
   const onFocus = ({ index }: ListItem<PipesEntry>, { direction }: FocusOptions) => {
-    if (direction) scrollRiverByOffset?.(topOf(Math.floor(index / columns)), true, component.id, index);
+    const row = Math.floor(index / columns);
+    // when an entry is removed, the focus can change its row without a key press
+    if (direction || row !== focusedRow.current) scrollRiverByOffset?.(topOf(row), true, component.id, index);
+    focusedRow.current = row;
     // the highlight moves first, and the next cells are rendered after that
     startTransition(() => cells.onReach(index));
   };
