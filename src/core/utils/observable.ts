@@ -19,10 +19,9 @@ export function signal(): Signal {
 }
 
 /** A value whose listeners are called when it changes. */
-export interface Observable<T> {
+export interface Observable<T> extends Pick<Signal, 'subscribe'> {
   get(): T;
   set(value: T): void;
-  subscribe(listener: () => void): () => void;
 }
 
 export function observable<T>(initial: T): Observable<T> {
