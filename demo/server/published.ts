@@ -1,5 +1,6 @@
 import { televisionConfiguration } from '../../src/config/television/configuration';
 import { documents, layouts } from '../published/documents';
+import { asOtherPublisher } from '../published/otherPublisher';
 import { type Exchange, readBody, sendJson, sendNothing } from './respond';
 
 /** The origin of the services in the built-in configuration if it is read outside a page, as here. */
@@ -24,15 +25,19 @@ export async function answerPublished(exchange: Exchange): Promise<void> {
   if (method === 'PUT') replaced.set(path, JSON.parse(await readBody(exchange.request)));
   if (method === 'DELETE') replaced.delete(path);
 
-  const document = replaced.get(path) ?? findDocument(path);
+  const document = replaced.get(path) ?? findDocument(path, isOtherPublisher(exchange));
   if (document === undefined) return sendNothing(exchange, 404);
   sendJson(exchange, JSON.parse(JSON.stringify(document).replaceAll(BUILT_IN_ORIGIN, '{origin}')));
 }
 
-function findDocument(path: string): unknown {
+const isOtherPublisher = ({ request }: Exchange): boolean =>
+  request.headers.cookie?.includes('posed-publisher=other') ?? false;
+
+function findDocument(path: string, fromOther: boolean): unknown {
   const kind = KINDS.find(([ending]) => path.endsWith(ending))?.[1];
   if (kind) {
-    const edition = path.includes('/television/') ? televisionConfiguration : documents;
+    const own = path.includes('/television/') ? televisionConfiguration : documents;
+    const edition = fromOther ? asOtherPublisher(own) : own;
     return edition[kind as keyof typeof edition];
   }
 

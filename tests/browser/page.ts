@@ -10,6 +10,10 @@ export interface Device {
   readonly query?: Readonly<Record<string, string>>;
   /** Values that the device has stored at an earlier start, by "namespace/key". */
   readonly stored?: Readonly<Record<string, unknown>>;
+  /** Starts the app with the documents of another publisher, who chooses other settings than the demo. */
+  readonly publisher?: 'other';
+  /** Starts the app as if its built-in layout had this version. */
+  readonly layoutVersion?: 'v1';
   /** Prepares the page before the app starts, for example by replacing responses. */
   readonly prepare?: (page: Page) => Promise<unknown>;
   /**
@@ -33,6 +37,8 @@ export async function openApp({
   kind = 'phone',
   query = {},
   stored = {},
+  publisher,
+  layoutVersion,
   prepare,
   isQuick,
 }: Device = {}): Promise<Page> {
@@ -46,11 +52,13 @@ export async function openApp({
     viewport: { width, height },
     hasTouch,
   });
+  if (publisher) await context.addCookies([{ name: 'posed-publisher', value: publisher, url: baseURL }]);
   const page = await context.newPage();
   page.setDefaultTimeout(15_000);
   if (!isQuick) await page.addInitScript(spacePresses);
   await prepare?.(page);
-  await page.goto(`/?${new URLSearchParams({ platform, ...query })}`);
+  const versionQuery = layoutVersion && { layoutVersion };
+  await page.goto(`/?${new URLSearchParams({ platform, ...versionQuery, ...query })}`);
   return page;
 }
 

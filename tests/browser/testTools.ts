@@ -1,4 +1,6 @@
 import { localStorage } from '../../src/core/bridge/storage';
+import { merge } from '../../src/core/store/appData';
+import { appStore } from '../../src/core/store/appStore';
 import { installTestPlugins } from './testPlugins';
 import { openTestSheet } from './testSheet';
 
@@ -12,3 +14,7 @@ declare global {
 }
 
 window.testTools = testTools;
+
+// runs after the store was created and before the app renders its first screen
+const layoutVersion = new URLSearchParams(location.search).get('layoutVersion');
+if (layoutVersion) appStore.dispatch(merge({ layoutVersion }));

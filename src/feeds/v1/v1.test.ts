@@ -7,8 +7,8 @@ import { loadAppContext } from '../../core/store/context';
 import { http } from '../../core/utils/http';
 import { getVettoPipesData } from '../feedCache';
 import { loadPipesData } from '../loadPipesData';
-import general from '../providers/general';
-import pebblo from '../providers/pebblo';
+import general from './providers/general';
+import pebblo from './providers/pebblo';
 
 const ATOM = `<?xml version="1.0"?><feed xmlns="http://www.w3.org/2005/Atom">
   <title type="text">Old &amp; good</title><link rel="next" href="https://a.example/2"/>

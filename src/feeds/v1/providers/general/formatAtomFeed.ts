@@ -1,5 +1,5 @@
-import type { MediaGroup, PipesEntry, PipesFeed } from '../../../core/types/feed';
-import { toRecords } from '../../toFeed';
+import type { MediaGroup, PipesEntry, PipesFeed } from '../../../../core/types/feed';
+import { toRecords } from '../../../toFeed';
 
 /** Puts the images of a feed and its entries into lists. Each image gets its group's type and a key. */
 export function formatAtomFeed(feed: PipesFeed): PipesFeed {

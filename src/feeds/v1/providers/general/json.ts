@@ -1,6 +1,6 @@
-import type { PipesFeed } from '../../../core/types/feed';
-import { http } from '../../../core/utils/http';
-import type { RequestParameters } from '../../v1/types';
+import type { PipesFeed } from '../../../../core/types/feed';
+import { http } from '../../../../core/utils/http';
+import type { RequestParameters } from '../../types';
 
 export const json = ({ url }: RequestParameters): Promise<PipesFeed> =>
   fetchRequest(url).catch(reject('could not fetch json', { url }));

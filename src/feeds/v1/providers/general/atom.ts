@@ -1,8 +1,8 @@
 import { XMLParser } from 'fast-xml-parser';
 import { decode } from 'js-base64';
-import type { PipesEntry, PipesFeed } from '../../../core/types/feed';
-import { http } from '../../../core/utils/http';
-import type { RequestParameters } from '../../v1/types';
+import type { PipesEntry, PipesFeed } from '../../../../core/types/feed';
+import { http } from '../../../../core/utils/http';
+import type { RequestParameters } from '../../types';
 
 const TEXT = '#text';
 

@@ -1,9 +1,9 @@
 import { encode as encodeBase64 } from 'js-base64';
-import { feedProxyUrl } from '../../../config/settings';
-import { SESSION_NAMESPACE } from '../../../core/bridge/storage';
-import { http } from '../../../core/utils/http';
-import { loadDeviceToken } from '../../deviceToken';
-import type { PipesProvider, ProviderBridge, RequestParameters } from '../../v1/types';
+import { feedProxyUrl } from '../../../../config/settings';
+import { SESSION_NAMESPACE } from '../../../../core/bridge/storage';
+import { http } from '../../../../core/utils/http';
+import { loadDeviceToken } from '../../../deviceToken';
+import type { PipesProvider, ProviderBridge, RequestParameters } from '../../types';
 
 const GEO_KEY = 'geoCountry';
 

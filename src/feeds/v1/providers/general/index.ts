@@ -1,5 +1,5 @@
-import { whenAsked } from '../../../core/late/whenAsked';
-import { exportPlugin } from '../../../core/plugins/registry';
+import { whenAsked } from '../../../../core/late/whenAsked';
+import { exportPlugin } from '../../../../core/plugins/registry';
 
 const NAME = 'general-provider';
 const handler = whenAsked(async () => (await import('./generalProvider')).generalProvider.handler);

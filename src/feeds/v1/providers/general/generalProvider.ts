@@ -1,5 +1,5 @@
-import type { PipesFeed } from '../../../core/types/feed';
-import type { PipesProvider, RequestParameters } from '../../v1/types';
+import type { PipesFeed } from '../../../../core/types/feed';
+import type { PipesProvider, RequestParameters } from '../../types';
 import { formatAtomFeed } from './formatAtomFeed';
 import { json } from './json';
 
