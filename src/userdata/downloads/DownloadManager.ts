@@ -9,6 +9,7 @@ import type { OfflineItemRecord, Unsubscribe } from '../../host/contract';
 import { randomBytes } from '../../host/device/random';
 import { mapCellActionState } from './cellActionState';
 import { DownloadableItem, type ItemHolder, supportingOffline } from './DownloadableItem';
+import { downloadProgress } from './downloadProgress';
 import { getAllFromStorage, getAllStates } from './downloads';
 import { withStoredPictures } from './entryPictures';
 import type { DownloadsConfiguration, Texts } from './manifest';
@@ -131,7 +132,10 @@ export class DownloadManager implements ItemHolder {
 
   notifyStateChange = (entry: PipesEntry, cellState: EntryState): void => {
     // removed before the listeners are called, because they read `state`
-    if (cellState.state === 0) delete this.state[String(entry.id)];
+    if (cellState.state === 0) {
+      delete this.state[String(entry.id)];
+      downloadProgress.delete(String(entry.id));
+    }
     this.invokeListeners(entry.id, cellState);
     for (const listener of this.dataSourceListeners) listener();
     this.updateState?.({ ...this.state });
@@ -152,12 +156,9 @@ export class DownloadManager implements ItemHolder {
   }: OfflineItemRecord & { progress: number }): void => {
     const item = this.state[identifier];
     if (!item || state !== OfflineItemState.inProgress) return;
-    item.progress = progress;
+    downloadProgress.set(String(identifier), progress);
     item.setState(state);
   };
-
-  /** From 0 to 1, or below 0 while the host does not know the progress. */
-  progressOf = (entryId: string): number => this.state[entryId]?.progress ?? 0;
 
   handleAppStateChange = (): void => undefined;
 

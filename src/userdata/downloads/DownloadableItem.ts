@@ -26,7 +26,6 @@ export class DownloadableItem {
    * one then stops.
    */
   task: object | undefined;
-  progress = 0;
 
   constructor(
     readonly manager: ItemHolder,

@@ -4,7 +4,7 @@ import { usePluginConfiguration } from '../../../core/theme/useConfiguration';
 import { OFFLINE_CONTENT_EVENTS } from '../../../host/contract';
 import { host } from '../../../host/host';
 import { SpinningView } from '../../../host/motion/SpinningView';
-import { DownloadManager } from '../DownloadManager';
+import { downloadProgress } from '../downloadProgress';
 import { OFFLINE_CONTENT } from '../identifier';
 import { type DownloadsConfiguration, type Flavour, manifest } from '../manifest';
 import { Ring, type RingProps } from './Ring';
@@ -23,7 +23,7 @@ export function DownloadProgress({
   flavour = 'flavour_1',
   ...size
 }: DrawingProps & { readonly entryId: string }) {
-  const progress = useSyncExternalStore(followProgress, () => DownloadManager.instance.progressOf(entryId));
+  const progress = useSyncExternalStore(followProgress, () => downloadProgress.get(entryId) ?? 0);
   const { configurationFields } = usePluginConfiguration(OFFLINE_CONTENT, manifest);
   const settings = configurationFields as unknown as DownloadsConfiguration;
   const ring = {
