@@ -2,14 +2,14 @@ import { expect, test } from 'vitest';
 import { builtInConfiguration } from '../../src/config/builtInConfiguration';
 import { televisionConfiguration } from '../../src/config/television/configuration';
 import { findDangling } from './findDangling';
-import { tabbedLayout } from './tabbedLayout';
+import { plainTabsLayout } from './plainTabsLayout';
 
 test('the built-in configuration names no screen, plugin, file or feed that is missing', () => {
   expect(findDangling(builtInConfiguration)).toEqual([]);
 });
 
 test('the layout with tabs names no screen, plugin, file or feed that is missing', () => {
-  expect(findDangling({ ...builtInConfiguration, layout: tabbedLayout })).toEqual([]);
+  expect(findDangling({ ...builtInConfiguration, layout: plainTabsLayout })).toEqual([]);
 });
 
 test("the television's configuration names no screen, plugin, file or feed that is missing", () => {

@@ -1,8 +1,8 @@
 import { builtInConfiguration } from '../../src/config/builtInConfiguration';
 import { televisionConfiguration } from '../../src/config/television/configuration';
 import type { CellStyles, LayoutDocument } from '../../src/core/types/configuration';
-import { tabbedLayout } from './tabbedLayout';
-import { tabsLayout } from './tabsLayout';
+import { mixedTabsLayout } from './mixedTabsLayout';
+import { plainTabsLayout } from './plainTabsLayout';
 
 interface PublishedLayout {
   readonly layout: LayoutDocument;
@@ -18,7 +18,7 @@ export const documents = builtInConfiguration;
 export const layouts: readonly PublishedLayout[] = [
   { layout, cellStyles },
   { layout: tabletLayout, cellStyles: tabletCellStyles },
-  { layout: tabsLayout, cellStyles },
-  { layout: tabbedLayout, cellStyles },
+  { layout: mixedTabsLayout, cellStyles },
+  { layout: plainTabsLayout, cellStyles },
   televisionConfiguration,
 ];

@@ -1,6 +1,6 @@
 import { type ComponentType, memo, type ReactNode, useMemo, useState } from 'react';
 import { ActionsContext } from '../cells/engine/useActions';
-import { FailureBorder } from '../core/layout/FailureBorder';
+import { FailureBoundary } from '../core/layout/FailureBoundary';
 import { useStoreState } from '../core/store/bindings';
 import type { PluginModuleMembers, PluginRecord } from '../core/types/plugin';
 import { coreAppLogger } from '../core/utils/logger';
@@ -46,9 +46,9 @@ function nestProviders(plugins: readonly ActionPlugin[]): Wrapping {
       const Provided = module?.contextProvider?.(Inner);
       if (!Provided) return Inner;
       return ({ children }) => (
-        <FailureBorder onFailure={logFailure} fallback={<Inner>{children}</Inner>}>
+        <FailureBoundary onFailure={logFailure} fallback={<Inner>{children}</Inner>}>
           <Provided>{children}</Provided>
-        </FailureBorder>
+        </FailureBoundary>
       );
     } catch (error) {
       logFailure(error);

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { tabsLayout } from '../../demo/published/tabsLayout';
+import { mixedTabsLayout } from '../../demo/published/mixedTabsLayout';
 import { screenId } from '../../src/config/ids';
 import { openApp, openDrawer } from './page';
 
@@ -55,7 +55,7 @@ test('a bottom sheet returns after a short drag and closes on a tap outside; a s
 
 test('a link switches to the layout with bottom tabs, where one tab opens a modal and one tab leaves the app', async () => {
   const page = await openHome();
-  await sendLink(page, `x://present?rivers_configuration_id=${tabsLayout.id}`);
+  await sendLink(page, `x://present?rivers_configuration_id=${mixedTabsLayout.id}`);
   const tab = (name: string) => page.getByRole('tab', { name });
 
   await tab('Shows').tap();

@@ -1,6 +1,6 @@
 import type { Page, Route } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { tabsLayout } from '../../demo/published/tabsLayout';
+import { mixedTabsLayout } from '../../demo/published/mixedTabsLayout';
 import type { LayoutDocument } from '../../src/core/types/configuration';
 import { openApp } from './page';
 
@@ -128,7 +128,7 @@ test('a layout that arrives late replaces the menu, and leads home if it lacks t
   });
   await page.route(LAYOUT, async (route) => {
     await answered;
-    const url = route.request().url().replace('layout.json', `${tabsLayout.id}.json`);
+    const url = route.request().url().replace('layout.json', `${mixedTabsLayout.id}.json`);
     const layout: LayoutDocument = await (await route.fetch({ url })).json();
     await route.fulfill({
       json: { ...layout, screens: layout.screens?.filter(({ name }) => name !== 'Age groups') },

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { whenDrawn } from '../../core/late/whenDrawn';
-import { FailureBorder } from '../../core/layout/FailureBorder';
+import { FailureBoundary } from '../../core/layout/FailureBoundary';
 import { coreLogger } from '../../core/utils/logger';
 
 const ErrorScreen = whenDrawn(async () => (await import('../../userdata/offline/ErrorScreen')).ErrorScreen);
@@ -11,12 +11,12 @@ const logger = coreLogger.addSubsystem('errorBoundary');
 export function ErrorBoundary({ children }: { readonly children?: ReactNode }) {
   const [attempt, setAttempt] = useState(1);
   return (
-    <FailureBorder
+    <FailureBoundary
       subject={attempt}
       onFailure={(error, info) => logger.error({ message: error.message, error, data: info })}
       fallback={<ErrorScreen dismissError={() => setAttempt(attempt + 1)} />}
     >
       {children}
-    </FailureBorder>
+    </FailureBoundary>
   );
 }

@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import type { UIComponentRecord } from '../../core/types/configuration';
 import type { PipesEntry } from '../../core/types/feed';
-import { ComponentBorder } from '../../screens/river/ComponentBorder';
+import { ComponentBoundary } from '../../screens/river/ComponentBoundary';
 import type { UIComponentProps } from '../../screens/river/types';
 
 export interface PressableCellProps {
@@ -23,7 +23,7 @@ export function PressableCell({
   onPress,
 }: PressableCellProps) {
   return (
-    <ComponentBorder component={component} subject={item} fallback={<View style={style} />}>
+    <ComponentBoundary component={component} subject={item} fallback={<View style={style} />}>
       <Pressable
         accessible={false}
         disabled={disabled}
@@ -33,6 +33,6 @@ export function PressableCell({
       >
         {({ pressed }) => <CellRenderer item={item} state={pressed ? 'focused' : 'default'} />}
       </Pressable>
-    </ComponentBorder>
+    </ComponentBoundary>
   );
 }

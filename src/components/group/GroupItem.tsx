@@ -1,6 +1,6 @@
 import { isEqual, noop } from 'es-toolkit';
 import { memo } from 'react';
-import { ComponentBorder } from '../../screens/river/ComponentBorder';
+import { ComponentBoundary } from '../../screens/river/ComponentBoundary';
 import { ComponentResolver } from '../../screens/river/ComponentResolver';
 import type { UIComponentProps } from '../../screens/river/types';
 
@@ -10,7 +10,7 @@ export type GroupItemProps = Omit<UIComponentProps, 'CellRenderer' | 'onLoadFini
 export const GroupItem = memo(function GroupItem(props: GroupItemProps) {
   const { component, componentIndex, onLoadFailed } = props;
   return (
-    <ComponentBorder
+    <ComponentBoundary
       component={component}
       subject={props.vettoPipesData}
       onFailure={(error) => onLoadFailed?.({ error, index: componentIndex })}
@@ -20,6 +20,6 @@ export const GroupItem = memo(function GroupItem(props: GroupItemProps) {
           <Component {...props} CellRenderer={CellRenderer} onLoadFinished={noop} />
         )}
       </ComponentResolver>
-    </ComponentBorder>
+    </ComponentBoundary>
   );
 }, isEqual);

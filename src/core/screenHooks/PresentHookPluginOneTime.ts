@@ -1,6 +1,5 @@
 import { localStorage } from '../bridge/storage';
 import type { Section } from '../types/configuration';
-import type { PipesEntry } from '../types/feed';
 
 /** Remembers on the device that a hook's screen was shown, if it is configured to be shown only once. */
 export function PresentHookPluginOneTime(
@@ -20,6 +19,3 @@ export function PresentHookPluginOneTime(
     },
   };
 }
-
-/** The mark in an item that tells its hooks not to run. */
-export const skipHook = (payload: PipesEntry | null | undefined): unknown => payload?.extensions?.skip_hook;

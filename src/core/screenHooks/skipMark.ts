@@ -1,6 +1,8 @@
 import { omit } from 'es-toolkit';
-import { skipHook } from './PresentHookPluginOneTime';
 import type { HookPayload } from './types';
+
+/** The mark in an item that tells its hooks not to run. */
+export const skipHook = (payload: HookPayload): unknown => payload?.extensions?.skip_hook;
 
 /**
  * Returns a copy of the item with a mark that tells the next hooks not to run. Other code shares the original

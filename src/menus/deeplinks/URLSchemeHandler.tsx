@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { FailureBorder } from '../../core/layout/FailureBorder';
+import { FailureBoundary } from '../../core/layout/FailureBoundary';
 import { deepLinkingLogger } from '../../core/navigation/deepLinks';
 import type { Navigator } from '../../core/navigation/types';
 import { useNavigationSource } from '../../core/navigation/useNavigation';
@@ -23,9 +23,9 @@ export function URLSchemeHandler(props: Props) {
     });
 
   return (
-    <FailureBorder onFailure={fail}>
+    <FailureBoundary onFailure={fail}>
       <Command {...props} />
-    </FailureBorder>
+    </FailureBoundary>
   );
 }
 

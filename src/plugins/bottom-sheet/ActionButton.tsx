@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { useActionState } from '../../cells/engine/useActionState';
 import { useAction } from '../../cells/engine/useActions';
+import { useEntryAction } from '../../cells/engine/useEntryAction';
 import { PressArea } from '../../core/focus/PressArea';
 import { getItemProps } from './elementProps';
 import { ItemIcon } from './ItemIcon';
@@ -15,7 +15,7 @@ interface Props extends Pick<SheetProps, 'entry' | 'configuration' | 'width'> {
 /** A row of the sheet: shows an action, and runs it when pressed. The sheet stays open. */
 export function ActionButton({ plugin, entry, configuration, width }: Props) {
   const action = useAction(plugin.identifier);
-  const { entryState, isAvailable, invoke } = useActionState(action, entry, 'toast');
+  const { entryState, isAvailable, invoke } = useEntryAction(action, entry, 'toast');
   const { style, backgroundColor, focusedBackgroundColor } = getItemProps(configuration, width);
 
   if (!isAvailable) return null;

@@ -1,4 +1,5 @@
-import { PresentHookPluginOneTime, skipHook } from '../../core/screenHooks/PresentHookPluginOneTime';
+import { PresentHookPluginOneTime } from '../../core/screenHooks/PresentHookPluginOneTime';
+import { skipHook } from '../../core/screenHooks/skipMark';
 import type { HookCallback, HookPayload, HookPlugin } from '../../core/screenHooks/types';
 import { LoginFlowDataModel } from './LoginFlowDataModel';
 import { log_error, log_info, PLUGIN_ID, reportOf } from './loginLogger';

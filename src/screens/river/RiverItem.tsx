@@ -2,7 +2,7 @@ import { isEqual } from 'es-toolkit';
 import { memo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { UIComponentRecord } from '../../core/types/configuration';
-import { ComponentBorder } from './ComponentBorder';
+import { ComponentBoundary } from './ComponentBoundary';
 import { RiverComponent, type RiverComponentProps } from './RiverComponent';
 import { canBeLetGo } from './rows/canBeLetGo';
 import { RowOffsetsContext } from './rows/RowOffsetsContext';
@@ -55,7 +55,7 @@ export const RiverItem = memo(function RiverItem({
       }}
       style={!readyToBeDisplayed && styles.waiting}
     >
-      <ComponentBorder
+      <ComponentBoundary
         component={item}
         onFailure={(error) => {
           reports.onLoadFailed({ error, index });
@@ -75,7 +75,7 @@ export const RiverItem = memo(function RiverItem({
             componentIndex={index}
           />
         </RowOffsetsContext>
-      </ComponentBorder>
+      </ComponentBoundary>
     </ViewportAware>
   );
 }, isEqual);

@@ -2,8 +2,8 @@ import type { ComponentType } from 'react';
 import { type ImageStyle, Pressable } from 'react-native';
 import type { EntryState } from '../../../core/types/plugin';
 import { masterCellLogger } from '../masterCellLogger';
-import { useActionState } from '../useActionState';
 import { useAction } from '../useActions';
+import { useEntryAction } from '../useEntryAction';
 import { type ActionAsset, iconOfFlavour, iconOfSource } from './actionAssets';
 import { ImageElement } from './ImageElement';
 import { SelectionButton } from './SelectionButton';
@@ -19,7 +19,7 @@ export interface ActionButtonProps extends TouchableProps {
 /** A button that shows an action plugin's state for one entry. A press runs the plugin's action. */
 export function ActionButton({ action: { identifier }, asset, flavour, ...props }: ActionButtonProps) {
   const action = useAction(identifier);
-  const { entryState, isAvailable, invoke } = useActionState(action, props.item);
+  const { entryState, isAvailable, invoke } = useEntryAction(action, props.item);
 
   if (!action) {
     masterCellLogger.warning(
@@ -49,6 +49,7 @@ function actionIcon({ entryState, asset, flavour, style }: ActionIcon) {
   }
 
   const uri = icon ? iconOfFlavour(icon as string | readonly string[], flavour) : undefined;
+  // ImageElement has no hooks, so a plain call will do. It saves a component in each cell, which long rows notice.
   return ImageElement({
     fadeDuration: 0,
     style: asset?.style ?? style,

@@ -5,8 +5,8 @@ import { isTV } from '../../../core/utils/platform';
 import { Picture } from '../../../host/views/Picture';
 import type { PictureProps } from '../../../host/views/Picture.types';
 import type { CellState } from '../types';
-import { useActionState } from '../useActionState';
 import { useAction } from '../useActions';
+import { useEntryAction } from '../useEntryAction';
 import { extractAsset } from './actionAssets';
 import { ButtonStateContext } from './ButtonStateContext';
 
@@ -25,7 +25,7 @@ export const ImageElement = (props: ImageElementProps) =>
 
 function ActionImage(props: ImageElementProps) {
   const action = useAction(props.source?.context);
-  const { entryState } = useActionState(action, props.entry);
+  const { entryState } = useEntryAction(action, props.entry);
   const buttonState = useContext(ButtonStateContext);
   const state = props.state ?? buttonState;
   const icon = action && state ? extractAsset(!isTV(), entryState?.asset, state) : undefined;

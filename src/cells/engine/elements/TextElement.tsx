@@ -6,8 +6,8 @@ import { Logger } from '../../../core/utils/logger';
 import { Label } from '../../../host/views/Label';
 import { textTransform } from '../cellUtils';
 import type { CellState } from '../types';
-import { useActionState } from '../useActionState';
 import { useAction } from '../useActions';
+import { useEntryAction } from '../useEntryAction';
 import { ButtonStateContext } from './ButtonStateContext';
 
 const labelLogger = new Logger('plugin', 'plugins/navigation-action|plugins/local-storage-favourites-action');
@@ -58,7 +58,7 @@ function plainLabel({ label, entry: _entry, state: _state, transformText, ...pro
 
 function useTextLabel({ label, entry }: { label: ActionLabel; entry?: PipesEntry }): string {
   const { context, name = '' } = label;
-  const { entryState } = useActionState(useAction(context), entry);
+  const { entryState } = useEntryAction(useAction(context), entry);
 
   if (!entryState) {
     labelLogger.warning({

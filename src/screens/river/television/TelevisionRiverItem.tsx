@@ -1,7 +1,7 @@
 import { memo, type PropsWithChildren, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { UIComponentRecord } from '../../../core/types/configuration';
-import { ComponentBorder } from '../ComponentBorder';
+import { ComponentBoundary } from '../ComponentBoundary';
 import { RiverComponent, type RiverComponentProps } from '../RiverComponent';
 import type { ReportRow } from '../rows/useRowOrder';
 import { useRowReports } from '../rows/useRowReports';
@@ -42,7 +42,7 @@ export const TelevisionRiverItem = memo(function TelevisionRiverItem({
     <RowPlace id={item.id} column={column} isReady={isReady} isFar={isFar} fillsScreen={fillsScreen}>
       <FocusableRow disableFocus={!isReady || !isFocusable}>
         {(focus) => (
-          <ComponentBorder component={item} onFailure={(error) => reports.onLoadFailed({ error, index })}>
+          <ComponentBoundary component={item} onFailure={(error) => reports.onLoadFailed({ error, index })}>
             <RiverComponent
               {...inputs}
               {...reports}
@@ -53,7 +53,7 @@ export const TelevisionRiverItem = memo(function TelevisionRiverItem({
               setIsFocusable={setIsFocusable}
               onReloaded={doNothing}
             />
-          </ComponentBorder>
+          </ComponentBoundary>
         )}
       </FocusableRow>
     </RowPlace>

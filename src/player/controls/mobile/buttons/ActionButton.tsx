@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ActionButton as CellActionButton } from '../../../../cells/engine/elements/ActionButton';
-import { useActionState } from '../../../../cells/engine/useActionState';
 import { useActions } from '../../../../cells/engine/useActions';
+import { useEntryAction } from '../../../../cells/engine/useEntryAction';
 import { usePlugin } from '../../../../core/plugins/usePlugin';
 import type { PipesEntry } from '../../../../core/types/feed';
 import type { ActionPluginContext } from '../../../../core/types/plugin';
@@ -26,7 +26,7 @@ export function ActionButton(props: ActionButtonProps) {
 
 function ActionButtonComponent({ content, name }: ActionButtonProps) {
   const action = useActions(name) as PlayerAction | undefined;
-  const { isAvailable, entryState } = useActionState(action, content);
+  const { isAvailable, entryState } = useEntryAction(action, content);
   const isSupportedFor = action?.isSupportDownloads ?? action?.isActionSupported;
   const isSupported = isSupportedFor?.(content) ?? isAvailable;
 

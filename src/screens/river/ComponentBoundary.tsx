@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { FailureBorder } from '../../core/layout/FailureBorder';
+import { FailureBoundary } from '../../core/layout/FailureBoundary';
 import type { UIComponentRecord } from '../../core/types/configuration';
 import { componentsLogger } from '../../core/utils/logger';
 
-const logger = componentsLogger.addSubsystem('ComponentBorder');
+const logger = componentsLogger.addSubsystem('ComponentBoundary');
 
-interface ComponentBorderProps {
+interface ComponentBoundaryProps {
   readonly component: UIComponentRecord;
   /**
    * The data that the children show, if they are only a part of the component, such as one entry. After a
@@ -22,9 +22,9 @@ interface ComponentBorderProps {
  * Catches errors while the children render. An unexpected value in a feed or a setting then hides only this
  * component, or this part of it, and not the whole screen.
  */
-export const ComponentBorder = ({ component, subject, onFailure, ...border }: ComponentBorderProps) => (
-  <FailureBorder
-    {...border}
+export const ComponentBoundary = ({ component, subject, onFailure, ...boundary }: ComponentBoundaryProps) => (
+  <FailureBoundary
+    {...boundary}
     subject={subject ?? component}
     onFailure={(error) => {
       const { id, component_type } = component;

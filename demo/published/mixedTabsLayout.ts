@@ -15,7 +15,7 @@ const tab = (title: string, icon: IconName | undefined, position: number): NavIt
 });
 
 /** A layout with all kinds of bottom tabs: "Tips" opens a modal, "Colouring" a page outside the app. */
-export const tabsLayout = withBottomTabs(
+export const mixedTabsLayout = withBottomTabs(
   OWNER,
   [
     tab('Home', 'home', 1),

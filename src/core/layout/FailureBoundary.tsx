@@ -1,6 +1,6 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 
-interface FailureBorderProps {
+interface FailureBoundaryProps {
   readonly onFailure: (error: Error, info: ErrorInfo) => void;
   /** Shown instead of children that have failed. */
   readonly fallback?: ReactNode;
@@ -10,7 +10,7 @@ interface FailureBorderProps {
 }
 
 /** Catches errors that its children throw while they render, so that the rest of the app keeps working. */
-export class FailureBorder extends Component<FailureBorderProps, { hasFailed: boolean }> {
+export class FailureBoundary extends Component<FailureBoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
   static getDerivedStateFromError = () => ({ hasFailed: true });
@@ -19,7 +19,7 @@ export class FailureBorder extends Component<FailureBorderProps, { hasFailed: bo
     this.props.onFailure(error, info);
   }
 
-  override componentDidUpdate(previous: FailureBorderProps, { hasFailed }: { hasFailed: boolean }): void {
+  override componentDidUpdate(previous: FailureBoundaryProps, { hasFailed }: { hasFailed: boolean }): void {
     if (hasFailed && previous.subject !== this.props.subject) this.setState({ hasFailed: false });
   }
 

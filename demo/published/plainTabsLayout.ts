@@ -11,7 +11,7 @@ const TABS = [
 ] as const;
 
 /** A layout with bottom tabs for the app's main screens. */
-export const tabbedLayout = withBottomTabs(
+export const plainTabsLayout = withBottomTabs(
   'tabbed',
   TABS.map(([screen, icon], index) => menuItem('tabbed', screen, icon, index + 1)),
   {

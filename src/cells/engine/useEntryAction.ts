@@ -13,7 +13,7 @@ interface ActionState {
  * Returns an action plugin's current state for an entry. The state is read at the first render, whenever a
  * covered screen is shown again, and at each change that the plugin reports.
  */
-export function useActionState(
+export function useEntryAction(
   action: ActionPluginContext | undefined,
   entry: PipesEntry | undefined,
   /** Tells the action which part of the app invoked it, such as "toast". */
