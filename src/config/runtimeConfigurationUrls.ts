@@ -15,6 +15,10 @@ const urlsOf = (addressOf: typeof build, { id }: { id: string }): RuntimeConfigu
   pipes_endpoints_url: family('data_source_providers/endpoints.json'),
 });
 
-/** The addresses of the published documents of the configuration. */
+/**
+ * The addresses of the published documents of the configuration. Cell styles belong in `layouts/<your layout's
+ * id>/`: the app puts the id of the published layout in place of the built-in layout's id. If a document is
+ * missing, the app uses the built-in configuration.
+ */
 export const runtimeConfigurationUrls = urlsOf(build, layoutHeads.phone);
 export const televisionConfigurationUrls = urlsOf(televisionBuild, layoutHeads.television);
