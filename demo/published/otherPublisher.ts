@@ -8,6 +8,20 @@ const pluginSettings: Readonly<Record<string, Section>> = {
 /** Settings of screens, by name. */
 const screenSettings: Readonly<Record<string, Pick<RiverRecord, 'general' | 'styles'>>> = {
   Player: { styles: { use_video_modal: false } },
+  'Log in': { general: { login_completion_action: 'go_home' } },
+  'Parental gate': {
+    general: {
+      challenge_text_font_size: '',
+      keypad_font_size: '',
+      keypad_width: '',
+      keypad_border_width: '',
+    },
+  },
+};
+
+/** Styles of components, by identifier. */
+const componentStyles: Readonly<Record<string, Section>> = {
+  'lumeno-user-account-ui-component': { button_1_width: '50%' },
 };
 
 const componentRules: Section = { clear_cache_on_reload: true };
@@ -38,6 +52,7 @@ function changeScreen(screen: RiverRecord): RiverRecord {
     ui_components: screen.ui_components?.map((component) => ({
       ...component,
       rules: { ...component.rules, ...componentRules },
+      styles: { ...component.styles, ...componentStyles[component.component_type ?? ''] },
     })),
   };
 }

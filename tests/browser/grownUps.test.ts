@@ -30,6 +30,22 @@ test('only the right answer opens the grown-ups’ corner, online and offline', 
   await page.getByText('We count what is watched').waitFor();
 });
 
+test('the account button takes a width in percent, a free screen opens without a login, and the gate opens even if its sizes are empty', async () => {
+  const page = await openScreen('Account', { publisher: 'other' });
+  const open = (name: string) =>
+    page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId(name));
+  const { width = 0 } = (await page.getByTestId('button_1').boundingBox()) ?? {};
+  expect(width).toBeGreaterThan(150);
+
+  // no item for members leads to this screen, so it needs no login
+  await open('Members only');
+  await page.getByText('Members only').waitFor();
+
+  await open('Grown-ups only');
+  await type(page, await answer(page));
+  await page.getByText('You know your tables!').waitFor();
+});
+
 test('a plugin is switched off after a confirmation, and stays off after a restart', async () => {
   const page = await openScreen('Explore');
   await enterCorner(page);

@@ -14,7 +14,10 @@ interface DialogContent {
   readonly buttons: readonly AlertButton[];
 }
 
-/** Shows a dialog over the whole page, outside the app's React views. Resolves with the pressed button. */
+/**
+ * Shows a dialog over the whole page, outside the app's React views. Resolves with the pressed button, or with
+ * undefined if the browser closes the dialog: after several presses of Escape, no page can prevent that.
+ */
 export function showDialog({ title, message, buttons }: DialogContent): Promise<AlertButton | undefined> {
   const dialog = document.createElement('dialog');
   dialog.className = 'host-dialog';
@@ -66,7 +69,8 @@ export function showDialog({ title, message, buttons }: DialogContent): Promise<
     dialog.onclose = () => {
       dialog.remove();
       document.removeEventListener('keydown', takeBack, { capture: true });
-      resolve(shown[Number(dialog.returnValue)]);
+      const { returnValue } = dialog;
+      resolve(returnValue === '' ? undefined : shown[Number(returnValue)]);
     };
   });
 }

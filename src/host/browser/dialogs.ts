@@ -6,8 +6,10 @@ const COPY: AlertButton = { text: 'Copy' };
 const CANCEL: AlertButton = { text: 'Cancel', style: 'cancel' };
 
 export const dialogs: Dialogs = {
-  alert: (title, message, buttons = []) =>
-    void showDialog({ title, message, buttons }).then((pressed) => pressed?.onPress?.()),
+  alert: (title, message, buttons = [], onDismiss) =>
+    void showDialog({ title, message, buttons }).then((pressed) =>
+      pressed ? pressed.onPress?.() : onDismiss?.(),
+    ),
   share: (content) => ('share' in navigator ? shareWithSystem(content) : shareByCopy(content)),
 };
 

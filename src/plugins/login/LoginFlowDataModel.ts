@@ -15,7 +15,7 @@ import {
   tokenStoragetokenFallbackModule,
   usernameModule,
 } from './loginStorage';
-import { NETWORK_ERROR, NO_TOKENS, refresh } from './refresh';
+import { NETWORK_ERROR, NO_LOGIN, refresh } from './refresh';
 import { isTokenExpired, unixTimestampFromNowAppendingTimestamp } from './tokenExpiry';
 
 interface RefreshData {
@@ -24,7 +24,7 @@ interface RefreshData {
 }
 
 /** After these errors the stored login may still be valid, so the user stays logged in. */
-const KEEPING_THE_LOGIN = [NETWORK_ERROR, NO_TOKENS];
+const KEEPING_THE_LOGIN = [NETWORK_ERROR, NO_LOGIN];
 
 /** How long a login check waits for new tokens. Tokens that arrive later are still stored. */
 const CHECK_TIMEOUT_MS = 10_000;
@@ -155,7 +155,7 @@ async function store(response: LoginResponse): Promise<void> {
   if (id_token) await idTokenModule.save(id_token);
   if (refresh_url) await refreshURLModule.save(refresh_url);
   for (const [namespace, items] of Object.entries(extensions?.storage_keys ?? {})) {
-    for (const [key, value] of Object.entries(items)) await saveToLocalStorage(key, value, namespace);
+    for (const [key, value] of Object.entries(items ?? {})) await saveToLocalStorage(key, value, namespace);
   }
   if (name) await nameModule.save(name);
   if (last_name) await lastNameModule.save(last_name);

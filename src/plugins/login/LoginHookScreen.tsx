@@ -17,16 +17,20 @@ export function LoginHookScreen({ callback, payload, flow }: Props) {
   const [showOnce] = useState(() => PresentHookPluginOneTime(PLUGIN_ID, screenId, general));
   const isMounted = useRef(false);
 
-  const finish = async (success: boolean, error: unknown = null) => {
+  const finish = async (success: boolean, error: unknown = null, openNext?: () => void) => {
     await showOnce
       .onFinishHookSuccessfully()
       .catch((failure) => log_error('Could not keep that the page was shown', { error: reportOf(failure) }));
     if (!isMounted.current) return;
+    callback({ success, error, payload });
+    openNext?.();
+  };
 
-    const destination = success ? flow.getDestination() : undefined;
-    const isElsewhere = destination || general?.login_completion_action === 'go_back';
-    callback(success && isElsewhere ? { success: false } : { success, error, payload });
-    destination?.();
+  /** After a login, the settings may lead the user elsewhere than to the item. */
+  const finishLogin = () => {
+    const destination = flow.getDestination();
+    const opensItem = !destination && general?.login_completion_action !== 'go_back';
+    return finish(opensItem, null, destination);
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: decided once, when the screen opens
@@ -55,7 +59,7 @@ export function LoginHookScreen({ callback, payload, flow }: Props) {
       })}
       onLogin={async (response: LoginResponse) => {
         const isKept = await flow.keep(response);
-        if (isKept) await finish(true);
+        if (isKept) await finishLogin();
         return isKept;
       }}
       onError={(error) => void finish(false, error)}

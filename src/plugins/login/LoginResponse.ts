@@ -14,18 +14,19 @@ export interface LoginResponse {
   readonly last_name?: string;
   readonly extensions?: {
     /** Further items to store on the device: namespace -> key -> value. */
-    readonly storage_keys?: Readonly<Record<string, Readonly<Record<string, unknown>>>>;
+    readonly storage_keys?: Readonly<Record<string, Readonly<Record<string, unknown>> | null>>;
   };
 }
 
 const TOKENS = ['access_token', 'id_token', 'refresh_token'] as const;
 
+/** Whether the value holds tokens or items to store. Some login services send their tokens only as items. */
 export const isLoginResponse = (value: unknown): value is LoginResponse =>
-  isPlainObject(value) && TOKENS.some((name) => typeof value[name] === 'string' && value[name] !== '');
+  isPlainObject(value) &&
+  (TOKENS.some((name) => typeof value[name] === 'string' && value[name] !== '') || hasItemsToStore(value));
 
-/** Whether the response holds items to store. Some login pages send their tokens only in this form. */
-export function hasItemsToStore(value: unknown): value is LoginResponse {
-  const namespaces = (value as LoginResponse | null)?.extensions?.storage_keys;
+function hasItemsToStore({ extensions }: LoginResponse): boolean {
+  const namespaces = extensions?.storage_keys;
   return (
     isPlainObject(namespaces) &&
     Object.values(namespaces).some(

@@ -74,6 +74,16 @@ test('simultaneous checks of an expired login share one request, and the refresh
   });
 });
 
+test('a service may send new tokens as items to store', async () => {
+  const model = await signedIn(EXPIRED);
+  answerWith({ extensions: { storage_keys: { club: null, [PLUGIN_ID]: { token: 'second access' } } } });
+  expect(await model.refreshToken()).toBe(true);
+  expect(await getConfigurations()).toMatchObject({
+    token: 'second access',
+    data: { refresh_token: 'first refresh' },
+  });
+});
+
 test('a check fails after ten seconds without a response, and tokens that arrive later are still stored', async () => {
   await signedIn(EXPIRED);
   const answer = answerLater();

@@ -1,5 +1,5 @@
 import { originOf, originsOf } from '../../core/utils/originOf';
-import { hasItemsToStore, isLoginResponse, type LoginResponse } from './LoginResponse';
+import { isLoginResponse, type LoginResponse } from './LoginResponse';
 
 type PageMessage =
   | { readonly kind: 'title'; readonly title: string }
@@ -27,7 +27,7 @@ export function readPageMessage({ data, url }: Posted, origins: readonly string[
 
   const title = (message as { screenTitle?: unknown } | null)?.screenTitle;
   if (title !== undefined && title !== null) return { kind: 'title', title: String(title) };
-  return isLoginResponse(message) || hasItemsToStore(message)
+  return isLoginResponse(message)
     ? { kind: 'login', response: message }
     : { kind: 'refused', reason: 'it holds neither a token nor items to keep' };
 }

@@ -2,7 +2,7 @@ import { http } from '../../core/utils/http';
 import { isLoginResponse, type LoginResponse } from './LoginResponse';
 
 export const NETWORK_ERROR = 'Network Error';
-export const NO_TOKENS = 'The refresh address answered without tokens';
+export const NO_LOGIN = 'The refresh address answered with neither tokens nor items to store';
 
 const TIMEOUT_MS = 60_000;
 
@@ -18,6 +18,6 @@ export async function refresh(refreshEndpoint: unknown, refreshToken: unknown): 
     .catch((error) => {
       throw error.response ? error : new Error(NETWORK_ERROR, { cause: error });
     });
-  if (!isLoginResponse(data)) throw new Error(NO_TOKENS);
+  if (!isLoginResponse(data)) throw new Error(NO_LOGIN);
   return data;
 }

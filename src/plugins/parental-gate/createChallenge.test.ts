@@ -38,6 +38,16 @@ test('a numeric setting may be a text, and an empty text counts as 0', () => {
   expect(errorMessage.text).toBe('No Data');
 });
 
+test('letters and keys never have the size 0', () => {
+  const { keypad, challenge } = dataOf({
+    challenge_text_font_size: '',
+    keypad_font_size: 0,
+    keypad_width: '0',
+  });
+  expect(keypad).toMatchObject({ fontSize: 20, keyPadWidth: 65 });
+  expect(challenge.fontSize).toBe(20);
+});
+
 test('"Capitalize" changes a first letter only if it is one of a to z', () => {
   expect(['ask me', 'élan'].map((text) => updateString(text, 'Capitalize'))).toEqual(['Ask me', 'élan']);
 });

@@ -16,9 +16,11 @@ export function getCustomPluginData(river: RiverRecord | undefined, texts: Texts
     const read = Number(data[key] ?? initial);
     return Number.isNaN(read) ? initial : read;
   };
+  /** For letters and keys: an empty setting counts as 0, and nobody could read or press them at that size. */
+  const size = (key: string, initial: number) => number(key, initial) || initial;
   const letters = (name: string) => ({
     font: value(`${name}_${FONT}`),
-    fontSize: number(`${name}_font_size`, 20),
+    fontSize: size(`${name}_font_size`, 20),
     color: value(`${name}_font_color`),
   });
   const line = (name: string) => ({ ...letters(name), bottomMargin: number(`${name}_margin`, 16) });
@@ -51,7 +53,7 @@ export function getCustomPluginData(river: RiverRecord | undefined, texts: Texts
     deleteIconURL: value('delete_icon_image'),
     keypad: {
       font: value(`keypad_${FONT}`),
-      fontSize: number('keypad_font_size', 20),
+      fontSize: size('keypad_font_size', 20),
       defaultColor: value('keypad_default_color'),
       defaultBackground: value('keypad_default_background_color'),
       activeColor: value('keypad_active_color'),
@@ -61,7 +63,7 @@ export function getCustomPluginData(river: RiverRecord | undefined, texts: Texts
       borderWidth: number('keypad_border_width', 2),
       keypadCornerRadius: number('keypad_corner_radius', 34),
       keyPadMargin: number('keypad_margin', 8),
-      keyPadWidth: number('keypad_width', 65),
+      keyPadWidth: size('keypad_width', 65),
     },
   };
 }

@@ -75,4 +75,4 @@ export const LoginFlow = ({ styles, texts, titles, onLogin1, onLogin2, onLogout 
   </View>
 );
 
-const layout = StyleSheet.create({ column: { alignItems: 'center' } });
+const layout = StyleSheet.create({ column: { width: '100%', alignItems: 'center' } });

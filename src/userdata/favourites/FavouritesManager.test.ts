@@ -146,6 +146,23 @@ test('a favourite that could not reach the server survives a restart, and is sen
   expect(heard()).toHaveLength(3);
 });
 
+test("a favourite added while the user's token is missing survives a restart, and is sent once there is a token", async () => {
+  const heard = await startServer(async () => ({ status: 200, data: null }));
+  await localStorage.removeItem('token', 'user');
+  configure(SYNCED);
+  await manager.invokeAction(FILM);
+
+  manager = new FavouritesManager();
+  configure(SYNCED);
+  await manager.initializeState();
+  expect(await manager.getState()).toEqual([FILM]);
+  expect(heard()).toEqual([]);
+
+  await localStorage.setItem('token', 'secret', 'user');
+  await manager.initializeState();
+  expect(heard()).toEqual(['added']);
+});
+
 test('a favourite added before the published configuration arrives is sent later, and quick changes are sent in order', async () => {
   const heard = await startServer(async () => ({ status: 200, data: null }));
   await manager.invokeAction(FILM);

@@ -50,7 +50,8 @@ export const forgetMissed = (): Promise<unknown> => inOrder(() => updateUnsent((
 
 async function send(operation: Operation, config: FavouritesConfiguration, entry: PipesEntry): Promise<void> {
   try {
-    await sendFavouriteEvent(EVENTS[operation], config, entry);
+    const isSent = await sendFavouriteEvent(EVENTS[operation], config, entry);
+    if (!isSent) return;
   } catch (error) {
     const message = `Can not ${operation} item remotely, fallback use local data. Message: ${(error as Error).message}`;
     // only the message is logged, because the error also contains the request with the user's token
