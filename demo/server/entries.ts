@@ -166,6 +166,20 @@ export const tabEntries: readonly PipesEntry[] = [...new Set(programmes.map(({ g
   }),
 );
 
+/** The address of a feed as layouts of version 1 write it. */
+const fromProvider = (path: string) =>
+  `general-provider://fetchData?type=FEED_JSON&url={origin}/feeds/${path}`;
+
+/** In layouts of version 1, the address in a tab leads to a feed of feeds. */
+export const worldEntries: readonly PipesEntry[] = tabEntries.map((tab) => ({
+  ...tab,
+  content: { src: fromProvider(`world/${tab.id}.json`) },
+}));
+
+/** Each entry holds the address of the feed for one component of a screen. */
+export const feedEntries = (paths: readonly string[]): readonly PipesEntry[] =>
+  paths.map((path) => ({ id: path, type: { value: 'feed' }, content: { src: fromProvider(path) } }));
+
 /** One programme for each language of the app. */
 export const languageEntries: readonly PipesEntry[] = [
   ['English', 'Hello! Come and play.', 'bramble-lane'],

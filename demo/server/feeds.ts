@@ -6,6 +6,7 @@ import {
   brokenEntries,
   channelEntries,
   episodeEntries,
+  feedEntries,
   fullEntry,
   languageEntries,
   linkEntries,
@@ -16,6 +17,7 @@ import {
   streamEntries,
   tabEntries,
   televisionScreenEntries,
+  worldEntries,
 } from './entries';
 
 const PAGE_SIZE = 10;
@@ -43,6 +45,7 @@ const named: Readonly<Record<string, NamedFeed>> = {
   links: { title: 'To do at home', entries: linkEntries },
   languages: { title: 'Languages', entries: languageEntries },
   tabs: { title: 'Tabs', entries: tabEntries },
+  worlds: { title: 'Worlds', entries: worldEntries },
   explore: { title: 'Explore', entries: screenEntries },
   'explore-television': { title: 'Explore', entries: televisionScreenEntries },
   fifty: { title: 'Fifty', entries: manyEntries(50) },
@@ -69,6 +72,11 @@ const families: Readonly<Record<string, (id: string) => NamedFeed | undefined>> 
   },
   /** Thirty entries. The feed's title contains the number of the row. */
   row: (number) => ({ title: `Row ${number}`, entries: manyEntries(30) }),
+  /** The feeds for the components of a screen that shows one genre. */
+  world: (genre) => ({
+    title: `World of ${genre}`,
+    entries: feedEntries([`genre/${genre}.json`, 'latest.json']),
+  }),
   genre: (genre) => ({
     title: genre,
     entries: programmeEntries.filter((entry) => entry.extensions?.genre === genre),

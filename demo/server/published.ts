@@ -1,6 +1,8 @@
 import { televisionConfiguration } from '../../src/config/television/configuration';
+import type { BuiltInConfiguration } from '../../src/core/types/configuration';
 import { documents, layouts } from '../published/documents';
 import { asOtherPublisher } from '../published/otherPublisher';
+import { asVersionOne } from '../published/versionOne';
 import { type Exchange, readBody, sendJson, sendNothing } from './respond';
 
 /** The origin of the services in the built-in configuration if it is read outside a page, as here. */
@@ -25,20 +27,25 @@ export async function answerPublished(exchange: Exchange): Promise<void> {
   if (method === 'PUT') replaced.set(path, JSON.parse(await readBody(exchange.request)));
   if (method === 'DELETE') replaced.delete(path);
 
-  const document = replaced.get(path) ?? findDocument(path, isOtherPublisher(exchange));
+  const document = replaced.get(path) ?? findDocument(path, editionFor(exchange));
   if (document === undefined) return sendNothing(exchange, 404);
   sendJson(exchange, JSON.parse(JSON.stringify(document).replaceAll(BUILT_IN_ORIGIN, '{origin}')));
 }
 
-const isOtherPublisher = ({ request }: Exchange): boolean =>
-  request.headers.cookie?.includes('posed-publisher=other') ?? false;
+/** The demo's documents as other publishers have them, by the value of the page's cookie. */
+const editions = { other: asOtherPublisher, v1: asVersionOne };
+type Edition = (own: BuiltInConfiguration) => BuiltInConfiguration;
 
-function findDocument(path: string, fromOther: boolean): unknown {
+const editionFor = ({ request }: Exchange): Edition => {
+  const [, publisher] = /posed-publisher=(other|v1)/.exec(request.headers.cookie ?? '') ?? [];
+  return publisher ? editions[publisher as keyof typeof editions] : (own) => own;
+};
+
+function findDocument(path: string, edition: Edition): unknown {
   const kind = KINDS.find(([ending]) => path.endsWith(ending))?.[1];
   if (kind) {
     const own = path.includes('/television/') ? televisionConfiguration : documents;
-    const edition = fromOther ? asOtherPublisher(own) : own;
-    return edition[kind as keyof typeof edition];
+    return edition(own)[kind as keyof BuiltInConfiguration];
   }
 
   const [, id, styles] = path.match(/\/layouts\/([^/]+?)(\/cell_styles)?\.json$/) ?? [];

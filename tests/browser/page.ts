@@ -12,7 +12,7 @@ export interface Device {
   readonly stored?: Readonly<Record<string, unknown>>;
   /** Starts the app with the documents of another publisher, who chooses other settings than the demo. */
   readonly publisher?: 'other';
-  /** Starts the app as if its built-in layout had this version. */
+  /** Starts the app as if its built-in layout had this version, with documents made for this version. */
   readonly layoutVersion?: 'v1';
   /** Prepares the page before the app starts, for example by replacing responses. */
   readonly prepare?: (page: Page) => Promise<unknown>;
@@ -52,7 +52,8 @@ export async function openApp({
     viewport: { width, height },
     hasTouch,
   });
-  if (publisher) await context.addCookies([{ name: 'posed-publisher', value: publisher, url: baseURL }]);
+  const edition = publisher ?? layoutVersion;
+  if (edition) await context.addCookies([{ name: 'posed-publisher', value: edition, url: baseURL }]);
   const page = await context.newPage();
   page.setDefaultTimeout(15_000);
   if (!isQuick) await page.addInitScript(spacePresses);

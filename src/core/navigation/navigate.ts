@@ -84,7 +84,7 @@ export function createNavigate(dependencies: Dependencies) {
   function openItem(item: object, action: NavigateAction, options?: VideoModalOptions) {
     const navigator = getNavigator();
     const layout = getLayoutContext();
-    const { rivers, contentTypes, layoutVersion } = layout;
+    const { rivers, layoutVersion } = layout;
     const { canNavigate, showOfflineAlert } = getSurroundings();
 
     if (targetShouldOpenExternally(item)) return openExternalUrl(item.link.href);
@@ -96,7 +96,7 @@ export function createNavigate(dependencies: Dependencies) {
       return showOfflineAlert?.(() => navigate(item, action));
     }
     // televisions have no video modal: they open the player as a screen
-    if (!isTV() && usesVideoModal(item, rivers, contentTypes)) {
+    if (!isTV() && usesVideoModal(item, layout)) {
       endRequest();
       if (isHookRoute(navigator.currentRoute)) navigator.goBack();
       navigator.uncover('navigation');
@@ -135,7 +135,7 @@ export function createNavigate(dependencies: Dependencies) {
         if (prepared === undefined) open();
         else void prepared.then(() => guarded(open));
       })
-      .handleHooks(isOffline() ? item : withTargetScreen(item, targetScreen));
+      .handleHooks(isOffline() ? item : withTargetScreen(item, targetScreen, layout));
     if (current === request) setOpeningRoute(route);
   }
 
@@ -211,7 +211,9 @@ const NAMELESS = ['undefined', 'null'];
 
 /**
  * Adds the target screen to the item, because the opened screen needs both. An item with a `screen_type`
- * represents the screen itself, so the two records are merged.
+ * represents the screen itself, so the two records are merged. A film keeps its own id.
  */
-const withTargetScreen = (item: object, targetScreen: TargetScreen | null): object =>
-  (item as PipesEntry).screen_type ? { ...item, ...targetScreen } : { ...item, targetScreen };
+const withTargetScreen = (item: object, targetScreen: TargetScreen | null, layout: LayoutContext): object =>
+  (item as PipesEntry).screen_type && getItemType(item, layout) !== SCREEN_TYPES.PLAYABLE
+    ? { ...item, ...targetScreen }
+    : { ...item, targetScreen };

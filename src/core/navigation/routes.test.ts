@@ -89,7 +89,16 @@ describe('reading a route', () => {
   });
 });
 
-it('the screen that an item names decides about the video modal, before the screen of its content type', () => {
-  expect(usesVideoModal({ type: { value: 'video' } }, rivers, contentTypes)).toBe(true);
-  expect(usesVideoModal({ type: { value: 'video' }, screen_type: 'show' }, rivers, contentTypes)).toBe(false);
-});
+it.each([
+  ['v2', {}, true, '/playable/player'],
+  ['v2', { screen_type: 'show' }, false, '/river/show'],
+  ['v1', { screen_type: 'show' }, true, '/playable/player'],
+])(
+  'in a %s layout, whether a film with the fields %j plays in the video modal is %s, and its route is %s',
+  (layoutVersion, fields, usesModal, route) => {
+    const film = { type: { value: 'video' }, ...fields };
+    const layout = { layoutVersion, rivers, contentTypes };
+    expect(usesVideoModal(film, layout)).toBe(usesModal);
+    expect(getTargetRoute(film, '', layout)).toBe(route);
+  },
+);

@@ -1,4 +1,4 @@
-import type { ContentTypes, Rivers } from '../store/types';
+import type { Rivers } from '../store/types';
 import type { RiverRecord } from '../types/configuration';
 import { getOwn } from '../utils/objects';
 import { findItemRiver, getItemTargetId, getItemType, type LayoutContext, SCREEN_TYPES } from './screenTypes';
@@ -49,8 +49,8 @@ export const findRiver = ({ screen_id, rivers }: { screen_id: string | undefined
   getOwn(rivers, screen_id) ?? null;
 
 /** Whether the item's screen is configured to play in the video modal instead of opening on a route. */
-export const usesVideoModal = (item: object, rivers: Rivers, contentTypes: ContentTypes): boolean =>
-  Boolean(findItemRiver(item, { rivers, contentTypes })?.styles?.use_video_modal);
+export const usesVideoModal = (item: object, layout: LayoutContext): boolean =>
+  Boolean(findItemRiver(item, layout)?.styles?.use_video_modal);
 
 /** Whether the route shows a player that was opened from another screen. */
 export const isScreenPlayable = (route: string): boolean =>

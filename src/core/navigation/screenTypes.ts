@@ -72,8 +72,8 @@ const IDS: Readonly<Record<string, Reader<string>>> = {
 
 /** The screen type that appears in the item's route. */
 export function getItemType(item: object, layout: LayoutContext): string {
-  const { layoutVersion, contentTypes, rivers } = layout;
-  const named = namedRiver(item, rivers);
+  const { layoutVersion, contentTypes } = layout;
+  const named = namedRiver(item, layout);
   if (named) return routeType(named.plugin_type ?? named.type);
 
   if (layoutVersion === 'v2') return layoutV2TypeMatcher(item, contentTypes);
@@ -81,18 +81,15 @@ export function getItemType(item: object, layout: LayoutContext): string {
   return Object.values(SCREEN_TYPES).find((type) => MATCHERS[type](item)) ?? SCREEN_TYPES.CONTENT_SCREEN;
 }
 
-export function getItemTargetId(
-  item: object,
-  screenType: string,
-  { contentTypes, rivers }: LayoutContext,
-): string {
-  const screenId = namedRiver(item, rivers)?.id ?? getScreenIdForContentType(item, contentTypes);
+export function getItemTargetId(item: object, screenType: string, layout: LayoutContext): string {
+  const screenId = namedRiver(item, layout)?.id ?? getScreenIdForContentType(item, layout.contentTypes);
   return screenId ?? (getOwn(IDS, screenType) ?? encodedId)(item);
 }
 
 /** The river that the item names, or else the river that shows the item's content type. */
-export function findItemRiver(item: object, { contentTypes, rivers }: LayoutContext) {
-  return namedRiver(item, rivers) ?? getOwn(rivers, getScreenIdForContentType(item, contentTypes));
+export function findItemRiver(item: object, layout: LayoutContext) {
+  const screenId = getScreenIdForContentType(item, layout.contentTypes);
+  return namedRiver(item, layout) ?? getOwn(layout.rivers, screenId);
 }
 
 export const getScreenIdForContentType = (item: object, contentTypes: ContentTypes | undefined) =>
@@ -110,8 +107,9 @@ function layoutV2TypeMatcher(item: object, contentTypes: ContentTypes | undefine
   return isLink(item) ? SCREEN_TYPES.LINK : SCREEN_TYPES.RIVER;
 }
 
-const namedRiver = (item: TargetFields, rivers: Rivers | undefined): RiverRecord | undefined =>
-  getOwn(rivers, item.screen_type);
+/** In layouts of version "v1", a film plays even if it names a screen. */
+const namedRiver = (item: TargetFields, { layoutVersion, rivers }: LayoutContext): RiverRecord | undefined =>
+  layoutVersion === 'v1' && isPlayable(item) ? undefined : getOwn(rivers, item.screen_type);
 
 const routeType = (screenType: string | undefined): string =>
   getOwn(ROUTE_TYPES, screenType) ?? screenType ?? SCREEN_TYPES.RIVER;

@@ -1,10 +1,9 @@
 import { useContentTypes, usePickFromState } from '../store/bindings';
-import type { ContentTypes, Rivers } from '../store/types';
 import type { RiverRecord } from '../types/configuration';
 import type { PipesEntry } from '../types/feed';
 import { getOwn } from '../utils/objects';
 import { getPathAttributes } from './routes';
-import { findItemRiver, typeValueOf } from './screenTypes';
+import { findItemRiver, type LayoutContext, typeValueOf } from './screenTypes';
 import type { ScreenData } from './types';
 import { useNavigation } from './useNavigation';
 
@@ -23,19 +22,16 @@ export function useCurrentScreenData(screenId: string | null = null): ScreenData
 
 /** The river that the entry opens. */
 export function useTargetScreenData(entry: PipesEntry): RiverRecord | undefined {
-  const { rivers } = usePickFromState('rivers');
-  return getTargetScreenData(entry, rivers, useContentTypes());
+  const { appData, rivers } = usePickFromState(['appData', 'rivers']);
+  const { layoutVersion } = appData;
+  return getTargetScreenData(entry, { layoutVersion, rivers, contentTypes: useContentTypes() });
 }
 
-export function getTargetScreenData(
-  entry: PipesEntry,
-  rivers: Rivers,
-  contentTypes: ContentTypes,
-): RiverRecord | undefined {
-  const river = findItemRiver(entry, { rivers, contentTypes });
+export function getTargetScreenData(entry: PipesEntry, layout: LayoutContext): RiverRecord | undefined {
+  const river = findItemRiver(entry, layout);
   if (river) return river;
 
-  const all = Object.values(rivers);
+  const all = Object.values(layout.rivers ?? {});
   switch (typeValueOf(entry)) {
     case 'video':
       return all.find(({ plugin_type }) => plugin_type === 'player');

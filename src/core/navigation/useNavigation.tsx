@@ -36,6 +36,12 @@ export function useNavigationSource(): NavigationSource {
   return source;
 }
 
+/** Whether the component's screen is the current one. The component renders again when this changes. */
+export function useIsCurrentScreen(): boolean {
+  const { subscribe, isShown } = useNavigationSource();
+  return useSyncExternalStore(subscribe, () => isShown?.() ?? true);
+}
+
 /** For asynchronous work: the returned function tells whether the user is still on this screen. */
 export function useIsShown(): () => boolean {
   const { get, isShown } = useNavigationSource();

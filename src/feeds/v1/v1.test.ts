@@ -80,6 +80,15 @@ test("the broadcaster's feeds are requested with the country token, which is loa
 });
 
 test.each([
+  'https://a.example/feed.xml?a=ü',
+  'general-provider://fetchData?type=FEED_JSON&url=https://a.example/feed.json',
+  'pebblo-dsp://fetchData?type=jw&url=playlists/abc',
+])('the request for %s has a time limit, because the server may never respond', async (url) => {
+  await load(url);
+  expect(vi.mocked(http.get).mock.lastCall?.[1]?.timeout).toBeGreaterThan(0);
+});
+
+test.each([
   ['general-provider://fetchData?type=NONSENSE', 'unknown request type'],
   ['nobody://fetchData', 'no data source provider serves "nobody"'],
   ['no url', 'Invalid URL'],

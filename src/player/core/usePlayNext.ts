@@ -4,12 +4,13 @@ import {
   ORIENTATIONS,
   releaseOrientationsForScreen,
 } from '../../core/layout/orientation';
+import { getLayoutContext } from '../../core/navigation/layoutContext';
 import { isScreenPlayable } from '../../core/navigation/routes';
 import type { VideoModalMode } from '../../core/navigation/types';
 import { getTargetScreenData } from '../../core/navigation/useCurrentScreenData';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { isOnline } from '../../core/network/connection';
-import { useActions, usePickFromState, useStoreState } from '../../core/store/bindings';
+import { useActions, useStoreState } from '../../core/store/bindings';
 import type { PipesEntry } from '../../core/types/feed';
 import { isTV } from '../../core/utils/platform';
 import { loadPipesData } from '../../feeds/loadPipesData';
@@ -52,7 +53,6 @@ export function usePlayNext(entry: PipesEntry, mode: VideoModalMode) {
   const startedFor = useRef<PipesEntry['id']>(undefined);
   const overlay = useOverlayPlugin();
   const navigator = useNavigation();
-  const { rivers, contentTypes } = usePickFromState(['rivers', 'contentTypes']);
   const actions = useActions(ACTIONS);
 
   // The plugin list never changes while the app runs, so every render calls the same hooks.
@@ -82,7 +82,7 @@ export function usePlayNext(entry: PipesEntry, mode: VideoModalMode) {
   const dismissPlayNext = useCallback(() => {
     setRunning(false);
     if (!playNextItem) return;
-    const { hooks } = getTargetScreenData(playNextItem, rivers, contentTypes ?? {}) ?? {};
+    const { hooks } = getTargetScreenData(playNextItem, getLayoutContext()) ?? {};
     if (hooks?.preload_plugins?.length && !isTV()) {
       releaseOrientationsForScreen();
       allowedOrientationsForScreen(ORIENTATIONS.portrait);
@@ -93,7 +93,7 @@ export function usePlayNext(entry: PipesEntry, mode: VideoModalMode) {
     if (!isOnRoute || !navigator.canGoBack() || !isOnline()) return navigator.replace(playNextItem, { mode });
     navigator.goBack();
     navigator.push(playNextItem);
-  }, [playNextItem, rivers, contentTypes, navigator, mode]);
+  }, [playNextItem, navigator, mode]);
 
   return {
     isRunningPlayNext,

@@ -3,13 +3,14 @@ import { useAnalytics } from '../../core/analytics/AnalyticsContext';
 import { ContainerContext } from '../../core/contexts/ContainerContext';
 import { allowedOrientationsForScreen } from '../../core/layout/orientation';
 import { useCurrentScreenData } from '../../core/navigation/useCurrentScreenData';
-import { useNavigation } from '../../core/navigation/useNavigation';
+import { useIsCurrentScreen, useNavigation } from '../../core/navigation/useNavigation';
 import { useStoreState } from '../../core/store/bindings';
 import type { RiverRecord } from '../../core/types/configuration';
 import type { PipesFeed } from '../../core/types/feed';
 import { useMemoizedIsTablet } from '../../core/utils/dimensions';
 import { isTV } from '../../core/utils/platform';
 import { useFeedLoader } from '../../feeds/useFeedLoader';
+import { FeedGap } from './chrome/FeedGap';
 import { useFeedPrefetch } from './feed/useFeedPrefetch';
 import { GeneralContentScreen } from './GeneralContentScreen';
 import { riverLogger } from './riverLogger';
@@ -106,13 +107,13 @@ const ContentRiver = memo(function ContentRiver({
   };
 
   if (!feedOfFeeds) return <GeneralContentScreen {...screen} />;
+  // on televisions, the menu's header also names a screen that is shown beside a screen picker
+  const isTitled = isTV() || !isInsideContainer;
   return (
     <FeedLoader feedUrl={feedOfFeeds} refreshing={refreshing}>
       {(feed) => (
         <>
-          {isInsideContainer ? null : (
-            <ScreenTitle title={feed.title ?? opened.title} summary={feed.summary} />
-          )}
+          {isTitled ? <ScreenTitle title={feed.title ?? opened.title} summary={feed.summary} /> : null}
           <GeneralContentScreen {...screen} feed={feed} />
         </>
       )}
@@ -130,16 +131,24 @@ function FeedLoader({
   refreshing: boolean;
   children: (feed: PipesFeed) => React.ReactNode;
 }) {
-  const { loading, data } = useFeedLoader({ feedUrl, refreshing });
-  return !loading && data ? children(data) : null;
+  const feed = useFeedLoader({ feedUrl, refreshing });
+  return feed.data ? children(feed.data) : <FeedGap feed={feed} />;
 }
 
+/** Shows the feed's texts in the nav bar or in a television's menu, as long as this is the current screen. */
 function ScreenTitle({ title, summary }: { title?: string; summary?: string }) {
   const { setScreenTitle, setScreenSummary } = useNavigation();
-  useEffect(() => {
+  const isCurrent = useIsCurrentScreen();
+  // before the next frame, so that no screen shows the title of another one
+  useLayoutEffect(() => {
+    if (!isCurrent) return;
     setScreenTitle(title);
     setScreenSummary(summary);
-  }, [title, summary, setScreenTitle, setScreenSummary]);
+    return () => {
+      setScreenTitle(null);
+      setScreenSummary(null);
+    };
+  }, [isCurrent, title, summary, setScreenTitle, setScreenSummary]);
   return null;
 }
 

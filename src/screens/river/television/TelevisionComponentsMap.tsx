@@ -34,10 +34,11 @@ export function TelevisionComponentsMap({
   ...itemProps
 }: ComponentsMapProps) {
   const hasOwnLayout = isScreenPicker(riverComponents);
-  const rows = useMemo(
-    () => (hasOwnLayout ? riverComponents.slice(0, 1) : getRows(riverComponents, feed)),
-    [hasOwnLayout, riverComponents, feed],
-  );
+  const rows = useMemo(() => {
+    if (hasOwnLayout) return riverComponents.slice(0, 1);
+    // with an empty feed of feeds, televisions show all components, each with its own feed
+    return getRows(riverComponents, feed?.entry?.length ? feed : undefined);
+  }, [hasOwnLayout, riverComponents, feed]);
   const order = useRowOrder(rows);
   const { reportRow, firstUnfinished, lastReady, failedRows } = order;
   const { rowsView, isLoadingAnew, hasFailed } = useEmptyScreen(order);

@@ -2,6 +2,7 @@ import { XMLParser } from 'fast-xml-parser';
 import { decode } from 'js-base64';
 import type { PipesEntry, PipesFeed } from '../../../../core/types/feed';
 import { http } from '../../../../core/utils/http';
+import { NETWORK_TIMEOUT } from '../../../client/constants';
 import type { RequestParameters } from '../../types';
 
 const TEXT = '#text';
@@ -22,7 +23,7 @@ type Fields = Readonly<Record<string, unknown>>;
 
 /** Loads the Atom document at `url`, and converts it to a feed. */
 export async function atom({ url = '' }: RequestParameters): Promise<PipesFeed> {
-  const { data } = await http.get<string>(addressOf(url), { responseType: 'text' });
+  const { data } = await http.get<string>(addressOf(url), { responseType: 'text', timeout: NETWORK_TIMEOUT });
   return parseAtom(data);
 }
 

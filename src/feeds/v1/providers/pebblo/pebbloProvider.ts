@@ -2,6 +2,7 @@ import { encode as encodeBase64 } from 'js-base64';
 import { feedProxyUrl } from '../../../../config/settings';
 import { SESSION_NAMESPACE } from '../../../../core/bridge/storage';
 import { http } from '../../../../core/utils/http';
+import { NETWORK_TIMEOUT } from '../../../client/constants';
 import { loadDeviceToken } from '../../../deviceToken';
 import type { PipesProvider, ProviderBridge, RequestParameters } from '../../types';
 
@@ -63,7 +64,7 @@ async function loadFeed(bridge: ProviderBridge, { type, url, q }: RequestParamet
   const [path, query] = url.split('?');
   const ctx = await encodeContext(bridge, endpoint.contextKeys);
   const params = { ...Object.fromEntries(new URLSearchParams(query)), q, ctx };
-  const { data } = await http.get(`${endpoint.remoteUrl}/${path}`, { params });
+  const { data } = await http.get(`${endpoint.remoteUrl}/${path}`, { params, timeout: NETWORK_TIMEOUT });
   return data;
 }
 
