@@ -1,4 +1,9 @@
-import type { BuiltInConfiguration, LayoutDocument, RiverRecord, Section } from '../../src/core/types/configuration';
+import type {
+  BuiltInConfiguration,
+  LayoutDocument,
+  RiverRecord,
+  Section,
+} from '../../src/core/types/configuration';
 
 /** Settings of plugins, by identifier. An undefined value removes the demo's setting. */
 const pluginSettings: Readonly<Record<string, Section>> = {
