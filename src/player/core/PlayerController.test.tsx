@@ -109,13 +109,14 @@ it('a film that fails on its own screen leads back once, also if the viewer has 
   unmount();
 });
 
-it('a player that unmounts late neither seeks, pauses nor unregisters the next player', () => {
-  const first = open(otter);
+it('a player that unmounts late gives the nav bar back, but neither seeks, pauses nor unregisters the next player', () => {
+  const first = render(screenOf(otter, false));
   const second = open(seal);
   send('load');
   expect(commands.seeking).not.toHaveBeenCalled();
 
   first.unmount();
+  expect(navigator.showNavBar).toHaveBeenCalled();
   expect(commands.pause).not.toHaveBeenCalled();
   expect(playerManager.isRegistered()).toBe(true);
 

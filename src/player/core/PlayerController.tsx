@@ -51,7 +51,7 @@ export function PlayerController({
   const [state, merge] = useReducer(mergeState, INITIAL_PLAYER_STATE);
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
   const navigator = useNavigation();
-  const leave = useLeave({});
+  const leaveScreen = useLeave({});
   const display = DisplayStateContext.useSource();
   const { setDisplayState } = display.get();
   const { setPlayerContent } = PlayerContentContext.useSource().get();
@@ -65,7 +65,7 @@ export function PlayerController({
   const close = () => {
     clearTimeout(closing.current);
     if (isModal) navigator.closeVideoModal();
-    else leave();
+    else leaveScreen();
   };
   const fail = (error: unknown) => {
     logger.error({ message: error instanceof Error ? error.message : 'Playback failed', error });
@@ -151,7 +151,7 @@ export function PlayerController({
     if (display.get().displayState === DISPLAY_STATES.DEFAULT) setDisplayState(DISPLAY_STATES.PLAYER);
   }, []);
   useEffect(() => () => clearTimeout(closing.current), []);
-  // also runs when the next player is already registered, which would keep `leave` from running
+  // not a part of `leave`, which does not run when the next player is already registered
   const { hideNavBar, showNavBar } = navigator;
   useEffect(() => {
     if (!isModal) hideNavBar();
