@@ -1,4 +1,9 @@
-import type { BuiltInConfiguration, RiverRecord, Section } from '../../src/core/types/configuration';
+import type {
+  BuiltInConfiguration,
+  LayoutDocument,
+  RiverRecord,
+  Section,
+} from '../../src/core/types/configuration';
 
 /** Settings of plugins, by identifier. An undefined value removes the demo's setting. */
 const pluginSettings: Readonly<Record<string, Section>> = {
@@ -33,7 +38,8 @@ const componentRules: Section = { clear_cache_on_reload: true };
  */
 export const asOtherPublisher = (own: BuiltInConfiguration): BuiltInConfiguration => ({
   ...own,
-  layout: { ...own.layout, screens: own.layout.screens?.map(changeScreen) },
+  layout: changeLayout(own.layout),
+  tabletLayout: changeLayout(own.tabletLayout),
   pluginConfigurations: own.pluginConfigurations.map((record) => ({
     ...record,
     configuration_json: {
@@ -41,6 +47,11 @@ export const asOtherPublisher = (own: BuiltInConfiguration): BuiltInConfiguratio
       ...pluginSettings[record.plugin.identifier],
     },
   })),
+});
+
+const changeLayout = (layout: LayoutDocument): LayoutDocument => ({
+  ...layout,
+  screens: layout.screens?.map(changeScreen),
 });
 
 function changeScreen(screen: RiverRecord): RiverRecord {

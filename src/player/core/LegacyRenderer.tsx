@@ -42,7 +42,7 @@ export function LegacyRenderer({ Player, PlayerControls, playerProps, state }: L
         </View>
       )}
       {Player && !isClosed && !hasFailed && <Player {...playerProps} />}
-      {paused && !isHudShown && !advertismentPlaying && !PlayerControls && (
+      {isTV() && paused && !isHudShown && !advertismentPlaying && !PlayerControls && (
         <ProgramInfo
           isAudioContent={isAudio}
           title={entry.title}

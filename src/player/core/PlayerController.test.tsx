@@ -5,6 +5,7 @@ import { legacy_createStore as createStore } from 'redux';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { NavigationContext, type NavigationSource } from '../../core/navigation/NavigationContext';
 import { appStore } from '../../core/store/appStore';
+import { ThemeManager } from '../../core/theme/ThemeManager';
 import type { PipesEntry } from '../../core/types/feed';
 import { PlayerController } from './PlayerController';
 import { playerManager } from './playerManager';
@@ -14,6 +15,7 @@ const otter: PipesEntry = { id: 'otter', type: { value: 'video' }, extensions: {
 const seal: PipesEntry = { id: 'seal', type: { value: 'video' } };
 
 const navigator = {
+  screenKey: 'film',
   videoModalState: { playNextItem: null },
   closeVideoModal: vi.fn(),
   goBack: vi.fn(),
@@ -39,10 +41,12 @@ function Player({ ref, entry }: PlayerPluginProps) {
   return null;
 }
 
-const screenOf = (item: PipesEntry) => (
+const screenOf = (item: PipesEntry, isModal = true) => (
   <Provider store={store}>
     <NavigationContext value={source}>
-      <PlayerController isModal item={item} Player={Player} style={{ width: 320, height: 180 }} />
+      <ThemeManager plugins={[]}>
+        <PlayerController isModal={isModal} item={item} Player={Player} style={{ width: 320, height: 180 }} />
+      </ThemeManager>
     </NavigationContext>
   </Provider>
 );
@@ -92,13 +96,27 @@ it('an error of the previous entry does not close the next entry', () => {
   unmount();
 });
 
-it('a player that unmounts late neither seeks, pauses nor unregisters the next player', () => {
-  const first = open(otter);
+it('a film that fails on its own screen leads back once, also if the viewer has pressed Back by then', () => {
+  const { unmount } = render(screenOf(seal, false));
+  send('error', new Error('gone'));
+  vi.advanceTimersByTime(800);
+  expect(navigator.goBack).toHaveBeenCalledTimes(1);
+
+  send('error', new Error('gone'));
+  navigator.screenKey = 'list'; // the film's screen is still sliding away
+  vi.runAllTimers();
+  expect(navigator.goBack).toHaveBeenCalledTimes(1);
+  unmount();
+});
+
+it('a player that unmounts late gives the nav bar back, but neither seeks, pauses nor unregisters the next player', () => {
+  const first = render(screenOf(otter, false));
   const second = open(seal);
   send('load');
   expect(commands.seeking).not.toHaveBeenCalled();
 
   first.unmount();
+  expect(navigator.showNavBar).toHaveBeenCalled();
   expect(commands.pause).not.toHaveBeenCalled();
   expect(playerManager.isRegistered()).toBe(true);
 

@@ -10,6 +10,7 @@ import {
 import type { VideoModalMode } from '../../core/navigation/types';
 import { useBackHandler } from '../../core/navigation/useBackHandler';
 import { useNavigation } from '../../core/navigation/useNavigation';
+import { useLeave } from '../../core/screenHooks/useLeave';
 import { useStoreState } from '../../core/store/bindings';
 import type { PipesEntry } from '../../core/types/feed';
 import type { Size } from '../../core/utils/deviceShape';
@@ -50,6 +51,7 @@ export function PlayerController({
   const [state, merge] = useReducer(mergeState, INITIAL_PLAYER_STATE);
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
   const navigator = useNavigation();
+  const leaveScreen = useLeave({});
   const display = DisplayStateContext.useSource();
   const { setDisplayState } = display.get();
   const { setPlayerContent } = PlayerContentContext.useSource().get();
@@ -63,7 +65,7 @@ export function PlayerController({
   const close = () => {
     clearTimeout(closing.current);
     if (isModal) navigator.closeVideoModal();
-    else navigator.goBack();
+    else leaveScreen();
   };
   const fail = (error: unknown) => {
     logger.error({ message: error instanceof Error ? error.message : 'Playback failed', error });
@@ -110,7 +112,9 @@ export function PlayerController({
     timeupdate: checkPlayNext,
     toggleFullscreen: (payload) => {
       const { fullscreen = false } = payload as { fullscreen?: boolean };
-      if (!fullscreen && isOneStepUp()) navigator.minimiseVideoModal();
+      // outside the video modal, a film has no smaller size
+      if (!fullscreen && !isModal) close();
+      else if (!fullscreen && isOneStepUp()) navigator.minimiseVideoModal();
       else toggleFullscreen({ fullscreen });
     },
   };
@@ -118,7 +122,6 @@ export function PlayerController({
   const ref = usePlayerEvents({
     open: () => {
       playerManager.invokeHandler('source_changed', { item });
-      if (!isModal) navigator.hideNavBar();
       setPlayerContent(item);
       if (!Player) fail(new Error('Could not find player plugin'));
     },
@@ -127,7 +130,6 @@ export function PlayerController({
       playerManager.pause();
       setDisplayState(DISPLAY_STATES.DEFAULT);
       setPlayerContent(null);
-      navigator.showNavBar();
     },
     changeItem: () => {
       clearTimeout(closing.current);
@@ -149,6 +151,12 @@ export function PlayerController({
     if (display.get().displayState === DISPLAY_STATES.DEFAULT) setDisplayState(DISPLAY_STATES.PLAYER);
   }, []);
   useEffect(() => () => clearTimeout(closing.current), []);
+  // not a part of `leave`, which does not run when the next player is already registered
+  const { hideNavBar, showNavBar } = navigator;
+  useEffect(() => {
+    if (!isModal) hideNavBar();
+    return showNavBar;
+  }, [isModal, hideNavBar, showNavBar]);
 
   useBackHandler(() => {
     // without a player there is nothing to make smaller: another handler closes the film

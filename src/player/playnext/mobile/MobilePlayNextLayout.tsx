@@ -29,10 +29,13 @@ interface MobilePlayNextLayoutProps {
 export function MobilePlayNextLayout(props: MobilePlayNextLayoutProps) {
   const { configuration, countdownMessage, closeButtonAsset, minimizeButtonAsset, onClose } = props;
   const { deviceInfo, ...window } = useDimensions('window', { deviceInfo: true });
-  const mode = useNavigationValue(({ videoModalState }) => videoModalState.mode);
+  // outside the video modal, a film always fills the screen
+  const isInlineModal = useNavigationValue(
+    ({ videoModalState }) => videoModalState.visible && videoModalState.mode !== 'FULLSCREEN',
+  );
   // a phone in landscape always shows the film in full screen
   const isOnItsSide = !deviceInfo.isTablet && orientationOf(window) === 'landscape';
-  const isFullscreen = mode === 'FULLSCREEN' || isOnItsSide;
+  const isFullscreen = !isInlineModal || isOnItsSide;
   const place = getPlace(deviceInfo.isTablet, isFullscreen);
   const { left, right } = useSafeAreaInsets();
   const { minimiseVideoModal } = useNavigation();
