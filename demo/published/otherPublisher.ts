@@ -8,6 +8,7 @@ import type {
 /** Settings of plugins, by identifier. An undefined value removes the demo's setting. */
 const pluginSettings: Readonly<Record<string, Section>> = {
   default_theme: { loading_spinner_color: undefined },
+  LumenoPlayerPlugin: { samsung_tv_video_player_title_font_size: 120 },
 };
 
 /** Settings of screens, by name. */

@@ -201,6 +201,15 @@ test('near its end a film offers the next film, also while it is docked; without
   await expectMode('MINIMIZED');
 });
 
+test('over a full-screen film the offer of the next film lies below the clock', async () => {
+  await openBefore('next/moon-boat-2');
+  await press('player-maximize');
+  await expectMode('FULLSCREEN');
+  await goTo(185);
+  const close = await page.getByTestId('play-next-close').boundingBox();
+  expect(close?.y, 'the clock is 44 pixels high').toBeGreaterThan(44);
+});
+
 test('a guarded film gets a signed address before it plays; a removed film shows an error and leads back to the screen', async () => {
   await play('The Secret Film');
   expect(await page.locator('video').getAttribute('src')).toMatch(/stroll\.mp4\?signature=demo$/);

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { openScreen } from './page';
+import type { PluginConfigurationRecord } from '../../src/core/types/configuration';
+import { type Device, openScreen } from './page';
 
 const HUD_TIME = 5000;
 
@@ -90,8 +91,36 @@ test('near the end of a film the next programme gets the focus and can be played
   await expectFocus(page, 'stream-long');
 });
 
-async function openStreams(platform: Television): Promise<Page> {
-  const page = await openScreen('Streams', { platform, kind: 'television' });
+test('without a spinner colour there is still a spinner, a large title is shown whole, and without a countdown the next film follows at once', async () => {
+  const page = await openStreams('samsung_tv', { publisher: 'other', prepare: removeCountdown });
+  await play(page, 'stream-long', 'next/moon-boat-1');
+  await press(page, 'ArrowUp');
+  const title = page.getByText('Three Minutes').locator('visible=true').last();
+  expect(await title.evaluate((text) => text.scrollHeight - text.clientHeight)).toBeLessThanOrEqual(0);
+
+  await page.locator('video').dispatchEvent('waiting');
+  const spinner = page.getByTestId('PlayerWrapper-BufferAnimationComponent').locator('circle').last();
+  expect(await spinner.evaluate((circle) => getComputedStyle(circle).stroke)).not.toBe('none');
+
+  await page.locator('video').evaluate((video: HTMLVideoElement) => {
+    video.currentTime = 150;
+  });
+  await page.getByText('Whale Song').waitFor();
+});
+
+const removeCountdown = (page: Page) =>
+  page.route('**/plugin_configurations.json', async (route) => {
+    const published: PluginConfigurationRecord[] = await (await route.fetch()).json();
+    const json = published.map((record) =>
+      record.plugin.identifier === 'LumenoPlayNextOverlay'
+        ? { ...record, configuration_json: { overlay_duration: 0 } }
+        : record,
+    );
+    await route.fulfill({ json });
+  });
+
+async function openStreams(platform: Television, options?: Device): Promise<Page> {
+  const page = await openScreen('Streams', { platform, kind: 'television', ...options });
   await expectFocus(page, 'stream-long');
   return page;
 }
@@ -101,7 +130,11 @@ async function play(page: Page, id: string, nextFeed?: string): Promise<void> {
     async ([wanted, next]) => {
       const { entry } = await (await fetch('/feeds/streams.json')).json();
       const found = entry.find((item: { id: string }) => item.id === wanted);
-      const extensions = next ? { play_next_feed_url: `${location.origin}/feeds/${next}.json` } : {};
+      // offers the next film long before the end, so that a slow machine has time to open it
+      const extensions = next && {
+        play_next_feed_url: `${location.origin}/feeds/${next}.json`,
+        overlay_timestamp: 150,
+      };
       window.appNavigation?.get().push({ ...found, extensions: { ...found.extensions, ...extensions } });
     },
     [id, nextFeed],

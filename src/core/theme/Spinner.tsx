@@ -7,7 +7,8 @@ export function Spinner(props: ActivityIndicatorProps) {
   return (
     <ActivityIndicator
       size={loading_spinner_size as ActivityIndicatorProps['size']}
-      color={loading_spinner_color as string}
+      // in browsers, the colour null would hide the spinner, while undefined stands for the default colour
+      color={(loading_spinner_color ?? undefined) as string | undefined}
       {...props}
     />
   );

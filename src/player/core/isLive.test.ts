@@ -15,6 +15,7 @@ it.each([
   [null, false],
   ['', false],
   ['soon', false],
+  ['0:22:30', false],
 ])('a duration of %j is live: %j', (duration, live) => {
   expect(isLiveByDuration(duration)).toBe(live);
 });

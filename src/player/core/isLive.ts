@@ -6,10 +6,13 @@ type MaybeEntry = PipesEntry | null | undefined;
 export const hasLiveExtension = (entry: MaybeEntry): boolean =>
   entry?.type?.value === 'channel' || !!entry?.extensions?.live || !!entry?.extensions?.isLive;
 
-/** A duration of zero or less (number or text) means a live stream. A missing duration does not. */
+/**
+ * A duration of zero or less (number or text) means a live stream. A missing duration does not, nor does a
+ * text that is not a number, such as "0:22:30".
+ */
 export function isLiveByDuration(duration: unknown): boolean {
-  if (duration === null || duration === undefined || duration === '') return false;
-  return Number.parseFloat(String(duration)) <= 0;
+  const text = String(duration ?? '').trim();
+  return text !== '' && Number(text) <= 0;
 }
 
 export const isEntryLive = (entry: MaybeEntry): boolean =>

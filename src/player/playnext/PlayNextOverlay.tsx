@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useNavigation } from '../../core/navigation/useNavigation';
+import { useNavigation, useNavigationValue } from '../../core/navigation/useNavigation';
 import type { PipesEntry } from '../../core/types/feed';
 import { utilsLogger } from '../../core/utils/logger';
 import { isTV } from '../../core/utils/platform';
@@ -20,6 +20,8 @@ export function PlayNextOverlay(props: PlayNextOverlayProps) {
   const { data, loading } = useFeedLoader({ feedUrl });
   const item = getItem(data);
   const hasNothing = !loading && !item;
+  const { setPlayNextItem } = useNavigation();
+  const isPublished = useNavigationValue(({ videoModalState }) => videoModalState.playNextItem !== null);
 
   const giveUp = useEffectEvent(() => {
     logger.warning({ message: 'There is nothing to play next', data: { feedUrl } });
@@ -28,17 +30,19 @@ export function PlayNextOverlay(props: PlayNextOverlayProps) {
   useEffect(() => {
     if (hasNothing) giveUp();
   }, [hasNothing]);
+  useEffect(() => {
+    if (item) setPlayNextItem(item);
+  }, [item, setPlayNextItem]);
 
-  return item ? <PlayNextOverlayView {...props} item={item} /> : null;
+  // The countdown starts after the item is published: a countdown of zero seconds ends at once, and then
+  // `onDismiss` plays the published item.
+  return item && isPublished ? <PlayNextOverlayView {...props} item={item} /> : null;
 }
 
 function PlayNextOverlayView({ item, ...props }: PlayNextOverlayProps & { readonly item: PipesEntry }) {
   const { onDismiss, onClose, closeButtonAsset, minimizeButtonAsset } = props;
   const { configurationFields: configuration, localizations } = useConfiguration();
-  const { setPlayNextItem } = useNavigation();
   const { remaining, total, percent } = useOverlayDuration(onDismiss);
-
-  useEffect(() => setPlayNextItem(item), [item, setPlayNextItem]);
 
   const next = {
     configuration,

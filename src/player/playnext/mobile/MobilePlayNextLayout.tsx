@@ -37,13 +37,14 @@ export function MobilePlayNextLayout(props: MobilePlayNextLayoutProps) {
   const isOnItsSide = !deviceInfo.isTablet && orientationOf(window) === 'landscape';
   const isFullscreen = !isInlineModal || isOnItsSide;
   const place = getPlace(deviceInfo.isTablet, isFullscreen);
-  const { left, right } = useSafeAreaInsets();
+  const { top, left, right } = useSafeAreaInsets();
   const { minimiseVideoModal } = useNavigation();
 
   return (
     <View style={[StyleSheet.absoluteFill, !isFullscreen && styles.aboveThumb]}>
       <Gradient stops={SHADE.map((stop) => ({ ...stop, color: '#000' }))} />
-      <View style={[styles.column, { left, right }]}>
+      {/* an inline player is already below the phone's clock */}
+      <View style={[styles.column, { left, right }, isFullscreen && { top }]}>
         <PlayNextHeader
           configuration={configuration}
           countdownMessage={countdownMessage}

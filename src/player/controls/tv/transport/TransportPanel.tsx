@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
   // may shrink, because a small browser window has less room above the texts
   info: { flexShrink: 1, height: 780, justifyContent: 'flex-end', marginHorizontal: 112 },
   texts: { height: 300, alignItems: 'flex-start' },
-  title: { height: 75, marginBottom: 15 },
+  title: { minHeight: 75, marginBottom: 15 },
   controls: { flexGrow: 1, justifyContent: 'flex-end' },
   progressRow: {
     height: 60,
