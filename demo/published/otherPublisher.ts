@@ -7,13 +7,18 @@ import type {
 
 /** Settings of plugins, by identifier. An undefined value removes the demo's setting. */
 const pluginSettings: Readonly<Record<string, Section>> = {
-  default_theme: { loading_spinner_color: undefined },
+  default_theme: {
+    loading_spinner_color: undefined,
+    modal_bottom_sheet_max_height: 0,
+    modal_bottom_sheet_handle: false,
+  },
   LumenoPlayerPlugin: { samsung_tv_video_player_title_font_size: 120 },
 };
 
 /** Settings of screens, by name. */
 const screenSettings: Readonly<Record<string, Pick<RiverRecord, 'general' | 'styles'>>> = {
   Player: { styles: { use_video_modal: false } },
+  Search: { styles: { search_android_font_size: 40 } },
   'Log in': { general: { login_completion_action: 'go_home' } },
   'Parental gate': {
     general: {

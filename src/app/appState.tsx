@@ -22,13 +22,13 @@ interface AppStateListener {
 export function withAppManager<P extends object>(Component: ComponentType<P>): ComponentType<P> {
   return (props) => {
     useEffect(() => {
-      const listeners = appStateListeners(appStore.get('plugins'));
       let currentState = host.appState.currentState;
 
       return host.appState.addListener((nextState) => {
         const previousState = currentState;
         currentState = nextState;
-        void tell(listeners, nextState, previousState);
+        // looked up at each change, because the plugins get their published configuration after the start
+        void tell(appStateListeners(appStore.get('plugins')), nextState, previousState);
         appStore.dispatch(
           setAppState({ isAvailable: true, currentState: previousState, nextState, eventType: 'change' }),
         );

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { mixedTabsLayout } from '../../demo/published/mixedTabsLayout';
 import { screenId } from '../../src/config/ids';
-import { openApp, openDrawer } from './page';
+import { openApp, openDrawer, openScreen, swipe } from './page';
 
 test('the drawer lies below the nav bar and closes when a screen is chosen; Back closes the drawer and keeps the screen', async () => {
   const page = await openHome();
@@ -51,6 +51,30 @@ test('a bottom sheet returns after a short drag and closes on a tap outside; a s
   await page.getByText('Tomorrow').waitFor();
   await page.touchscreen.tap(195, 200);
   await page.getByText('Tomorrow').waitFor({ state: 'detached' });
+});
+
+test("a phone's sheet without a limit is as high as the screen at most; a swipe down scrolls its content back and then closes it", async () => {
+  const page = await openScreen('Explore', { publisher: 'other' });
+  await page.evaluate(() => window.testTools.openTestSheet('Tonight', 1500));
+  const edge = async (text: string) => Math.round((await page.getByText(text).boundingBox())?.y ?? 0);
+  await expect.poll(() => edge('Tonight')).toBeLessThan(100);
+  expect(await edge('Tonight')).toBeGreaterThan(0);
+  await page.waitForTimeout(400); // the sheet has stopped moving
+
+  await swipe(page, [195, 800], [195, 100]);
+  await swipe(page, [195, 800], [195, 100]);
+  await expect.poll(() => edge('Done')).toBeLessThan(844);
+  await swipe(page, [195, 100], [195, 400]);
+  await expect.poll(() => edge('Done')).toBeGreaterThan(844);
+  const sheet = page.getByTestId('bottom_sheet');
+  expect(await sheet.count()).toBe(1);
+
+  await expect
+    .poll(async () => {
+      await swipe(page, [195, 100], [195, 800]);
+      return sheet.count();
+    })
+    .toBe(0);
 });
 
 test('a link switches to the layout with bottom tabs, where one tab opens a modal and one tab leaves the app', async () => {

@@ -6,7 +6,7 @@ import { cellStyleId, screenId } from '../../src/config/ids';
 import { servicesOrigin } from '../../src/config/settings';
 import { grid, row } from '../../src/config/television/components';
 import type { PipesEntry, PipesFeed } from '../../src/core/types/feed';
-import { openScreen } from './page';
+import { openApp, openDrawer, openScreen } from './page';
 
 const television = { platform: 'android_tv', kind: 'television' } as const;
 
@@ -55,6 +55,39 @@ test.each([{ platform: 'ios', kind: 'phone' }, television] as const)(
     expect(Math.max(...excess)).toBeLessThanOrEqual(1); // widths are rounded
   },
 );
+
+test('screens open whatever characters their ids contain, and Back leaves the app from such a home screen', async () => {
+  const ids = { Home: 'für 100% Kinder', Shows: 'kids/a%20b', Tabs: 'Alte & neue', Tab: 'ein/Fach' };
+  const rename = (text: string) =>
+    Object.entries(ids).reduce((renamed, [name, id]) => renamed.replaceAll(screenId(name), id), text);
+  const page = await openApp({
+    platform: 'android',
+    prepare: (opening) =>
+      opening.route(/\.json/, async (route) => {
+        const response = await route.fetch();
+        await route.fulfill({ response, body: rename(await response.text()) });
+      }),
+  });
+  const home = page.getByText('Your friends');
+  await home.waitFor();
+  await openDrawer(page);
+  await page.getByLabel('Shows').tap();
+  await home.waitFor({ state: 'detached' });
+  const film = page.getByText('Rocket Rabbit').locator('visible=true');
+  await film.waitFor();
+
+  const link = `x://present?screen_id=${encodeURIComponent(encodeURIComponent(ids.Tabs))}`;
+  await page.evaluate((url) => window.posedDevice?.openLink(url), link);
+  await film.waitFor({ state: 'detached' });
+  await page.getByText('Adventure', { exact: true }).first().tap();
+  await film.waitFor();
+
+  await page.keyboard.press('Escape');
+  await home.waitFor();
+  await page.keyboard.press('Escape');
+  const events = () => page.evaluate(() => window.posedDevice?.reports.map(({ name }) => name));
+  await expect.poll(events).toContain('moveAppToBackground');
+});
 
 test("long texts do not overflow a phone's cells and menu", async () => {
   const title = 'The longest story of a mouse, a boat and a moon that anybody has ever heard';

@@ -32,6 +32,13 @@ test.each([
   expect(await field.inputValue()).toBe('');
 });
 
+test("large letters leave room for the search bar's buttons", async () => {
+  const page = await openScreen('Search', { publisher: 'other' });
+  await page.getByTestId('search_text_area').fill('a long walk to the moon');
+  const button = await page.getByTestId('clear-button').boundingBox();
+  expect(Number(button?.x) + Number(button?.width)).toBeLessThanOrEqual(390);
+});
+
 test('the feed receives the search text unchanged, whatever characters it contains', async () => {
   const page = await openScreen('Search');
   for (const text of ['rock & roll', '50 %', 'שלום', 'cat 🐱']) {

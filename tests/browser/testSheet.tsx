@@ -2,16 +2,21 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { BottomSheetContentProps } from '../../src/menus/modal/ModalBottomSheet';
 
 /** Runs in the app's page: opens a bottom sheet. The test plugins must be installed before. */
-export function openTestSheet(title: string): void {
+export function openTestSheet(title: string, height = 220): void {
   window.appNavigation?.get().openModalBottomSheet({
     ModalBottomSheetContent: TestSheet,
-    modalBottomSheetContentProps: { title },
+    modalBottomSheetContentProps: { title, height },
   });
 }
 
-function TestSheet({ title, width, dismiss }: BottomSheetContentProps & { title: string }) {
+function TestSheet({
+  title,
+  height,
+  width,
+  dismiss,
+}: BottomSheetContentProps & { title: string; height: number }) {
   return (
-    <View style={[styles.sheet, { width }]}>
+    <View style={[styles.sheet, { width, height }]}>
       <Text style={styles.title}>{title}</Text>
       <Text onPress={dismiss}>Done</Text>
     </View>
@@ -19,6 +24,6 @@ function TestSheet({ title, width, dismiss }: BottomSheetContentProps & { title:
 }
 
 const styles = StyleSheet.create({
-  sheet: { height: 220, padding: 24, gap: 16 },
+  sheet: { justifyContent: 'space-between', padding: 24 },
   title: { fontSize: 20 },
 });

@@ -78,6 +78,14 @@ test.each([
   await expect(load(false)).rejects.toThrow();
 });
 
+test('a plugin that selects the layout gets its built-in configuration', async () => {
+  const selectLayout = vi.fn();
+  const chooser = { identifier: 'default_theme', module: { selectLayout }, configuration: null };
+  await getRemoteContextData(vi.fn(), URLS, [...plugins, chooser as unknown as PluginRecord]);
+  const [{ plugin }] = selectLayout.mock.lastCall ?? [];
+  expect(plugin.configuration).toMatchObject({ tablet_theme: true });
+});
+
 test('a document without an address is taken from the built-in configuration', async () => {
   const { cell_styles_url: _, ...urls } = URLS;
   const loaded = await load(false, urls);

@@ -201,7 +201,10 @@ async function selectLayout(
       | { selectLayout?: (selection: LayoutSelection) => Promise<RuntimeConfigurationUrls | undefined> }
       | undefined;
     if (typeof module?.selectLayout === 'function') {
-      return module.selectLayout({ runtimeConfigurationUrls, plugin, isTablet });
+      // the published configuration has not arrived yet
+      const { pluginConfigurations } = await loadBuiltIn();
+      const configured = configurePlugin(plugin, pluginConfigurations);
+      return module.selectLayout({ runtimeConfigurationUrls, plugin: configured, isTablet });
     }
   }
   return undefined;

@@ -54,6 +54,12 @@ export function textTransform<T>(transform: string | null | undefined, text: T):
   }
 }
 
+/** Reads the label that an action plugin gives for an entry: one text, or several texts by name. */
+export function labelNamed(name: string, label: unknown): string {
+  if (typeof label === 'string') return label;
+  return (label as Readonly<Record<string, string>> | undefined)?.[name] ?? '';
+}
+
 /** Returns width divided by height for a ratio such as 16x9, 4:3 or 1.5. "other" means the custom ratio. */
 export function getAspectRatio(ratio?: unknown, customRatio: unknown = DEFAULT_RATIO): number {
   const chosen = (ratio === 'other' ? customRatio : ratio) || DEFAULT_RATIO;

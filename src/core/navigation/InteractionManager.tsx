@@ -2,6 +2,7 @@ import { type ComponentType, type ReactNode, useCallback } from 'react';
 import { useAnalytics } from '../analytics/AnalyticsContext';
 import { LUMENO_EVENTS, sendLumenoEvent } from '../bridge/lumenoManager';
 import { appStore } from '../store/appStore';
+import { screenRoute } from './routes';
 import { homeRiverSelector } from './state';
 import { useBackHandler } from './useBackHandler';
 import { useNavigationSource } from './useNavigation';
@@ -22,7 +23,7 @@ function InteractionManager({ children }: { children: ReactNode }) {
     if (canGoBack()) {
       sendHardwareBackButtonClickEvent();
       goBack();
-    } else if (!home || currentRoute === `/river/${home.id}`) {
+    } else if (!home || currentRoute === screenRoute('river', home.id)) {
       sendLumenoEvent(LUMENO_EVENTS.MOVE_APP_TO_BACKGROUND, { MOVE_APP_TO_BACKGROUND: true });
     } else {
       replace(home);

@@ -62,6 +62,15 @@ describe('the route of an item', () => {
 });
 
 describe('reading a route', () => {
+  it.each(['für 100% Kinder', 'a%20b', 'kids/home'])('finds the screen with the id %j', (id) => {
+    const river = { id, type: 'general_content' };
+    const layout = { layoutVersion: 'v2', rivers: { ...rivers, [id]: river } };
+    for (const item of [river, { riverId: id }, { id: 'pip', screen_type: id }]) {
+      const route = getTargetRoute(item, '/river/show', layout);
+      expect(getRiverFromRoute({ route, rivers: layout.rivers })).toBe(river);
+    }
+  });
+
   it('splits the route into its screens', () => {
     expect(getPathAttributes({ pathname: '/' })).toEqual([]);
     expect(getPathAttributes({ pathname: '/river/a/playable/x' })).toEqual([

@@ -1,3 +1,4 @@
+import { chunk } from 'es-toolkit';
 import type { Rivers } from '../store/types';
 import type { RiverRecord } from '../types/configuration';
 import { getOwn } from '../utils/objects';
@@ -14,20 +15,24 @@ export type TargetScreen = Partial<RiverRecord> & Partial<PathAttribute>;
 
 export const START_ROUTE = '/';
 
+/** The route of one screen. An id may contain any character, so it is encoded here and decoded below. */
+export const screenRoute = (screenType: string, screenId: string): string =>
+  `/${screenType}/${encodeURIComponent(screenId)}`;
+
 /** Splits a route into its screens. The last screen is the one that is shown. */
 export function getPathAttributes({ pathname }: { pathname: string }): PathAttribute[] {
   if (!pathname || pathname === START_ROUTE) return [];
-  const pieces = pathname.split('/').slice(1);
-  return pieces.flatMap((screenType, index) =>
-    index % 2 === 0 ? [{ screenType, screenId: pieces[index + 1] }] : [],
-  );
+  return chunk(pathname.split('/').slice(1), 2).map(([screenType = '', screenId]) => ({
+    screenType,
+    screenId: screenId && decodeURIComponent(screenId),
+  }));
 }
 
 /** The route of the item's screen, appended to `prefix`. */
 export function getTargetRoute(item: object, prefix = '', layout: LayoutContext = {}): string {
   const screenType = getItemType(item, layout);
   const routeType = screenType === SCREEN_TYPES.MENU_ITEM ? SCREEN_TYPES.RIVER : screenType;
-  return `${prefix}/${routeType}/${getItemTargetId(item, screenType, layout)}`.replace('//', '/');
+  return `${prefix}${screenRoute(routeType, getItemTargetId(item, screenType, layout))}`.replace('//', '/');
 }
 
 export function getRiverFromRoute({ route, rivers }: { route: string; rivers: Rivers }): TargetScreen | null {

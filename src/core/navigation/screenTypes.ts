@@ -63,11 +63,11 @@ const MATCHERS: Readonly<Record<ScreenType, Reader<boolean>>> = {
 const IDS: Readonly<Record<string, Reader<string>>> = {
   river: (item) => {
     if ('riverId' in item) return String(item.riverId);
-    return 'screen_type' in item ? String(item.screen_type) : encodedId(item);
+    return 'screen_type' in item ? String(item.screen_type) : ownId(item);
   },
   menu_item: (item) => String(item.data?.target),
-  url_scheme: (item) => encodeURIComponent(String(item.url)),
-  link: (item) => encodeURIComponent(String(item.link?.href)),
+  url_scheme: (item) => String(item.url),
+  link: (item) => String(item.link?.href),
 };
 
 /** The screen type that appears in the item's route. */
@@ -83,7 +83,7 @@ export function getItemType(item: object, layout: LayoutContext): string {
 
 export function getItemTargetId(item: object, screenType: string, layout: LayoutContext): string {
   const screenId = namedRiver(item, layout)?.id ?? getScreenIdForContentType(item, layout.contentTypes);
-  return screenId ?? (getOwn(IDS, screenType) ?? encodedId)(item);
+  return screenId ?? (getOwn(IDS, screenType) ?? ownId)(item);
 }
 
 /** The river that the item names, or else the river that shows the item's content type. */
@@ -114,4 +114,4 @@ const namedRiver = (item: TargetFields, { layoutVersion, rivers }: LayoutContext
 const routeType = (screenType: string | undefined): string =>
   getOwn(ROUTE_TYPES, screenType) ?? screenType ?? SCREEN_TYPES.RIVER;
 
-const encodedId = (item: TargetFields) => encodeURIComponent(String(item.id));
+const ownId: Reader<string> = (item) => String(item.id);

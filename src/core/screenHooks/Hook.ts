@@ -1,4 +1,5 @@
 import { merge, once } from 'es-toolkit';
+import { screenRoute } from '../navigation/routes';
 import type { Rivers } from '../store/types';
 import type { ScreenHookEntry } from '../types/configuration';
 import type { PluginRecord } from '../types/plugin';
@@ -26,7 +27,7 @@ export function createHookPlugin(
 export const isModalHook = ({ general }: HookPlugin): boolean => general?.transition_type === 'modal';
 
 export const getHookRoute = ({ screen_id, identifier }: HookPlugin): string =>
-  `/hooks/${screen_id || identifier}`;
+  screenRoute('hooks', screen_id || identifier);
 
 interface Presenter {
   /** Shows the hook's screen, which passes the user's answer to `callback`. */

@@ -45,7 +45,8 @@ export const loadAppData = asyncAction(
   },
 );
 
-const setAppLanguage = asyncAction('SET_LANGUAGE', async (code: string) => {
+/** @public */
+export const setAppLanguage = asyncAction('SET_LANGUAGE', async (code: string) => {
   try {
     await sessionStorage.setItem(LANGUAGE_KEY, code);
     await localStorage.setItem(LANGUAGE_KEY, code);

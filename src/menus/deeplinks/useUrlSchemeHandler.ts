@@ -8,7 +8,7 @@ import { usePresentSchemeHandler } from './present/usePresentSchemeHandler';
 import type { URLSchemeCommand, URLSchemeHook } from './types';
 
 interface PluginCommand {
-  readonly urlScheme?: { readonly host: string; readonly handler: URLSchemeHook };
+  readonly urlScheme?: { readonly host?: string; readonly handler: URLSchemeHook };
 }
 
 /** The built-in commands, by the link's host. */
@@ -26,10 +26,13 @@ export function useUrlSchemeHandler({ url, ...end }: Omit<URLSchemeCommand, 'que
   useCommand({ query, url, ...end });
 }
 
+/** `host` is in lower case, but plugins may write theirs with capital letters. */
 function findCommand(host: string, plugins: readonly PluginRecord[]): URLSchemeHook {
   const ofPlugins = plugins.map(({ module }) => (module as PluginCommand | undefined)?.urlScheme);
   return (
-    getOwn(schemeHandlerHooks, host) ?? ofPlugins.find((scheme) => scheme?.host === host)?.handler ?? fail
+    getOwn(schemeHandlerHooks, host) ??
+    ofPlugins.find((scheme) => scheme?.host?.toLowerCase() === host)?.handler ??
+    fail
   );
 }
 

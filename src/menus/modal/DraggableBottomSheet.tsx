@@ -8,6 +8,8 @@ interface Props {
   readonly sheetHeight: number;
   readonly visible: boolean;
   readonly dismiss: () => void;
+  /** Whether the children are scrolled down. A drag then scrolls them back up and doesn't move the panel. */
+  readonly isScrolled: { readonly current: boolean };
   readonly hasHeader: boolean;
   readonly header: (focused: boolean) => ReactNode;
   readonly maxWidth: number;
@@ -52,7 +54,7 @@ export function DraggableBottomSheet(props: Props) {
   const [{ panHandlers }] = useState(() =>
     PanResponder.create({
       onStartShouldSetPanResponder: () => latest.current.hasHeader,
-      onMoveShouldSetPanResponder: (_, { dy }) => dy > 4,
+      onMoveShouldSetPanResponder: (_, { dy }) => dy > 4 && !latest.current.isScrolled.current,
       // in browsers, a text selection would end the drag
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: () => setHeld(true),
@@ -83,4 +85,4 @@ export function DraggableBottomSheet(props: Props) {
   );
 }
 
-const styles = StyleSheet.create({ panel: { alignItems: 'center' } });
+const styles = StyleSheet.create({ panel: { flexShrink: 1, alignItems: 'center' } });

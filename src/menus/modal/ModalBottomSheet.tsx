@@ -22,7 +22,8 @@ const BOTTOM_INSET = platformSelect({ ios: 34, default: 0 });
 export function ModalBottomSheet({ ModalBottomSheetContent, modalBottomSheetContentProps }: BottomSheet) {
   const theme = useTheme();
   const frame = useSafeAreaFrame();
-  const bottomInset = useContext(SafeAreaInsetsContext)?.bottom ?? BOTTOM_INSET;
+  const insets = useContext(SafeAreaInsetsContext);
+  const bottomInset = insets?.bottom ?? BOTTOM_INSET;
   const { currentRoute } = useNavigation();
   const [isShown, setShown] = useState(true);
   const [contentHeight, setContentHeight] = useState(0);
@@ -30,8 +31,9 @@ export function ModalBottomSheet({ ModalBottomSheetContent, modalBottomSheetCont
   useEffect(() => Keyboard.dismiss(), []);
 
   const dismiss = () => setShown(false);
-  const maxHeight = toNumber(theme.modal_bottom_sheet_max_height) ?? frame.height;
-  const maxWidth = toNumber(theme.modal_bottom_sheet_tablet_max_width) ?? frame.width;
+  // a limit of 0 means that there is none
+  const maxHeight = Math.min(toNumber(theme.modal_bottom_sheet_max_height) || frame.height, frame.height);
+  const maxWidth = toNumber(theme.modal_bottom_sheet_tablet_max_width) || frame.width;
 
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     const { height } = nativeEvent.layout;
@@ -39,7 +41,7 @@ export function ModalBottomSheet({ ModalBottomSheetContent, modalBottomSheetCont
   };
 
   return (
-    <View style={layout.sheet}>
+    <View style={[layout.sheet, { paddingTop: insets?.top }]}>
       <Overlay
         visible={isShown}
         overlayColor={theme.modal_bottom_sheet_overlay_color as string | undefined}

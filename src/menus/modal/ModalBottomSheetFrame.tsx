@@ -1,5 +1,5 @@
 import { type ComponentProps, type ReactNode, useRef } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import type { Rect } from 'react-native-safe-area-context';
 import { DraggableBottomSheet } from './DraggableBottomSheet';
 import { Handle } from './Handle';
@@ -18,11 +18,13 @@ interface Props {
   readonly handleProps: Omit<ComponentProps<typeof Handle>, 'focused'>;
 }
 
+/** The sheet's panel. Its content scrolls if it is higher than the panel. */
 export function ModalBottomSheetFrame(props: Props) {
   const { contentHeight, cornerRadius, maxHeight, maxWidth, paddingBottom, dimensions, visible } = props;
   // before the sheet is first shown, the panel has no fixed height, so that the content can be measured
   const height = useRef<number>(undefined);
   if (visible) height.current = contentHeight;
+  const isScrolled = useRef(false);
 
   const panel = {
     width: '100%',
@@ -33,6 +35,7 @@ export function ModalBottomSheetFrame(props: Props) {
     overflow: 'hidden',
     height: height.current,
     maxHeight,
+    flexShrink: 1, // on a low screen
     maxWidth: Math.min(maxWidth, dimensions.width),
     paddingBottom,
   } as const;
@@ -42,12 +45,23 @@ export function ModalBottomSheetFrame(props: Props) {
       sheetHeight={contentHeight}
       visible={visible}
       dismiss={props.closeToast}
+      isScrolled={isScrolled}
       hasHeader={props.handleProps.enabled}
       header={(focused) => <Handle {...props.handleProps} focused={focused} />}
       maxWidth={maxWidth}
       {...dimensions}
     >
-      <View style={panel}>{props.children}</View>
+      <View style={panel}>
+        <ScrollView
+          bounces={false}
+          scrollEventThrottle={16}
+          onScroll={({ nativeEvent }) => {
+            isScrolled.current = nativeEvent.contentOffset.y > 0;
+          }}
+        >
+          {props.children}
+        </ScrollView>
+      </View>
     </DraggableBottomSheet>
   );
 }

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { labelNamed } from '../../cells/engine/cellUtils';
 import { useAction } from '../../cells/engine/useActions';
 import { useEntryAction } from '../../cells/engine/useEntryAction';
 import { PressArea } from '../../core/focus/PressArea';
@@ -32,7 +33,7 @@ export function ActionButton({ plugin, entry, configuration, width }: Props) {
           <>
             <ItemIcon asset={entryState?.asset} configuration={configuration} />
             <ItemLabel
-              label={String(entryState?.label || plugin.module?.actionName)}
+              label={labelNamed('label_1', entryState?.label) || String(plugin.module?.actionName)}
               isActive={isActive}
               configuration={configuration}
               width={width}

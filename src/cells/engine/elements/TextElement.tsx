@@ -4,7 +4,7 @@ import type { PipesEntry } from '../../../core/types/feed';
 import { isEmptyOrNil } from '../../../core/utils/empty';
 import { Logger } from '../../../core/utils/logger';
 import { Label } from '../../../host/views/Label';
-import { textTransform } from '../cellUtils';
+import { labelNamed, textTransform } from '../cellUtils';
 import type { CellState } from '../types';
 import { useAction } from '../useActions';
 import { useEntryAction } from '../useEntryAction';
@@ -68,9 +68,4 @@ function useTextLabel({ label, entry }: { label: ActionLabel; entry?: PipesEntry
     return name;
   }
   return labelNamed(name, entryState.label);
-}
-
-function labelNamed(name: string, label: unknown): string {
-  if (typeof label === 'string') return label;
-  return (label as Readonly<Record<string, string>> | undefined)?.[name] ?? '';
 }

@@ -71,5 +71,6 @@ export function SearchBar({ styles, query, setQuery, onBack }: Props) {
 
 const layout = StyleSheet.create({
   bar: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  field: { flex: 1, height: 56, marginHorizontal: 16 },
+  // without `minWidth`, a browser's text field grows with its letters and pushes the buttons off the screen
+  field: { flex: 1, minWidth: 0, height: 56, marginHorizontal: 16 },
 });

@@ -1,3 +1,4 @@
+import { getPathAttributes, screenRoute } from '../../../core/navigation/routes';
 import { useWhileShown } from '../../../core/navigation/useWhileShown';
 import { VettoPipesEntryContext } from '../../../feeds/contexts/VettoPipesEntryContext';
 import { VettoPipesScreenContext } from '../../../feeds/contexts/VettoPipesScreenContext';
@@ -6,7 +7,7 @@ import { VettoPipesSearchContext } from '../../../feeds/contexts/VettoPipesSearc
 /** Returns the contexts whose values fill the placeholders in a river's feed addresses. */
 export function usePipesContexts(riverId: string | undefined, currentRoute: string) {
   const nested = !riverIsCurrentRoute(riverId, currentRoute);
-  const route = nested ? `${currentRoute}/river/${riverId}` : currentRoute;
+  const route = nested ? `${currentRoute}${screenRoute('river', String(riverId))}` : currentRoute;
 
   const [selected] = VettoPipesEntryContext.useVettoPipesContext(route, nested);
   const entryContext = useWhileShown(selected);
@@ -19,4 +20,4 @@ export type PipesContexts = ReturnType<typeof usePipesContexts>;
 
 /** Returns false if the river is shown inside another screen, such as a tab. */
 const riverIsCurrentRoute = (riverId: string | undefined, route: string): boolean =>
-  riverId === undefined || route.split('/').at(-1) === riverId;
+  riverId === undefined || getPathAttributes({ pathname: route }).at(-1)?.screenId === riverId;

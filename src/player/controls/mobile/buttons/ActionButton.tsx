@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { labelNamed } from '../../../../cells/engine/cellUtils';
 import { ActionButton as CellActionButton } from '../../../../cells/engine/elements/ActionButton';
 import { useActions } from '../../../../cells/engine/useActions';
 import { useEntryAction } from '../../../../cells/engine/useEntryAction';
@@ -41,7 +42,7 @@ function ActionButtonComponent({ content, name }: ActionButtonProps) {
     <CellActionButton
       item={content}
       action={{ identifier: name }}
-      accessibilityLabel={entryState?.label as string | undefined}
+      accessibilityLabel={labelNamed('label_1', entryState?.label) || undefined}
       flavour="flavour_1"
       style={{ width: 40, height: 40 }}
     />
