@@ -22,7 +22,7 @@ const COMMON_KEYS = [
 ] as const;
 /** Which of these documents are loaded depends on the layout in use. */
 const LAYOUT_KEYS = ['cell_styles_url', 'tablet_cell_styles_url', 'layout_url', 'tablet_layout_url'] as const;
-/** The kinds of documents that a host with its own loader provides. */
+/** The documents that a host with its own loader provides. */
 const TYPE_KEYS = [
   'styles',
   'remoteConfigurations',
@@ -32,7 +32,7 @@ const TYPE_KEYS = [
   'pipesEndpoints',
 ] as const;
 
-type RemoteKinds = Partial<Documents>;
+type RemoteDocuments = Partial<Documents>;
 
 interface LayoutSelection {
   readonly runtimeConfigurationUrls?: RuntimeConfigurationUrls;
@@ -51,10 +51,10 @@ export async function getRemoteContextData(
 ): Promise<void> {
   const isTablet = isTabletWindow();
   const selected = await selectLayout(plugins, runtimeConfigurationUrls, isTablet);
-  const kinds = host.AppLoaderBridge
+  const documents = host.AppLoaderBridge
     ? await loadFromHost()
     : await loadFromUrls(selected ?? runtimeConfigurationUrls, isTablet);
-  const context = await contextOf(await withBuiltInKinds(kinds), isTablet, plugins, cacheAssets);
+  const context = await contextOf(await withBuiltInDocuments(documents), isTablet, plugins, cacheAssets);
   loadAppContextData(dispatch, context);
 }
 
@@ -65,37 +65,37 @@ export async function loadBuiltInConfiguration(
   plugins: readonly PluginRecord[],
 ): Promise<void> {
   const rivers = appStore.get('rivers');
-  const kinds = omit(configuration, ['styles', 'runtimeConfigurationUrls']);
-  const context = await contextOf(kinds, isTabletScreen(), plugins, withStoredAssets);
+  const documents = omit(configuration, ['styles', 'runtimeConfigurationUrls']);
+  const context = await contextOf(documents, isTabletScreen(), plugins, withStoredAssets);
   // the published configuration may have arrived in the meantime, and must not be replaced
   if (rivers === appStore.get('rivers')) loadAppContextData(dispatch, context);
 }
 
 const urlKeyToContext = (key: string) => camelCase(key.replace(URL_KEY_SUFFIX, '')) as keyof Documents;
 
-async function loadFromHost(): Promise<RemoteKinds> {
+async function loadFromHost(): Promise<RemoteDocuments> {
   return Object.assign({}, ...(await Promise.all(TYPE_KEYS.map(getPromiseForType))));
 }
 
-async function loadFromUrls(urls: RuntimeConfigurationUrls, isTablet: boolean): Promise<RemoteKinds> {
-  const kinds = await Promise.all([
+async function loadFromUrls(urls: RuntimeConfigurationUrls, isTablet: boolean): Promise<RemoteDocuments> {
+  const documents = await Promise.all([
     loadLayout(urls, isTablet),
     ...COMMON_KEYS.filter((key) => key in urls).map(getPromiseForKey(urls)),
   ]);
-  return Object.assign({}, ...kinds);
+  return Object.assign({}, ...documents);
 }
 
-async function loadLayout(urls: RuntimeConfigurationUrls, isTablet: boolean): Promise<RemoteKinds> {
+async function loadLayout(urls: RuntimeConfigurationUrls, isTablet: boolean): Promise<RemoteDocuments> {
   const { preparedRuntimeConfigurationUrls, layoutData } = await prepareRuntimeConfigurationUrls(
     urls,
     isTablet,
   );
   const keys = LAYOUT_KEYS.filter((key) => key in preparedRuntimeConfigurationUrls);
-  const kinds = await Promise.all(keys.map(getPromiseForKey(preparedRuntimeConfigurationUrls)));
-  return Object.assign({}, ...(layoutData ?? []), ...kinds);
+  const documents = await Promise.all(keys.map(getPromiseForKey(preparedRuntimeConfigurationUrls)));
+  return Object.assign({}, ...(layoutData ?? []), ...documents);
 }
 
-async function getPromiseForType(kind: keyof Documents): Promise<RemoteKinds> {
+async function getPromiseForType(kind: keyof Documents): Promise<RemoteDocuments> {
   try {
     const text = await host.AppLoaderBridge?.getFile(kind, null);
     return { [kind]: readDocument(kind, JSON.parse(text as string)) };
@@ -106,7 +106,7 @@ async function getPromiseForType(kind: keyof Documents): Promise<RemoteKinds> {
 
 const getPromiseForKey =
   (urls: RuntimeConfigurationUrls) =>
-  async (key: string): Promise<RemoteKinds> => {
+  async (key: string): Promise<RemoteDocuments> => {
     try {
       return await getDocument(urls, key);
     } catch (cause) {
@@ -118,7 +118,7 @@ const getPromiseForKey =
 async function prepareRuntimeConfigurationUrls(
   urls: RuntimeConfigurationUrls,
   isTablet: boolean,
-): Promise<{ preparedRuntimeConfigurationUrls: RuntimeConfigurationUrls; layoutData?: RemoteKinds[] }> {
+): Promise<{ preparedRuntimeConfigurationUrls: RuntimeConfigurationUrls; layoutData?: RemoteDocuments[] }> {
   const layoutKey = isTablet ? 'tablet_layout_url' : 'layout_url';
   const cellKey = isTablet ? 'tablet_cell_styles_url' : 'cell_styles_url';
   try {
@@ -152,23 +152,26 @@ function withLayoutId(url: string, layoutId: string): string {
 }
 
 /** Adds the built-in document for each missing one, and the built-in endpoints if none are published. */
-async function withBuiltInKinds({ pipesEndpoints, ...others }: RemoteKinds): Promise<RemoteKinds> {
-  const kinds: RemoteKinds = pipesEndpoints?.endpoints ? { ...others, pipesEndpoints } : others;
-  const hasCellStyles = kinds.cellStyles ?? kinds.tabletCellStyles;
-  if (hasCellStyles && kinds.remoteConfigurations && kinds.pipesEndpoints) return kinds;
+async function withBuiltInDocuments({
+  pipesEndpoints,
+  ...others
+}: RemoteDocuments): Promise<RemoteDocuments> {
+  const documents: RemoteDocuments = pipesEndpoints?.endpoints ? { ...others, pipesEndpoints } : others;
+  const hasCellStyles = documents.cellStyles ?? documents.tabletCellStyles;
+  if (hasCellStyles && documents.remoteConfigurations && documents.pipesEndpoints) return documents;
   return {
     ...pick(await loadBuiltIn(), ['cellStyles', 'remoteConfigurations', 'pipesEndpoints']),
-    ...kinds,
+    ...documents,
   };
 }
 
 async function contextOf(
-  kinds: RemoteKinds,
+  documents: RemoteDocuments,
   isTablet: boolean,
   plugins: readonly PluginRecord[],
   withFiles: typeof cacheAssets,
 ) {
-  const { layout: phoneLayout, tabletLayout, tabletCellStyles, ...rest } = kinds;
+  const { layout: phoneLayout, tabletLayout, tabletCellStyles, ...rest } = documents;
   const asTablet = isTablet && tabletLayout && tabletCellStyles;
   const layout = asTablet ? tabletLayout : phoneLayout;
   const { pluginConfigurations } = rest;
@@ -210,7 +213,7 @@ async function selectLayout(
   return undefined;
 }
 
-async function getDocument(urls: RuntimeConfigurationUrls, key: string): Promise<RemoteKinds> {
+async function getDocument(urls: RuntimeConfigurationUrls, key: string): Promise<RemoteDocuments> {
   const url = urls[key];
   if (!url) throw new Error('no address');
   const { data } = await fetchDocument(url);
