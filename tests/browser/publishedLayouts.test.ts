@@ -6,7 +6,7 @@ import { cellStyleId, screenId } from '../../src/config/ids';
 import { servicesOrigin } from '../../src/config/settings';
 import { grid, row } from '../../src/config/television/components';
 import type { PipesEntry, PipesFeed } from '../../src/core/types/feed';
-import { openScreen } from './page';
+import { openScreen, swipe } from './page';
 
 const television = { platform: 'android_tv', kind: 'television' } as const;
 
@@ -243,4 +243,21 @@ test('a grid below a picture and tabs loads further pages of its feed only when 
       return pages.length;
     })
     .toBeGreaterThan(0);
+});
+
+test('a pull to refresh ends although a component is unknown to this build and another one fails', async () => {
+  const page = await openScreen('Explore');
+  const data = playlist('programmes');
+  await openInstead(page, 'Explore', {
+    rules: { pull_to_refresh_enabled: true },
+    components: ['nobody-knows', 'broken', 'horizontal_list_lm'].map((type) => component(type, { data })),
+  });
+  const cell = page.getByTestId('moon-boat').locator('visible=true').first();
+  await cell.waitFor();
+  const top = async () => (await cell.boundingBox())?.y;
+  const atRest = await top();
+  const reload = page.waitForResponse('**/jw/playlists/programmes*');
+  await swipe(page, [200, 300], [200, 650]);
+  await reload;
+  await expect.poll(top).toBe(atRest);
 });
