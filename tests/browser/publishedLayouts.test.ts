@@ -148,6 +148,7 @@ test('a television row that loads anew at each visit keeps the highlight, even i
   await press(page, 'ArrowLeft', 'Film 11');
   count = 3;
   await visitFilm();
+  await expect.poll(() => focused(page).textContent()).toContain('Film 2');
   await press(page, 'ArrowLeft', 'Film 1');
   await expect.poll(async () => (await focused(page).boundingBox())?.x).toBeGreaterThan(0);
 });
