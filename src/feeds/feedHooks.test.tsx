@@ -1,5 +1,5 @@
-import { act, renderHook } from '@testing-library/react';
-import type { PropsWithChildren } from 'react';
+import { act, render, renderHook } from '@testing-library/react';
+import { Activity, type PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createVettoStore } from '../app/createVettoStore';
@@ -133,6 +133,34 @@ test('a failed feed is requested again when the network returns or when a new co
   const second = renderHook(draw, { wrapper });
   expect(draw.mock.results[0]?.value.loading).toBe(true);
   await vi.waitFor(() => expect(second.result.current.data?.title).toBe('Here'));
+});
+
+test('a feed that loads anew whenever it is shown stays visible when its screen is shown again', async () => {
+  const ask = vi
+    .spyOn(VettoPipesClient.prototype, 'get')
+    .mockResolvedValue({ code: 200, response: { title: 'Here' } });
+  appStore.dispatch(merge({ layoutVersion: 'v2' }));
+  const pipesOptions = { clearCache: true, silentRefresh: false };
+  const states: string[] = [];
+  function Row() {
+    const { loading, data } = useFeedLoader({ feedUrl: 'fresh', pipesOptions });
+    states.push(loading ? 'loading' : String(data?.title));
+    return null;
+  }
+  const screenOf = (mode: 'visible' | 'hidden') => (
+    <Activity mode={mode}>
+      <Row />
+    </Activity>
+  );
+  const { rerender } = render(screenOf('visible'), { wrapper });
+  await vi.waitFor(() => expect(states.at(-1)).toBe('Here'));
+  expect(states).toContain('loading');
+
+  states.length = 0;
+  rerender(screenOf('hidden'));
+  await act(async () => rerender(screenOf('visible')));
+  expect(ask).toHaveBeenCalledTimes(2);
+  expect(new Set(states)).toEqual(new Set(['Here']));
 });
 
 test.each([

@@ -45,6 +45,8 @@ export function useFeedLoader({
   const hadDataAtFirst = useRef(Boolean(data)).current;
   const isFirst = useRef(true);
   const askedFor = useRef<string | null>(undefined);
+  /** For a feed that has been shown before: its entries stay visible while it loads again. */
+  const silently = { ...pipesOptions, silentRefresh: true };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another URL creates another function
   const reloadData = useCallback<NonNullable<LoadedFeed['reloadData']>>(
@@ -69,6 +71,7 @@ export function useFeedLoader({
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another URL starts a load
   useEffect(() => {
     const isFirstRun = isFirst.current;
+    const isShownAgain = askedFor.current === url;
     isFirst.current = false;
     askedFor.current = url;
     if (isFirstRun && !feedUrl) {
@@ -82,7 +85,7 @@ export function useFeedLoader({
       logger.info({ message, data: { feed: record, url }, jsOnly: true });
       return;
     }
-    appStore.dispatch(loadPipesData(url, pipesOptions));
+    appStore.dispatch(loadPipesData(url, isShownAgain ? silently : pipesOptions));
   }, [url]);
 
   const isDropped = record && !record.loading && !data && !record.error;
@@ -94,8 +97,7 @@ export function useFeedLoader({
   const hasFailed = Boolean(record?.error);
   // biome-ignore lint/correctness/useExhaustiveDependencies: other options don't change whether to try again
   useEffect(() => {
-    if (url && hasFailed)
-      return onNetworkReturn(() => void appStore.dispatch(loadPipesData(url, pipesOptions)));
+    if (url && hasFailed) return onNetworkReturn(() => void appStore.dispatch(loadPipesData(url, silently)));
   }, [url, hasFailed]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: reloads only when `refreshing` changes

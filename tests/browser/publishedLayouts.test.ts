@@ -1,12 +1,12 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { component, type ScreenOptions, screen } from '../../src/config/build';
+import { cellStyle, component, prefixed, type ScreenOptions, screen } from '../../src/config/build';
 import { feed, playlist } from '../../src/config/feeds';
 import { cellStyleId, screenId } from '../../src/config/ids';
 import { servicesOrigin } from '../../src/config/settings';
 import { grid, row } from '../../src/config/television/components';
 import type { PipesEntry, PipesFeed } from '../../src/core/types/feed';
-import { openApp, openDrawer, openScreen } from './page';
+import { openApp, openDrawer, openScreen, swipe } from './page';
 
 const television = { platform: 'android_tv', kind: 'television' } as const;
 
@@ -130,6 +130,62 @@ const changeEntries = (page: Page, change: (entry: PipesEntry) => PipesEntry) =>
     await route.fulfill({ json: { ...published, entry: published.entry?.map(change) } });
   });
 
+test('two buttons of fixed width fit into the cell of a television', async () => {
+  const button = { button_enabled: true, display_mode: 'fixed' };
+  const styles = {
+    tv_buttons_container_buttons_enabled: true,
+    ...prefixed('tv_buttons_button_1', button),
+    ...prefixed('tv_buttons_button_2', button),
+  };
+  const page = await openScreen('Explore', {
+    ...television,
+    prepare: (opening) =>
+      opening.route('**/cell_styles.json', async (route) => {
+        const published = await (await route.fetch()).json();
+        await route.fulfill({ json: { ...published, buttons: cellStyle('cell_1_tv', { styles }) } });
+      }),
+  });
+  const looks = { cell_plugin_configuration_id: 'buttons' };
+  await openInstead(page, 'Explore', { components: [row(playlist('programmes'), { styles: looks })] });
+  const cell = await page.getByTestId('moon-boat').boundingBox();
+  const last = await page.getByTestId('tv_buttons_button_2').first().boundingBox();
+  expect(Number(last?.x) + Number(last?.width)).toBeLessThanOrEqual(Number(cell?.x) + Number(cell?.width));
+});
+
+test('a television row that loads anew at each visit keeps the highlight, even if its feed became shorter', async () => {
+  let count = 30;
+  const page = await openScreen('Explore', television);
+  await page.route('**/feeds/row/1.json', async (route) => {
+    const published: PipesFeed = await (await route.fetch()).json();
+    const entry = published.entry
+      ?.slice(0, count)
+      .map((film, index) => ({ ...film, title: `Film ${index}` }));
+    await route.fulfill({ json: { ...published, entry } });
+  });
+  const rules = { clear_cache_on_reload: true };
+  await openInstead(page, 'Explore', {
+    components: [row(playlist('programmes')), row(feed('row/1.json'), { rules })],
+  });
+  await page.getByText('Film 0').waitFor();
+  await press(page, 'ArrowDown', 'Film 0');
+  for (let film = 1; film <= 12; film += 1) await press(page, 'ArrowRight', `Film ${film}`);
+
+  const visitFilm = async () => {
+    await page.keyboard.press('Enter');
+    await page.locator('video').waitFor();
+    const reload = page.waitForResponse('**/feeds/row/1.json');
+    await page.keyboard.press('Escape');
+    await reload;
+  };
+  await visitFilm();
+  await press(page, 'ArrowLeft', 'Film 11');
+  count = 3;
+  await visitFilm();
+  await expect.poll(() => focused(page).textContent()).toContain('Film 2');
+  await press(page, 'ArrowLeft', 'Film 1');
+  await expect.poll(async () => (await focused(page).boundingBox())?.x).toBeGreaterThan(0);
+});
+
 test('a television shows the first row below the search bar, and on a screen without a menu below the top edge', async () => {
   const page = await openScreen('Explore', television);
   const topOf = async (shown: Locator) => (await shown.boundingBox())?.y;
@@ -221,4 +277,21 @@ test('a grid below a picture and tabs loads further pages of its feed only when 
       return pages.length;
     })
     .toBeGreaterThan(0);
+});
+
+test('a pull to refresh ends although a component is unknown to this build and another one fails', async () => {
+  const page = await openScreen('Explore');
+  const data = playlist('programmes');
+  await openInstead(page, 'Explore', {
+    rules: { pull_to_refresh_enabled: true },
+    components: ['nobody-knows', 'broken', 'horizontal_list_lm'].map((type) => component(type, { data })),
+  });
+  const cell = page.getByTestId('moon-boat').locator('visible=true').first();
+  await cell.waitFor();
+  const top = async () => (await cell.boundingBox())?.y;
+  const atRest = await top();
+  const reload = page.waitForResponse('**/jw/playlists/programmes*');
+  await swipe(page, [200, 300], [200, 650]);
+  await reload;
+  await expect.poll(top).toBe(atRest);
 });

@@ -21,8 +21,10 @@ const END_RATIO = 0.2;
 interface EntryRowsProps
   extends Pick<
     UIComponentProps,
-    'component' | 'CellRenderer' | 'vettoPipesData' | 'onLoadFinished' | 'loadNextData' | 'onStartSeen'
+    'component' | 'CellRenderer' | 'vettoPipesData' | 'onLoadFinished' | 'onStartSeen'
   > {
+  /** Without this function, only the feed's first page is shown. */
+  readonly loadNextData?: UIComponentProps['loadNextData'];
   readonly style: CellsStyle & { readonly component_gutter_vertical?: number | null };
   readonly columns?: number;
   /** Without a width, a cell is as wide as its row. */
@@ -93,7 +95,7 @@ export function EntryRows({
       {firstHeight > 0 ? (
         <>
           {others.map(drawLines)}
-          {loadNextData ? (
+          {loadNextData && vettoPipesData.data?.next ? (
             <ListEdge key={count} ahead={END_RATIO} onSeen={(isSeen) => setEndedAt(isSeen ? count : 0)} />
           ) : null}
         </>

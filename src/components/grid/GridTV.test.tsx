@@ -1,6 +1,7 @@
-import { act, render, waitFor } from '@testing-library/react';
+import { act, cleanup, render, waitFor } from '@testing-library/react';
+import { noop } from 'es-toolkit';
 import { Provider } from 'react-redux';
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { createVettoStore } from '../../app/createVettoStore';
 import { FocusLayer } from '../../core/focus/Focusable';
 import { focusManager } from '../../core/focus/focusManager';
@@ -13,10 +14,13 @@ const component = { id: 'grid', component_type: 'grid-lm', styles: { component_c
 const navigation = { get: () => ({}) as Navigator, subscribe: () => () => undefined };
 const CellRenderer = Object.assign(() => null, { hasFocusableInside: () => false });
 
-test('the river follows the focus when the only cell of the last row is removed', async () => {
+afterEach(cleanup);
+
+/** Shows a grid with these entries. Returns the function that scrolls the river, and one that changes the entries. */
+async function open(ids: readonly string[]) {
   const store = createVettoStore({});
   const scrollRiverByOffset = vi.fn();
-  const gridOf = (...ids: readonly string[]) => (
+  const gridOf = (shown: readonly string[]) => (
     <Provider store={store}>
       <ThemeManager plugins={[]}>
         <NavigationContext value={navigation}>
@@ -25,21 +29,35 @@ test('the river follows the focus when the only cell of the last row is removed'
               component={component}
               componentIndex={0}
               CellRenderer={CellRenderer}
-              vettoPipesData={{ data: { entry: ids.map((id) => ({ id })) } }}
+              vettoPipesData={{ data: { entry: shown.map((id) => ({ id })) } }}
               scrollRiverByOffset={scrollRiverByOffset}
-              onLoadFinished={() => undefined}
+              onLoadFinished={noop}
+              loadNextData={noop}
             />
           </FocusLayer>
         </NavigationContext>
       </ThemeManager>
     </Provider>
   );
-  const { rerender } = render(gridOf('a', 'b', 'c', 'd', 'e'));
+  const { rerender } = render(gridOf(ids));
   await waitFor(() => expect(focusManager.getFocused()).toBeTruthy());
+  return { scrollRiverByOffset, change: (next: readonly string[]) => rerender(gridOf(next)) };
+}
+
+test('the river follows the focus when the only cell of the last row is removed', async () => {
+  const { scrollRiverByOffset, change } = await open(['a', 'b', 'c', 'd', 'e']);
   expect(scrollRiverByOffset).not.toHaveBeenCalled();
 
   act(() => focusManager.move('down'));
   expect(scrollRiverByOffset).toHaveBeenLastCalledWith(expect.anything(), true, 'grid', 4);
-  rerender(gridOf('a', 'b', 'c', 'd'));
+  change(['a', 'b', 'c', 'd']);
   await waitFor(() => expect(scrollRiverByOffset).toHaveBeenLastCalledWith(0, true, 'grid', 3));
+});
+
+test('a grid that was scrolled far down shows its cells when its feed becomes much shorter', async () => {
+  const { scrollRiverByOffset, change } = await open(Array.from({ length: 60 }, (_, index) => `${index}`));
+  for (let row = 1; row < 10; row += 1) await act(async () => focusManager.move('down'));
+  expect(scrollRiverByOffset).toHaveBeenLastCalledWith(expect.anything(), true, 'grid', 36);
+  change(['0', '1', '2']);
+  await waitFor(() => expect(scrollRiverByOffset).toHaveBeenLastCalledWith(0, true, 'grid', 2));
 });

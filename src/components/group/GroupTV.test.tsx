@@ -1,7 +1,8 @@
-import { act, render, screen } from '@testing-library/react';
+import { act, cleanup, render, screen } from '@testing-library/react';
+import { noop } from 'es-toolkit';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { createVettoStore } from '../../app/createVettoStore';
 import { Focusable, FocusLayer } from '../../core/focus/Focusable';
 import { focusManager } from '../../core/focus/focusManager';
@@ -9,39 +10,77 @@ import { resolve } from '../../core/focus/focusNode';
 import { PLAIN_ROW } from '../../core/plugins/componentTraits';
 import { exportPlugin } from '../../core/plugins/registry';
 import { ThemeManager } from '../../core/theme/ThemeManager';
+import type { PipesEntry } from '../../core/types/feed';
 import type { UIComponentProps } from '../../screens/river/types';
 import { GroupTV } from './GroupTV';
 
-function Row({ component, focused, parentFocus, inGroup }: UIComponentProps) {
+afterEach(cleanup);
+
+/** Scrolls 300 below its top when an arrow key leads to it, as a grid does for its further rows. */
+function Row({
+  component,
+  vettoPipesData,
+  focused,
+  parentFocus,
+  inGroup,
+  scrollRiverByOffset,
+}: UIComponentProps) {
+  if (!vettoPipesData.data?.entry?.length) return null;
   return (
-    <Focusable onPress={() => focusManager.setFocus(resolve(parentFocus?.nextFocusDown))}>
+    <Focusable
+      onFocus={(_, { direction }) => direction && scrollRiverByOffset?.(300, true, component.id)}
+      onPress={() => focusManager.setFocus(resolve(parentFocus?.nextFocusDown))}
+    >
       {() => <Text>{`${component.id} ${focused} ${inGroup}`}</Text>}
     </Focusable>
   );
 }
 
-test('a child of a group is told whether it has the focus, and which child is below it', async () => {
+/** Shows a group of two rows with one entry each. */
+async function open() {
   const plugins = [exportPlugin('row', Row, 'ui_component', 'row', PLAIN_ROW)];
   const store = createVettoStore({ initialState: { plugins } });
-  const rows = ['first', 'second'].map((id) => ({ id, component_type: 'row' }));
-  const props = { componentIndex: 0, vettoPipesData: { data: { entry: [{ id: 1 }] } }, onLoadFinished() {} };
-  render(
+  const rows = ['first', 'second'].map((id) => ({ id, component_type: 'row', rules: { item_limit: 1 } }));
+  const component = { id: 'group', component_type: 'group-lm', ui_components: rows };
+  const scrollRiverByOffset = vi.fn();
+  const groupOf = (entry: readonly PipesEntry[]) => (
     <Provider store={store}>
       <ThemeManager plugins={[]}>
         <FocusLayer>
           <GroupTV
-            {...props}
+            component={component}
+            componentIndex={0}
             CellRenderer={Object.assign(() => null, { hasFocusableInside: () => false })}
-            component={{ id: 'group', component_type: 'group-lm', ui_components: rows }}
+            vettoPipesData={{ data: { entry } }}
+            scrollRiverByOffset={scrollRiverByOffset}
+            onLoadFinished={noop}
+            loadNextData={noop}
           />
         </FocusLayer>
       </ThemeManager>
-    </Provider>,
+    </Provider>
   );
+  const { rerender } = render(groupOf([{ id: 1 }, { id: 2 }]));
   await screen.findByText('first true true');
+  return { scrollRiverByOffset, removeLast: () => rerender(groupOf([{ id: 1 }])) };
+}
+
+test('a child of a group is told whether it has the focus, and which child is below it', async () => {
+  await open();
   screen.getByText('second false true');
 
   act(() => focusManager.getFocused()?.props.onPress?.());
   screen.getByText('first false true');
   expect(screen.getByText('second true true')).toBeTruthy();
+});
+
+test('the river follows the focus to another child when the focused child loses its entries', async () => {
+  const { scrollRiverByOffset, removeLast } = await open();
+  expect(scrollRiverByOffset).not.toHaveBeenCalled();
+  for (const key of ['down', 'up', 'down'] as const) act(() => focusManager.move(key));
+  expect(scrollRiverByOffset).toHaveBeenLastCalledWith(300, true, 'group', 1);
+
+  removeLast();
+  await screen.findByText('first true true');
+  expect(scrollRiverByOffset).toHaveBeenLastCalledWith(300, true, 'group', 0);
 });

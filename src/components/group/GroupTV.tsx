@@ -19,9 +19,13 @@ export function GroupTV(props: UIComponentProps) {
   const { frame, items } = useGroupItems(props);
   const { opacity, focusProps } = useFadeOutWhenBlurred(component);
   const measured = useRef<MeasuredChild[]>([]);
+  /** For each child: how far below its top the river has last stopped. */
+  const offsets = useRef<number[]>([]);
+  const focusedChild = useRef<number>(undefined);
 
   const scrollTo = useCallback(
     (child: GroupItemProps, offset: number) => {
+      offsets.current[child.componentIndex] = offset;
       const { id, ui_components = [] } = component;
       // a repeated child stops at the same anchor point as its original
       const original = ui_components.findIndex((record) => record.id === child.component.id);
@@ -34,8 +38,11 @@ export function GroupTV(props: UIComponentProps) {
     },
     [component, scrollRiverByOffset],
   );
-  const onChildFocus = ({ item }: ListItem<GroupItemProps>, { direction }: FocusOptions) => {
+  const onChildFocus = ({ item, index }: ListItem<GroupItemProps>, { direction }: FocusOptions) => {
     if (direction) scrollTo(item, 0);
+    // when a child has no entries left, the focus returns to another child without a key press
+    else if (index !== (focusedChild.current ?? index)) scrollTo(item, offsets.current[index] ?? 0);
+    focusedChild.current = index;
   };
 
   const drawChild = useCallback(

@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit';
 import { useCallback, useMemo, useRef } from 'react';
 import { useLayoutConfiguration } from '../../core/theme/useConfiguration';
 import type { UIComponentRecord } from '../../core/types/configuration';
@@ -60,7 +61,7 @@ export function useGroupItems({
       vettoPipesData: feedOf(child, showsEmptyState ? vettoPipesData : slices[index]),
       // on televisions a header stays visible, even if its rules hide it in an empty group
       groupHasData: isTV() ? undefined : entriesCount > 0,
-      loadNextData: index === pagingIndex && takesMore(child, slices[index]) ? loadNextData : undefined,
+      loadNextData: index === pagingIndex && takesMore(child, slices[index]) ? loadNextData : noop,
       onStartSeen: index === pagingIndex ? onStartSeen : undefined,
       onLoadFailed: onChildFailed,
     }),

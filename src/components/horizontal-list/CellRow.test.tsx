@@ -1,4 +1,5 @@
 import { cleanup, render, screen } from '@testing-library/react';
+import { noop } from 'es-toolkit';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { afterEach, expect, test } from 'vitest';
@@ -22,6 +23,7 @@ test.each([
         gutterWidth={8}
         firstOffset={firstOffset}
         cellsInView={4}
+        loadNextData={noop}
       />
     </Provider>,
   );

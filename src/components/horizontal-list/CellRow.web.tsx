@@ -43,7 +43,7 @@ export const CellRow = memo(function CellRow({
 
     // loads a page each time the end comes near, and another page if the new cells do not fill the row
     const endOf = isNearEnd(view, count * pitch) ? count : undefined;
-    if (endOf !== undefined && endOf !== told.endOf) loadNextData?.();
+    if (endOf !== undefined && endOf !== told.endOf) loadNextData();
     told.endOf = endOf;
   }
 

@@ -16,8 +16,7 @@ export function CellRendererResolver({
   ...builderArguments
 }: CellBuilderArguments & { plugins: Plugins }): CellRenderer {
   const { component, cellStyles } = builderArguments;
-  const styleId = component.styles?.cell_plugin_configuration_id;
-  const cellStyle = typeof styleId === 'string' ? cellStyles?.[styleId] : undefined;
+  const cellStyle = cellStyles?.[String(component.styles?.cell_plugin_configuration_id)];
   const plugin = cellStyle && findPluginByIdentifier(cellStyle.plugin_identifier, plugins);
 
   if (!plugin && traitsOf(component).role !== 'group') {

@@ -44,23 +44,23 @@ export const RiverItem = memo(function RiverItem({
 
   if (!readyToBeDisplayed && !isDrawn) return null;
   return (
-    <ViewportAware
-      preTriggerRatio={Math.max(preTriggerRatio, AHEAD_RATIO)}
-      onViewportEnter={() => setInViewport(id, true)}
-      onViewportLeave={(layout) => {
-        if (!readyToBeDisplayed || !layout.height || inputs.getStaticComponentFeed || !canBeLetGo(item))
-          return;
-        setHeight(layout.height);
+    <ComponentBoundary
+      component={item}
+      onFailure={(error) => {
+        reports.onLoadFailed({ error, index });
         setInViewport(id, false);
       }}
-      style={!readyToBeDisplayed && styles.waiting}
     >
-      <ComponentBoundary
-        component={item}
-        onFailure={(error) => {
-          reports.onLoadFailed({ error, index });
+      <ViewportAware
+        preTriggerRatio={Math.max(preTriggerRatio, AHEAD_RATIO)}
+        onViewportEnter={() => setInViewport(id, true)}
+        onViewportLeave={(layout) => {
+          if (!readyToBeDisplayed || !layout.height || inputs.getStaticComponentFeed || !canBeLetGo(item))
+            return;
+          setHeight(layout.height);
           setInViewport(id, false);
         }}
+        style={!readyToBeDisplayed && styles.waiting}
       >
         <RowOffsetsContext value={offsets}>
           <RenderInViewport
@@ -75,8 +75,8 @@ export const RiverItem = memo(function RiverItem({
             componentIndex={index}
           />
         </RowOffsetsContext>
-      </ComponentBoundary>
-    </ViewportAware>
+      </ViewportAware>
+    </ComponentBoundary>
   );
 }, isEqual);
 

@@ -1,4 +1,5 @@
 import { cleanup, render } from '@testing-library/react';
+import { noop } from 'es-toolkit';
 import { afterEach, expect, test, vi } from 'vitest';
 import type { FeedState } from './types';
 import { VettoUIComponent } from './VettoUIComponent';
@@ -25,6 +26,7 @@ function draw(feed: FeedState, options = {}, source: string | null = url) {
       vettoPipesData={vettoPipesData}
       onLoadFinished={onLoadFinished}
       onLoadFailed={onLoadFailed}
+      loadNextData={noop}
     />
   );
   const { container, rerender } = render(element(feed));

@@ -39,8 +39,8 @@ export interface UIComponentProps {
   readonly onLoadStarted?: () => void;
   /** Reports that the component cannot be shown. `index` is the component's own `componentIndex`. */
   readonly onLoadFailed?: (failure: LoadFailure) => void;
-  /** Appends the feed's next page. Repeated calls load it only once. Undefined if there is no next page. */
-  readonly loadNextData?: () => void;
+  /** Appends the feed's next page. Repeated calls load it only once. Without a next page, does nothing. */
+  readonly loadNextData: () => void;
   /** Called when the first entry appears or disappears. A timed refresh may wait until it is visible. */
   readonly onStartSeen?: (isSeen: boolean) => void;
   readonly reloadData?: ReloadData;

@@ -8,7 +8,10 @@ import { CellRendererResolver } from './CellRendererResolver';
 
 const cellRenderers = new QuickLRU<string, CellRenderer>({ maxSize: 1000 });
 
-/** Returns the component's cell renderer. Components whose cells look the same share one renderer. */
+/**
+ * Returns the component's cell renderer. Components don't share one, because the cells of a plugin may use any
+ * value in the component's record.
+ */
 export function useCellResolver({ component }: { component: UIComponentRecord }): CellRenderer {
   const isRTL = useIsRTL();
   const plugins = useStoreState((state) => state.plugins);
@@ -16,6 +19,7 @@ export function useCellResolver({ component }: { component: UIComponentRecord })
   const cellStyles = useStoreState((state) => state.cellStyles);
 
   const key = [
+    component.id,
     component.component_type,
     component.styles?.cell_plugin_configuration_id,
     ...cellWidths(component.styles),

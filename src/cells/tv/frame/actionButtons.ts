@@ -81,7 +81,8 @@ function button(settings: Section, slot: string, preferredFocus: boolean): CellE
       borderWidth: of('background_border_thickness'),
       borderRadius: radius(settings, `${look}_background`),
       ...paddings(settings, `${look}_background`),
-      ...(/^fixed(_center)?$/.test(String(mode)) && { width: of('fixed_and_fixed_center_width') || 240 }),
+      // a `width` would widen the row of buttons, and with it the cell
+      ...(/^fixed(_center)?$/.test(String(mode)) && { flexBasis: of('fixed_and_fixed_center_width') || 240 }),
       ...(mode === 'fixed_center' && { justifyContent: 'center' }),
     },
     data: [{ ...ENTRY, propName: 'item' }],

@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit';
 import { useEffect, useMemo, useState } from 'react';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useFeedLoader } from '../../../feeds/useFeedLoader';
@@ -58,7 +59,7 @@ export function useComponentFeed({
   return useMemo(() => {
     const vettoPipesData = limitEntries({ url: state.url, loading, data, error }, itemLimit);
     const goesOn = data?.next && !isFull(vettoPipesData, itemLimit);
-    return { vettoPipesData, reloadData, loadNextData: goesOn ? loadNextData : undefined, onStartSeen };
+    return { vettoPipesData, reloadData, loadNextData: goesOn ? loadNextData : noop, onStartSeen };
   }, [state.url, loading, data, error, itemLimit, reloadData, loadNextData, onStartSeen]);
 }
 

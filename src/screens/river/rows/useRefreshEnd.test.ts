@@ -1,6 +1,13 @@
 import { act, renderHook } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { createVettoStore } from '../../../app/createVettoStore';
+import { PLAIN_ROW } from '../../../core/plugins/componentTraits';
+import { exportPlugin } from '../../../core/plugins/registry';
 import { useRefreshEnd } from './useRefreshEnd';
+
+createVettoStore({
+  initialState: { plugins: [exportPlugin('row', () => null, 'ui_component', 'row', PLAIN_ROW)] },
+});
 
 const onRefresh = vi.fn();
 const row = (id: string, data: object = { source: 'https://feeds.example' }) => ({
@@ -8,7 +15,14 @@ const row = (id: string, data: object = { source: 'https://feeds.example' }) => 
   component_type: 'row',
   data,
 });
-const rows = [row('a'), row('b'), row('favourites', { type: 'FAVOURITES' }), row('plain', {}), row('far')];
+const rows = [
+  row('a'),
+  row('b'),
+  row('favourites', { type: 'FAVOURITES' }),
+  row('plain', {}),
+  { ...row('unknown'), component_type: 'nobody-knows' },
+  row('far'),
+];
 
 beforeEach(() => vi.clearAllMocks());
 
@@ -27,7 +41,7 @@ function pull(visible: readonly string[]) {
 }
 
 test('a pull to refresh ends when all visible rows with a feed have reloaded', () => {
-  const { report, refresh } = pull(['a', 'b', 'favourites', 'plain']);
+  const { report, refresh } = pull(['a', 'b', 'favourites', 'plain', 'unknown']);
   refresh(true);
   report('a');
   report('far');

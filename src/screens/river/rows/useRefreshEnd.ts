@@ -1,4 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { findComponentByType } from '../../../core/plugins/lookup';
+import { appStore } from '../../../core/store/appStore';
 import type { UIComponentRecord } from '../../../core/types/configuration';
 import type { PipesFeed } from '../../../core/types/feed';
 import { getFeedUrl } from '../feed/feedUrl';
@@ -41,6 +43,10 @@ export function useRefreshEnd({
   }, []);
 }
 
-/** Local favourites are read from the device instead of a server, and never report a reload. */
-const reportsReload = ({ data }: UIComponentRecord, feedUrl: string | null): boolean =>
-  Boolean(feedUrl || (data?.source && data.type !== 'FAVOURITES'));
+/**
+ * Local favourites are read from the device instead of a server, and never report a reload. Neither do
+ * components that this build does not have.
+ */
+const reportsReload = ({ component_type, data }: UIComponentRecord, feedUrl: string | null): boolean =>
+  Boolean(feedUrl || (data?.source && data.type !== 'FAVOURITES')) &&
+  Boolean(findComponentByType({ componentType: component_type, ...appStore.get(['components', 'plugins']) }));
