@@ -41,6 +41,7 @@ test('the account button takes a width in percent, a free screen opens without a
   await open('Members only');
   await page.getByText('Members only').waitFor();
 
+  await page.waitForTimeout(500); // the app ignores requests while a screen opens
   await open('Grown-ups only');
   await type(page, await answer(page));
   await page.getByText('You know your tables!').waitFor();
