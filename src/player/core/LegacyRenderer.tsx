@@ -31,8 +31,8 @@ export function LegacyRenderer({ Player, PlayerControls, playerProps, state }: L
   const isClosed = playerState === 'close';
   const Controls = PlayerControls?.module as ComponentType<object> | undefined;
   const { isHudShown } = useContext(DisplayStateContext);
-  // on phones, the controls show the spinner themselves
-  const isStalled = usePlayerManager(() => isTV() && !!playerManager.getState()?.buffering);
+  const isStalled = usePlayerManager(() => !!playerManager.getState()?.buffering);
+  const hasOwnSpinner = usePlayerManager(() => !!playerManager.disableBufferAnimation());
 
   return (
     <>
@@ -62,7 +62,7 @@ export function LegacyRenderer({ Player, PlayerControls, playerProps, state }: L
         />
       )}
       {hasFailed && <ErrorDisplay />}
-      {(isClosed || isLoading || isStalled) && !playerManager.disableBufferAnimation() && (
+      {(isClosed || isLoading || isStalled) && !hasOwnSpinner && (
         <BufferAnimation isOverFilm videoStyle={style} />
       )}
     </>

@@ -96,7 +96,7 @@ export const AndroidPlayer = memo((props: AndroidPlayerProps) => {
                 )}
               </PlayerImageBackground>
             </View>
-            {isModal && !docked && !isSettled ? (
+            {session.disableBufferAnimation() && !docked && !isSettled ? (
               <LoadingSign color={pluginConfiguration.buffering_color as string | undefined} />
             ) : null}
             {hasControls ? (

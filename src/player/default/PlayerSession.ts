@@ -5,6 +5,7 @@ import type { ActionPluginContext } from '../../core/types/plugin';
 import { parseJsonIfNeeded } from '../../core/utils/json';
 import { getLanguageCode } from '../../core/utils/localization';
 import { signal } from '../../core/utils/observable';
+import { isTV } from '../../core/utils/platform';
 import type { PlayerViewEvents, PlayerViewHandle } from '../../host/views/PlayerView.types';
 import { mayPlay, playsInBackground } from '../core/mayPlay';
 import { playerManager } from '../core/playerManager';
@@ -166,6 +167,10 @@ export class PlayerSession implements RegisteredPlayer {
   }
   getState(): State {
     return { ...this.state, fullscreen: !!this.props.fullscreen };
+  }
+  /** On phones and tablets, this player shows its own spinner. */
+  disableBufferAnimation(): boolean {
+    return !isTV();
   }
   getPluginConfiguration(): PlayerConfiguration {
     return this.props.pluginConfiguration;
