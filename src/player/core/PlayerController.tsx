@@ -9,7 +9,7 @@ import {
 } from '../../core/layout/orientation';
 import type { VideoModalMode } from '../../core/navigation/types';
 import { useBackHandler } from '../../core/navigation/useBackHandler';
-import { useNavigation } from '../../core/navigation/useNavigation';
+import { useIsCurrentScreen, useNavigation } from '../../core/navigation/useNavigation';
 import { useLeave } from '../../core/screenHooks/useLeave';
 import { useStoreState } from '../../core/store/bindings';
 import type { PipesEntry } from '../../core/types/feed';
@@ -151,12 +151,15 @@ export function PlayerController({
     if (display.get().displayState === DISPLAY_STATES.DEFAULT) setDisplayState(DISPLAY_STATES.PLAYER);
   }, []);
   useEffect(() => () => clearTimeout(closing.current), []);
-  // not a part of `leave`, which does not run when the next player is already registered
   const { hideNavBar, showNavBar } = navigator;
-  useEffect(() => {
-    if (!isModal) hideNavBar();
+  const hidesNavBar = useIsCurrentScreen() && !isModal;
+  // A layout effect, so that after Back the screen below has room for its nav bar from the first frame. With
+  // more room, a list that was scrolled to its end would move.
+  useLayoutEffect(() => {
+    if (!hidesNavBar) return;
+    hideNavBar();
     return showNavBar;
-  }, [isModal, hideNavBar, showNavBar]);
+  }, [hidesNavBar, hideNavBar, showNavBar]);
 
   useBackHandler(() => {
     // without a player there is nothing to make smaller: another handler closes the film
