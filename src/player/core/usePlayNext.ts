@@ -8,7 +8,7 @@ import { getLayoutContext } from '../../core/navigation/layoutContext';
 import { isScreenPlayable } from '../../core/navigation/routes';
 import type { VideoModalMode } from '../../core/navigation/types';
 import { getTargetScreenData } from '../../core/navigation/useCurrentScreenData';
-import { useNavigation } from '../../core/navigation/useNavigation';
+import { useIsCurrentScreen, useNavigation } from '../../core/navigation/useNavigation';
 import { isOnline } from '../../core/network/connection';
 import { useActions, useStoreState } from '../../core/store/bindings';
 import type { PipesEntry } from '../../core/types/feed';
@@ -53,6 +53,7 @@ export function usePlayNext(entry: PipesEntry, mode: VideoModalMode) {
   const startedFor = useRef<PipesEntry['id']>(undefined);
   const overlay = useOverlayPlugin();
   const navigator = useNavigation();
+  const isCurrentScreen = useIsCurrentScreen();
   const actions = useActions(ACTIONS);
 
   // The plugin list never changes while the app runs, so every render calls the same hooks.
@@ -81,7 +82,8 @@ export function usePlayNext(entry: PipesEntry, mode: VideoModalMode) {
 
   const dismissPlayNext = useCallback(() => {
     setRunning(false);
-    if (!playNextItem) return;
+    // the countdown still runs while the film's screen slides away
+    if (!playNextItem || !isCurrentScreen) return;
     const { hooks } = getTargetScreenData(playNextItem, getLayoutContext()) ?? {};
     if (hooks?.preload_plugins?.length && !isTV()) {
       releaseOrientationsForScreen();
@@ -93,7 +95,7 @@ export function usePlayNext(entry: PipesEntry, mode: VideoModalMode) {
     if (!isOnRoute || !navigator.canGoBack() || !isOnline()) return navigator.replace(playNextItem, { mode });
     navigator.goBack();
     navigator.push(playNextItem);
-  }, [playNextItem, navigator, mode]);
+  }, [playNextItem, isCurrentScreen, navigator, mode]);
 
   return {
     isRunningPlayNext,

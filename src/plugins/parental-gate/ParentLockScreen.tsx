@@ -81,7 +81,8 @@ export function ParentLockScreen({
           <Text style={styles.errorMessage} numberOfLines={1}>
             {isWrong ? data.errorMessage.text : ''}
           </Text>
-          <Text style={styles.challenge} numberOfLines={1} testID="parent_lock_challenge">
+          {/* may take several lines: nobody can solve a sum that is cut off */}
+          <Text style={styles.challenge} testID="parent_lock_challenge">
             {challenge.string}
           </Text>
           <AnswerBoxes length={length} digits={digits} styles={styles}>

@@ -67,7 +67,7 @@ test.each([
   },
 );
 
-test('an active element uses its "focused" settings, and its ordinary settings where those are empty', () => {
+test('an active element uses its "focused" settings, and its ordinary settings where those are empty; no width is 0', () => {
   const styles = {
     button_1_background_color: 'blue',
     button_1_background_color_focused: 'red',
@@ -81,4 +81,5 @@ test('an active element uses its "focused" settings, and its ordinary settings w
     borderWidth: 2,
     width: '50%',
   });
+  expect(mapViewKeyToStyle({ button_1_width: '0' }, 'button_1')).toEqual({});
 });

@@ -35,7 +35,8 @@ export const mapViewKeyToStyle = (styles: Section, element: string, isActive = f
     borderWidth: getAsNumber(value('_border')),
     borderColor: value('_border_color'),
     marginBottom: handleStyleType(value('_bottom_margin')),
-    width: handleStyleType(value('_width')),
+    // with a width of 0, nobody could press the button
+    width: handleStyleType(value('_width')) || undefined,
   });
 };
 
