@@ -113,8 +113,11 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
     goBack(checkHome = true, _useLatest = false, toRoot = false) {
       endBurst();
       endRequest();
-      if (checkHome && !members.canGoBack()) members.goHome();
-      else dispatch(actions.back(toRoot ? state.stack[0] : undefined));
+      if (checkHome && !members.canGoBack()) return members.goHome();
+      // The screen being left may have hidden the nav bar. The screen below needs the bar's room from the first
+      // frame, or a list that was scrolled to its end would move.
+      members.showNavBar();
+      dispatch(actions.back(toRoot ? state.stack[0] : undefined));
     },
     routeData() {
       console.warn(ROUTE_DATA_WARNING);

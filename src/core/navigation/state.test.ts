@@ -53,17 +53,6 @@ describe('moving between screens', () => {
     expect(reduce([back()], again).location.key).toBe(home.location.key);
   });
 
-  it('going back shows the nav bar as it was, whatever the screen above has done with it', () => {
-    const hide = actions.setNavBarVisibility(false);
-    const film = reduce([push('/list'), push('/film'), hide, push('/next')]);
-    const visibleAfter = (...steps: NavigationAction[]) => reduce(steps, film).navBar.visible;
-    expect([visibleAfter(), visibleAfter(back()), visibleAfter(back(), back())]).toEqual([
-      false,
-      false,
-      true,
-    ]);
-  });
-
   it('an action that changes nothing returns the same records', () => {
     const state = reduce([push('/a', { id: 1 }), actions.setNavBarTitle('A')]);
     expect(reduce([back(), actions.setNavBarTitle('A'), actions.setVideoModalMaximized()], state)).toBe(

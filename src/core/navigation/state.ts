@@ -99,25 +99,18 @@ export const initialState: NavigationState = {
 /** Creates a new record only where a value has changed, so that readers can compare records by identity. */
 export function navigationReducer(state: NavigationState, action: NavigationAction): NavigationState {
   return changed(state, {
-    stack: stackReducer(state, action),
+    stack: stackReducer(state.stack, action),
     location: locationReducer(state, action),
-    navBar: navBarReducer(state, action),
+    navBar: navBarReducer(state.navBar, action),
     bottomBar: bottomBarReducer(state.bottomBar, action),
     videoModal: videoModalReducer(state.videoModal, action),
   });
 }
 
-function stackReducer(
-  { stack, navBar }: NavigationState,
-  action: NavigationAction,
-): NavigationState['stack'] {
+function stackReducer(stack: NavigationState['stack'], action: NavigationAction): NavigationState['stack'] {
   switch (action.type) {
     case ACTIONS.PUSH: {
-      const history = stack.map((entry, index) => ({
-        ...entry,
-        action: entry.action === 'POP' ? 'PUSH' : entry.action,
-        hadNavBar: index === stack.length - 1 ? navBar.visible : entry.hadNavBar,
-      }));
+      const history = stack.map((entry) => (entry.action === 'POP' ? { ...entry, action: 'PUSH' } : entry));
       return [...(history as StackEntry[]), { action: 'PUSH', ...action.payload }];
     }
     case ACTIONS.REPLACE:
@@ -159,13 +152,8 @@ function locationReducer(
 
 const locationOf = ({ key, route, state }: Omit<StackEntry, 'action'>) => ({ key, pathname: route, state });
 
-function navBarReducer({ stack, navBar }: NavigationState, action: NavigationAction) {
+function navBarReducer(navBar: NavigationState['navBar'], action: NavigationAction) {
   switch (action.type) {
-    case ACTIONS.BACK:
-      // the screen being left may have hidden the nav bar, and shows it again only when it has slid away
-      return changed(navBar, {
-        visible: entriesAfterBack(stack, action.payload).at(-1)?.hadNavBar ?? navBar.visible,
-      });
     case ACTIONS.SET_NAV_BAR_VISIBILITY:
       return changed(navBar, { visible: action.payload });
     case ACTIONS.SET_NAV_BAR_TITLE:

@@ -18,8 +18,6 @@ export interface StackEntry {
   readonly action: StackAction;
   readonly route: string;
   readonly state?: ScreenData;
-  /** Whether the nav bar was visible when another screen opened above this one. */
-  readonly hadNavBar?: boolean;
 }
 
 export type VideoModalMode = 'MAXIMIZED' | 'MINIMIZED' | 'FULLSCREEN';

@@ -153,9 +153,7 @@ export function PlayerController({
   useEffect(() => () => clearTimeout(closing.current), []);
   const { hideNavBar, showNavBar } = navigator;
   const hidesNavBar = useIsCurrentScreen() && !isModal;
-  // A layout effect, so that after Back the screen below has room for its nav bar from the first frame. With
-  // more room, a list that was scrolled to its end would move.
-  useLayoutEffect(() => {
+  useEffect(() => {
     if (!hidesNavBar) return;
     hideNavBar();
     return showNavBar;
