@@ -135,7 +135,7 @@ test('a failed feed is requested again when the network returns or when a new co
   await vi.waitFor(() => expect(second.result.current.data?.title).toBe('Here'));
 });
 
-test('a feed that loads anew whenever it is shown stays visible when its screen is shown again', async () => {
+test('a feed that loads anew whenever it is shown stays visible when its screen is shown again, or when another component loads it', async () => {
   const ask = vi
     .spyOn(VettoPipesClient.prototype, 'get')
     .mockResolvedValue({ code: 200, response: { title: 'Here' } });
@@ -161,6 +161,11 @@ test('a feed that loads anew whenever it is shown stays visible when its screen 
   await act(async () => rerender(screenOf('visible')));
   expect(ask).toHaveBeenCalledTimes(2);
   expect(new Set(states)).toEqual(new Set(['Here']));
+
+  states.length = 0;
+  await act(async () => render(<Row />, { wrapper }));
+  expect(ask).toHaveBeenCalledTimes(3);
+  expect(states.filter((state) => state === 'loading')).toHaveLength(1);
 });
 
 test.each([

@@ -45,13 +45,17 @@ export function useFeedLoader({
   const hadDataAtFirst = useRef(Boolean(data)).current;
   const isFirst = useRef(true);
   const askedFor = useRef<string | null>(undefined);
-  /** For a feed that has been shown before: its entries stay visible while it loads again. */
-  const silently = { ...pipesOptions, silentRefresh: true };
+  /**
+   * The URL whose entries this component shows. They stay visible while the feed loads again, because the screen
+   * is shown again or because another component has the same feed.
+   */
+  const shownUrl = useRef<string>(undefined);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another URL creates another function
   const reloadData = useCallback<NonNullable<LoadedFeed['reloadData']>>(
     (silent = true, callback) => {
       if (!url) return;
+      if (!silent) shownUrl.current = undefined;
       const options = { ...pipesOptions, clearCache: true, silentRefresh: Boolean(silent), callback };
       appStore.dispatch(loadPipesData(url, options));
     },
@@ -67,6 +71,10 @@ export function useFeedLoader({
       logger.warning({ message, data: { feed: data, parentFeed: url } });
     }
   }, [url, data]);
+
+  useEffect(() => {
+    if (record?.data && !record.loading) shownUrl.current = url;
+  }, [record, url]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another URL starts a load
   useEffect(() => {
@@ -85,7 +93,8 @@ export function useFeedLoader({
       logger.info({ message, data: { feed: record, url }, jsOnly: true });
       return;
     }
-    appStore.dispatch(loadPipesData(url, isShownAgain ? silently : pipesOptions));
+    if (!isShownAgain) shownUrl.current = undefined;
+    appStore.dispatch(loadPipesData(url, pipesOptions));
   }, [url]);
 
   const isDropped = record && !record.loading && !data && !record.error;
@@ -97,7 +106,8 @@ export function useFeedLoader({
   const hasFailed = Boolean(record?.error);
   // biome-ignore lint/correctness/useExhaustiveDependencies: other options don't change whether to try again
   useEffect(() => {
-    if (url && hasFailed) return onNetworkReturn(() => void appStore.dispatch(loadPipesData(url, silently)));
+    if (url && hasFailed)
+      return onNetworkReturn(() => void appStore.dispatch(loadPipesData(url, pipesOptions)));
   }, [url, hasFailed]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: reloads only when `refreshing` changes
@@ -107,8 +117,9 @@ export function useFeedLoader({
 
   // an effect above requests a failed feed again right after this render, so it already counts as loading
   const isAboutToLoad = hasFailed && !data && askedFor.current !== url;
+  const isLoading = isAboutToLoad || Boolean(record?.loading && !(data && shownUrl.current === url));
   return useMemo(() => {
     if (!record) return { loading: true, url, data: null };
-    return { ...record, loading: record.loading || isAboutToLoad, reloadData, loadNext };
-  }, [record, url, isAboutToLoad, reloadData, loadNext]);
+    return { ...record, loading: isLoading, reloadData, loadNext };
+  }, [record, url, isLoading, reloadData, loadNext]);
 }

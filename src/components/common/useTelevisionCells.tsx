@@ -24,9 +24,9 @@ export function useTelevisionCells(
   { component, vettoPipesData, onLoadFinished, loadNextData, onStartSeen }: UIComponentProps,
   { entries, perScreen, cellWidth, gutter = 0 }: Cells,
 ) {
-  const [reachedPage, setPage] = useState(0);
+  const [page, setPage] = useState(0);
   const lastPage = Math.max(0, Math.ceil(entries.length / perScreen) - 1);
-  const page = Math.min(reachedPage, lastPage); // after a reload, the feed may have fewer pages
+  if (page > lastPage) setPage(lastPage); // after a reload, the feed may have fewer pages
   const show = useCallback((index: number) => setPage(Math.floor(index / perScreen)), [perScreen]);
   const isAtStart = page === 0;
   useEffect(() => onStartSeen?.(isAtStart), [isAtStart, onStartSeen]);

@@ -1,10 +1,12 @@
-import { act, cleanup, render, waitFor } from '@testing-library/react';
+import { act, cleanup, render, screen, waitFor } from '@testing-library/react';
 import { noop } from 'es-toolkit';
+import { createRef } from 'react';
 import { Provider } from 'react-redux';
 import { afterEach, expect, test, vi } from 'vitest';
 import { createVettoStore } from '../../app/createVettoStore';
-import { FocusLayer } from '../../core/focus/Focusable';
+import { Focusable, FocusLayer } from '../../core/focus/Focusable';
 import { focusManager } from '../../core/focus/focusManager';
+import type { FocusNode } from '../../core/focus/focusNode';
 import { NavigationContext } from '../../core/navigation/NavigationContext';
 import type { Navigator } from '../../core/navigation/types';
 import { ThemeManager } from '../../core/theme/ThemeManager';
@@ -16,8 +18,12 @@ const CellRenderer = Object.assign(() => null, { hasFocusableInside: () => false
 
 afterEach(cleanup);
 
-/** Shows a grid with these entries. Returns the function that scrolls the river, and one that changes the entries. */
+/**
+ * Shows a grid with these entries and an element below it. Returns the function that scrolls the river, and
+ * functions that change the entries and that move the focus to the element below.
+ */
 async function open(ids: readonly string[]) {
+  const below = createRef<FocusNode>();
   const store = createVettoStore({});
   const scrollRiverByOffset = vi.fn();
   const gridOf = (shown: readonly string[]) => (
@@ -34,6 +40,7 @@ async function open(ids: readonly string[]) {
               onLoadFinished={noop}
               loadNextData={noop}
             />
+            <Focusable ref={below} />
           </FocusLayer>
         </NavigationContext>
       </ThemeManager>
@@ -41,7 +48,11 @@ async function open(ids: readonly string[]) {
   );
   const { rerender } = render(gridOf(ids));
   await waitFor(() => expect(focusManager.getFocused()).toBeTruthy());
-  return { scrollRiverByOffset, change: (next: readonly string[]) => rerender(gridOf(next)) };
+  return {
+    scrollRiverByOffset,
+    change: (next: readonly string[]) => rerender(gridOf(next)),
+    leave: () => act(() => focusManager.setFocus(below)),
+  };
 }
 
 test('the river follows the focus when the only cell of the last row is removed', async () => {
@@ -60,4 +71,15 @@ test('a grid that was scrolled far down shows its cells when its feed becomes mu
   expect(scrollRiverByOffset).toHaveBeenLastCalledWith(expect.anything(), true, 'grid', 36);
   change(['0', '1', '2']);
   await waitFor(() => expect(scrollRiverByOffset).toHaveBeenLastCalledWith(0, true, 'grid', 2));
+});
+
+test('a grid without the focus shows its first cells when its feed becomes shorter and then longer again', async () => {
+  const ids = Array.from({ length: 60 }, (_, index) => `${index}`);
+  const { change, leave } = await open(ids);
+  for (let row = 1; row < 10; row += 1) await act(async () => focusManager.move('down'));
+  expect(screen.queryByTestId('0')).toBeNull();
+  leave();
+  change(['0', '1', '2']);
+  change(ids);
+  screen.getByTestId('0');
 });

@@ -1,5 +1,5 @@
 import { act, cleanup, render, screen } from '@testing-library/react';
-import { noop } from 'es-toolkit';
+import { noop, range } from 'es-toolkit';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { afterEach, expect, test, vi } from 'vitest';
@@ -10,7 +10,7 @@ import { resolve } from '../../core/focus/focusNode';
 import { PLAIN_ROW } from '../../core/plugins/componentTraits';
 import { exportPlugin } from '../../core/plugins/registry';
 import { ThemeManager } from '../../core/theme/ThemeManager';
-import type { PipesEntry } from '../../core/types/feed';
+import type { Section } from '../../core/types/configuration';
 import type { UIComponentProps } from '../../screens/river/types';
 import { GroupTV } from './GroupTV';
 
@@ -36,14 +36,14 @@ function Row({
   );
 }
 
-/** Shows a group of two rows with one entry each. */
-async function open() {
+/** Shows a group of two rows with one entry each. The returned function `show` changes the number of entries. */
+async function open(rules?: Section) {
   const plugins = [exportPlugin('row', Row, 'ui_component', 'row', PLAIN_ROW)];
   const store = createVettoStore({ initialState: { plugins } });
   const rows = ['first', 'second'].map((id) => ({ id, component_type: 'row', rules: { item_limit: 1 } }));
-  const component = { id: 'group', component_type: 'group-lm', ui_components: rows };
+  const component = { id: 'group', component_type: 'group-lm', ui_components: rows, rules };
   const scrollRiverByOffset = vi.fn();
-  const groupOf = (entry: readonly PipesEntry[]) => (
+  const groupOf = (count: number) => (
     <Provider store={store}>
       <ThemeManager plugins={[]}>
         <FocusLayer>
@@ -51,7 +51,7 @@ async function open() {
             component={component}
             componentIndex={0}
             CellRenderer={Object.assign(() => null, { hasFocusableInside: () => false })}
-            vettoPipesData={{ data: { entry } }}
+            vettoPipesData={{ data: { entry: range(count).map((id) => ({ id })) } }}
             scrollRiverByOffset={scrollRiverByOffset}
             onLoadFinished={noop}
             loadNextData={noop}
@@ -60,9 +60,9 @@ async function open() {
       </ThemeManager>
     </Provider>
   );
-  const { rerender } = render(groupOf([{ id: 1 }, { id: 2 }]));
+  const { rerender } = render(groupOf(2));
   await screen.findByText('first true true');
-  return { scrollRiverByOffset, removeLast: () => rerender(groupOf([{ id: 1 }])) };
+  return { scrollRiverByOffset, show: (count: number) => rerender(groupOf(count)) };
 }
 
 test('a child of a group is told whether it has the focus, and which child is below it', async () => {
@@ -75,12 +75,18 @@ test('a child of a group is told whether it has the focus, and which child is be
 });
 
 test('the river follows the focus to another child when the focused child loses its entries', async () => {
-  const { scrollRiverByOffset, removeLast } = await open();
+  const { scrollRiverByOffset, show } = await open();
   expect(scrollRiverByOffset).not.toHaveBeenCalled();
   for (const key of ['down', 'up', 'down'] as const) act(() => focusManager.move(key));
   expect(scrollRiverByOffset).toHaveBeenLastCalledWith(300, true, 'group', 1);
 
-  removeLast();
+  show(1);
   await screen.findByText('first true true');
   expect(scrollRiverByOffset).toHaveBeenLastCalledWith(300, true, 'group', 0);
+});
+
+test('a group that repeats its children makes room for the entries that a reload adds', async () => {
+  const { show } = await open({ repeat_pattern_type: 'all' });
+  show(4);
+  expect(screen.getAllByText(/^(first|second) /)).toHaveLength(4);
 });

@@ -32,8 +32,10 @@ export function useGroupItems({
   const entriesCount = vettoPipesData.data?.entry?.length ?? 0;
   const showsEmptyState = entriesCount === 0 && rules.hide_component_if_data_is_empty;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: further pages of the feed add no children
-  const filled = useMemo(() => generateRepeatableUIComponents(component, entriesCount), [component]);
+  const filled = useMemo(
+    () => generateRepeatableUIComponents(component, entriesCount),
+    [component, entriesCount],
+  );
   const slices = useMemo(() => getFeedSlices(filled, vettoPipesData), [filled, vettoPipesData]);
   const children = showsEmptyState ? getEmptyChildren(component) : filled;
   const pagingIndex = getPagingIndex(getBaseComponents(component));
