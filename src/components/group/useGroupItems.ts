@@ -32,9 +32,12 @@ export function useGroupItems({
   const entriesCount = vettoPipesData.data?.entry?.length ?? 0;
   const showsEmptyState = entriesCount === 0 && rules.hide_component_if_data_is_empty;
 
+  // a reload replaces the first entry, while further pages of the feed keep it
+  const firstEntry = vettoPipesData.data?.entry?.[0];
+  // biome-ignore lint/correctness/useExhaustiveDependencies: further pages of the feed add no children
   const filled = useMemo(
     () => generateRepeatableUIComponents(component, entriesCount),
-    [component, entriesCount],
+    [component, firstEntry],
   );
   const slices = useMemo(() => getFeedSlices(filled, vettoPipesData), [filled, vettoPipesData]);
   const children = showsEmptyState ? getEmptyChildren(component) : filled;
