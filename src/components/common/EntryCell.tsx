@@ -18,7 +18,7 @@ export const EntryCell = memo(
   function EntryCell({ index, vettoPipesData, ...cell }: EntryCellProps) {
     const { item, component } = cell;
     const onPress = useCellClick({ item, index, component, vettoPipesData });
-    // PressableCell has no hooks, so a plain call will do. It saves a component in each cell, which long rows notice.
+    // a plain call, because PressableCell has no hooks, and fewer components make long rows faster
     return PressableCell({ ...cell, onPress });
   },
   ({ vettoPipesData: oldFeed, style: oldStyle, ...old }, { vettoPipesData: feed, style, ...next }) =>

@@ -49,7 +49,7 @@ function actionIcon({ entryState, asset, flavour, style }: ActionIcon) {
   }
 
   const uri = icon ? iconOfFlavour(icon as string | readonly string[], flavour) : undefined;
-  // ImageElement has no hooks, so a plain call will do. It saves a component in each cell, which long rows notice.
+  // a plain call, because ImageElement has no hooks, and fewer components make long rows faster
   return ImageElement({
     fadeDuration: 0,
     style: asset?.style ?? style,
