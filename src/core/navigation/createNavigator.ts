@@ -171,7 +171,9 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
       }),
     closeModalBottomSheet: dismissModal,
 
-    openVideoModal: apply(actions.setVideoModalOpen),
+    openVideoModal: apply((item, options) =>
+      actions.setVideoModalOpen(item, getTargetRoute(item, '', getLayoutContext()), options),
+    ),
     closeVideoModal: apply(actions.setVideoModalClose),
     fullscreenVideoModal: apply(actions.setVideoModalFullscreen),
     maximiseVideoModal: apply(actions.setVideoModalMaximized),

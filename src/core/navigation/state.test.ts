@@ -65,18 +65,21 @@ describe('moving between screens', () => {
 describe('the video modal', () => {
   const video = { id: 1, title: 'from the feed' };
 
-  it('keeps the record of the entry that is playing, and opens maximised by default', () => {
+  it('keeps the record and the screen of the entry that is playing, and opens maximised by default', () => {
     const enriched = { ...video, title: 'from a hook' };
-    const open = [actions.setVideoModalOpen(video), actions.setVideoModalItem(enriched)];
+    const open = [actions.setVideoModalOpen(video, '/playable/p'), actions.setVideoModalItem(enriched)];
 
-    const again = reduce([...open, actions.setVideoModalOpen(video, { mode: 'MINIMIZED' })]).videoModal;
-    expect(again).toMatchObject({ item: enriched, mode: 'MINIMIZED', visible: true });
-    const other = reduce([...open, actions.setVideoModalOpen({ id: 2 })]).videoModal;
-    expect(other).toMatchObject({ item: { id: 2 }, mode: 'MAXIMIZED' });
+    const again = reduce([
+      ...open,
+      actions.setVideoModalOpen(video, '/playable/q', { mode: 'MINIMIZED' }),
+    ]).videoModal;
+    expect(again).toMatchObject({ item: enriched, route: '/playable/p', mode: 'MINIMIZED', visible: true });
+    const other = reduce([...open, actions.setVideoModalOpen({ id: 2 }, '/playable/q')]).videoModal;
+    expect(other).toMatchObject({ item: { id: 2 }, route: '/playable/q', mode: 'MAXIMIZED' });
   });
 
   it('resets its state when it closes', () => {
-    const steps = [actions.setVideoModalOpen(video), actions.setPlayNextItem({ id: 2 })];
+    const steps = [actions.setVideoModalOpen(video, '/playable/p'), actions.setPlayNextItem({ id: 2 })];
     expect(reduce([...steps, actions.setVideoModalClose()]).videoModal).toEqual(initialState.videoModal);
   });
 });

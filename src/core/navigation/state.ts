@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit';
 import type { Rivers } from '../store/types';
 import type { RiverRecord } from '../types/configuration';
 import type { PipesEntry } from '../types/feed';
@@ -63,9 +64,10 @@ export const actions = {
   setNavBarSummary: (payload: string) => ({ type: ACTIONS.SET_NAV_BAR_SUMMARY, payload }),
   setBottomBarVisibility: (payload: boolean) => ({ type: ACTIONS.SET_BOTTOM_BAR_VISIBILITY, payload }),
 
-  setVideoModalOpen: (item: PipesEntry, options?: VideoModalOptions) => ({
+  /** `route` is the route of the screen that the entry opens. */
+  setVideoModalOpen: (item: PipesEntry, route: string, options?: VideoModalOptions) => ({
     type: ACTIONS.OPEN_VIDEO_MODAL,
-    payload: { item, options },
+    payload: { item, route, options },
   }),
   setVideoModalClose: () => ({ type: ACTIONS.CLOSE_VIDEO_MODAL }),
   setVideoModalFullscreen: () => ({ type: ACTIONS.FULLSCREEN_VIDEO_MODAL }),
@@ -91,6 +93,7 @@ export const initialState: NavigationState = {
     visible: false,
     mode: 'MAXIMIZED',
     item: null,
+    route: null,
     playNextPercentsOfComplete: null,
     playNextItem: null,
   },
@@ -173,10 +176,10 @@ const bottomBarReducer = (bottomBar: NavigationState['bottomBar'], action: Navig
 function videoModalReducer(modal: VideoModalState, action: NavigationAction): VideoModalState {
   switch (action.type) {
     case ACTIONS.OPEN_VIDEO_MODAL: {
-      const { item, options } = action.payload;
+      const { item, route, options } = action.payload;
       // keeps the record of the entry that is playing: a hook may have added data to it
-      const playing = modal.item && modal.item.id === item.id ? modal.item : item;
-      return changed(modal, { item: playing, visible: true, mode: options?.mode ?? 'MAXIMIZED' });
+      const film = modal.item && modal.item.id === item.id ? pick(modal, ['item', 'route']) : { item, route };
+      return changed(modal, { ...film, visible: true, mode: options?.mode ?? 'MAXIMIZED' });
     }
     case ACTIONS.CLOSE_VIDEO_MODAL:
       return initialState.videoModal;

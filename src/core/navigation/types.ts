@@ -27,6 +27,8 @@ export interface VideoModalState {
   readonly mode: VideoModalMode;
   /** The entry being played. */
   readonly item: PipesEntry | null;
+  /** The route of the screen that the entry was opened on. The film keeps this screen while it plays. */
+  readonly route: string | null;
   readonly playNextPercentsOfComplete: number | null;
   readonly playNextItem: PipesEntry | null;
 }

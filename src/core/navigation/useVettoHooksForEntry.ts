@@ -4,12 +4,13 @@ import { VettoHookModalContext } from '../screenHooks/VettoHookModalContext';
 import type { PipesEntry } from '../types/feed';
 
 /**
- * Runs the hooks of the entry's screen whenever the entry changes. Every run ends with exactly one of the
- * handlers for error, cancel and complete.
+ * Runs the hooks of the entry's screen, or of the screen at `route`, whenever the entry changes. Every run ends
+ * with exactly one of the handlers for error, cancel and complete.
  */
 export function useVettoHooksForEntry(
   entry: PipesEntry | null | undefined,
   handlers: EntryHookHandlers = {},
+  route?: string,
 ): void {
   const modal = useContext(VettoHookModalContext);
 
@@ -17,7 +18,7 @@ export function useVettoHooksForEntry(
   useLayoutEffect(() => {
     if (!entry) return modal.resetState();
 
-    const manager = runEntryHooks(entry, modal, handlers);
+    const manager = runEntryHooks(entry, modal, handlers, route);
     return () => {
       manager.dispose();
       modal.setIsHooksExecutionInProgress(false);

@@ -12,15 +12,18 @@ export interface EntryHookHandlers {
   readonly handleHookComplete?: (data: HookEvents['complete']) => void;
 }
 
-/** Runs the hooks of the entry's screen without opening its route. `VettoHooksModal` shows their screens. */
+/**
+ * Runs the hooks of the entry's screen without opening its route. `VettoHooksModal` shows their screens. For
+ * an entry that was opened on another screen than its own fields name, `route` is the route of that screen.
+ */
 export function runEntryHooks(
   entry: PipesEntry,
   modal: HookModalContextValue,
   handlers: EntryHookHandlers,
+  route = getTargetRoute(entry, '', getLayoutContext()),
 ): HooksManager {
-  const layout = getLayoutContext();
-  const { rivers } = layout;
-  const targetScreen = getRiverFromRoute({ route: getTargetRoute(entry, '', layout), rivers });
+  const rivers = appStore.get('rivers');
+  const targetScreen = getRiverFromRoute({ route, rivers });
   const ending =
     <Data>(handler?: (data: Data) => void) =>
     (data: Data) => {

@@ -96,16 +96,18 @@ export function VideoModal() {
  */
 function useIsReady(item: PipesEntry | null): boolean {
   const { closeVideoModal, setVideoModalItem } = useNavigation();
+  const route = useNavigationValue(({ videoModalState }) => videoModalState.route);
   const [readyId, setReadyId] = useState<PipesEntry['id']>();
 
-  useVettoHooksForEntry(item, {
-    handleHookComplete: ({ payload }) => {
+  const handlers = {
+    handleHookComplete: ({ payload }: { payload: PipesEntry }) => {
       if (!isEqual(payload, item)) setVideoModalItem(payload);
       setReadyId(item?.id);
     },
     handleHookError: closeVideoModal,
     handleHookCancel: closeVideoModal,
-  });
+  };
+  useVettoHooksForEntry(item, handlers, route ?? undefined);
 
   return item !== null && readyId === item.id;
 }
