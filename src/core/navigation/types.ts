@@ -106,7 +106,7 @@ export interface Navigator extends NavigatorValues {
   canGoBack(useLatest?: boolean): boolean;
   /**
    * Goes back one screen, or with `toRoot` to the first screen. If there is no previous screen, opens the
-   * home screen unless `checkHome` is false.
+   * home screen unless `checkHome` is false. For a screen in a modal, closes the modal instead.
    */
   goBack(checkHome?: boolean, useLatest?: boolean, toRoot?: boolean): void;
   /** @deprecated Read `screenData`. */
@@ -122,6 +122,7 @@ export interface Navigator extends NavigatorValues {
    * returned function when the menu has closed.
    */
   coverWithMenu(close: () => void): () => void;
+  /** Shows a screen in the app-wide modal. The screen's hooks don't run. */
   openModal(modal: { item: object; options?: ModalOptions; props?: object }): void;
   dismissModal(): void;
   openModalBottomSheet(sheet: BottomSheet & { options?: ModalOptions; props?: object }): void;

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { ModalNavigation } from '../../core/navigation/ModalNavigation';
 import type { BottomSheet, ScreenData } from '../../core/navigation/types';
 import { useOpening } from '../../core/utils/useOpening';
 import { ScreenResolver } from '../../screens/river/ScreenResolver';
@@ -19,7 +20,11 @@ export function ModalContent({ modalScreenProps }: Props) {
   if ('ModalBottomSheetContent' in screenData)
     return <ModalBottomSheet key={opening} {...(screenData as BottomSheet)} />;
 
-  const screen = <ScreenResolver key={opening} {...modalScreenProps} screenData={screenData} />;
+  const screen = (
+    <ModalNavigation>
+      <ScreenResolver key={opening} {...modalScreenProps} screenData={screenData} />
+    </ModalNavigation>
+  );
   if (modalScreenProps.screenType === 'river') return <ModalScreen>{screen}</ModalScreen>;
   return <View style={StyleSheet.absoluteFill}>{screen}</View>;
 }
