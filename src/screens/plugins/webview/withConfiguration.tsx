@@ -33,9 +33,13 @@ export function withConfiguration(
   };
 }
 
-/** A hook contains its own settings. In a modal, the current screen is the screen below, not this page. */
+/**
+ * A hook and a river contain their own settings. An entry doesn't, and gets the settings of the current screen.
+ * In a modal, the current screen is the screen below, which may show another web page.
+ */
 function useConfigurationSource({ hookPlugin, screenData }: WebViewScreenProps): Partial<RiverRecord> {
   const current = useCurrentScreenData() as Partial<RiverRecord> | undefined;
   if (hookPlugin) return hookPlugin;
-  return (current?.type === IDENTIFIER ? current : (screenData as Partial<RiverRecord> | undefined)) ?? {};
+  const own = screenData as Partial<RiverRecord> | undefined;
+  return [own, current].find((screen) => screen?.type === IDENTIFIER) ?? own ?? {};
 }
