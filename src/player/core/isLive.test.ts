@@ -20,6 +20,17 @@ it.each([
   expect(isLiveByDuration(duration)).toBe(live);
 });
 
+it.each([
+  ['false', false],
+  [false, false],
+  ['true', true],
+  ['1', true],
+  [1, true],
+])('an entry with the extension %j is live: %j', (value, live) => {
+  expect(isEntryLive({ extensions: { live: value } })).toBe(live);
+  expect(isEntryLive({ extensions: { isLive: value } })).toBe(live);
+});
+
 it('an entry is live if either the entry or the player says so', () => {
   expect(isEntryLive({ type: { value: 'channel' } })).toBe(true);
   expect(isLive({ extensions: { duration: 120 } })).toBe(false);

@@ -4,7 +4,10 @@ import { playerManager } from './playerManager';
 type MaybeEntry = PipesEntry | null | undefined;
 
 export const hasLiveExtension = (entry: MaybeEntry): boolean =>
-  entry?.type?.value === 'channel' || !!entry?.extensions?.live || !!entry?.extensions?.isLive;
+  entry?.type?.value === 'channel' || isOn(entry?.extensions?.live) || isOn(entry?.extensions?.isLive);
+
+/** Some feeds write the value false as a text. */
+const isOn = (value: unknown): boolean => !!value && value !== 'false';
 
 /**
  * A duration of zero or less (number or text) means a live stream. A missing duration does not, nor does a
