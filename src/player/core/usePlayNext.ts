@@ -14,6 +14,7 @@ import { useActions, useStoreState } from '../../core/store/bindings';
 import type { PipesEntry } from '../../core/types/feed';
 import { isTV } from '../../core/utils/platform';
 import { loadPipesData } from '../../feeds/loadPipesData';
+import { isLiveByDuration } from './isLive';
 import { playerManager } from './playerManager';
 
 /** The functions that the player uses from the plugin that offers the next item. All are optional. */
@@ -105,8 +106,9 @@ export function usePlayNext(entry: PipesEntry, mode: VideoModalMode) {
   };
 }
 
-/** The time in seconds from which the overlay may show, or NaN while the duration is unknown. */
+/** The time in seconds from which the overlay may show, or NaN for live streams and unknown durations. */
 export function getPlayNextStart(duration: number | undefined, total: number, latest: unknown): number {
+  if (duration === undefined || isLiveByDuration(duration)) return Number.NaN;
   const cap = Number(latest) || Number.MAX_SAFE_INTEGER;
-  return Math.min(Math.abs((duration ?? Number.NaN) - total), cap) - 1;
+  return Math.min(Math.abs(duration - total), cap) - 1;
 }
