@@ -112,6 +112,17 @@ test("long texts do not overflow a phone's cells and menu", async () => {
   }
 });
 
+test('a docked film stays visible if the layout leaves its height empty', async () => {
+  const page = await openScreen('Streams');
+  const styles = { use_video_modal: true, minimised_height: '' };
+  await page.evaluate((own) => window.testTools.installTestPlugins(own), { Player: { styles } });
+  await page.getByText('Three Minutes').first().tap();
+  await page.getByTestId('player-controls').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('player-pause_mini').tap();
+  await expect.poll(() => page.locator('video').evaluate((film: HTMLVideoElement) => film.paused)).toBe(true);
+});
+
 test("the cells in one row of a television's grid are equally high", async () => {
   const page = await openScreen('Explore', {
     ...television,

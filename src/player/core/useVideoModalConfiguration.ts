@@ -24,14 +24,19 @@ export function useVideoModalConfiguration(entry: PipesEntry | null): VideoModal
   const river = rivers[contentTypes?.[entry?.type?.value ?? '']?.screen_id ?? ''];
   const published = parseJsonIfNeeded(pluginConfigurations[river?.type ?? '']?.configuration_json);
 
-  const merged: Readonly<Record<string, unknown>> = {
-    ...usePlayersOwnConfiguration(),
-    ...river?.general,
-    ...river?.styles,
-    ...(typeof published === 'object' ? published : {}),
-  };
+  const sources: readonly (PlayerConfiguration | undefined)[] = [
+    usePlayersOwnConfiguration(),
+    river?.general,
+    river?.styles,
+    typeof published === 'object' ? { ...published } : {},
+  ];
+  const merged: PlayerConfiguration = Object.assign({}, ...sources);
+  const heights = sources.map((source) =>
+    toNumber(isTablet ? source?.minimised_height_tablet : source?.minimised_height),
+  );
   return {
-    minimised_height: toNumber(isTablet ? merged.minimised_height_tablet : merged.minimised_height),
+    // an emptied height counts as missing: otherwise the docked film would play on unseen
+    minimised_height: heights.findLast((height) => height !== undefined),
     modal_background_color: merged.modal_background_color as string | undefined,
   };
 }
