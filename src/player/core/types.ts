@@ -72,6 +72,8 @@ export interface PlayerControlsProps {
   readonly isModal?: boolean;
   readonly isRunningPlayNext?: boolean;
   readonly onDismissPlayNext?: () => void;
+  /** Called when the controls are locked or unlocked, and with false when they are removed. */
+  readonly onLockChange?: (isLocked: boolean) => void;
   /** A text above the transport buttons: the state of the cast device. */
   readonly extraInfoText?: string;
   /** Shown before the other buttons at the top right. */

@@ -35,6 +35,7 @@ const INERT_FOR = 500;
 
 interface AndroidPlayerProps extends SessionProps {
   readonly PlayerComponent: ComponentType<PlayerViewProps>;
+  readonly onLockChange?: (isLocked: boolean) => void;
 }
 
 /** The player for hosts with their own player view: the view, and the layers above and below it. */
@@ -110,6 +111,7 @@ export const AndroidPlayer = memo((props: AndroidPlayerProps) => {
                   isModal={isModal}
                   isRunningPlayNext={isRunningPlayNext}
                   onDismissPlayNext={onDismissPlayNext}
+                  onLockChange={props.onLockChange}
                   extraInfoText={castAction?.state?.friendlyStatus}
                   controlsAlwaysVisible={castAction?.state?.connected}
                 />

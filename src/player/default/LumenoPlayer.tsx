@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { useActions } from '../../cells/engine/useActions';
 import type { Manifest } from '../../core/manifest/types';
 import { isWeb } from '../../core/utils/platform';
@@ -28,6 +28,7 @@ export function LumenoPlayer(props: LumenoPlayerProps) {
     pluginIdentifier: playerPluginIdentifier,
     pluginManifest: playerPluginManifest,
   });
+  const [isLocked, setLocked] = useState(false);
   const castAction = useActions('lumeno-chromecast-action') as CastActionContext | undefined;
 
   useEffect(() => {
@@ -37,10 +38,18 @@ export function LumenoPlayer(props: LumenoPlayerProps) {
   useOrientationEffect({
     isTabletPortrait,
     docked: mode === 'MINIMIZED',
-    toggleFullscreen,
+    // a locked film stays full screen: below a smaller film, a child could open another one
+    toggleFullscreen: ({ fullscreen }) => toggleFullscreen?.({ fullscreen: fullscreen || isLocked }),
     disable: !!configuration.disable_fullscreen || !isModal,
     skipInitialOrientationEffects: mode === 'FULLSCREEN',
   });
 
-  return <AndroidPlayer {...props} pluginConfiguration={configuration} castAction={castAction} />;
+  return (
+    <AndroidPlayer
+      {...props}
+      pluginConfiguration={configuration}
+      castAction={castAction}
+      onLockChange={setLocked}
+    />
+  );
 }

@@ -24,7 +24,7 @@ export const PlayerControls = memo(function PlayerControls(props: PlayerControls
   const { inline = false, docked = false, isModal = false } = props;
   const layoutState = useMemo<LayoutState>(() => ({ inline, docked, isModal }), [inline, docked, isModal]);
   const value = useReadValue(configuration);
-  const locked = useLock(!!value('lock_controls_when_player_opens'));
+  const locked = useLock(!!value('lock_controls_when_player_opens'), props.onLockChange);
   const [languageData, getLanguageData] = useLanguageData();
   const [isChoosingLanguage, closeLanguages] = useLanguageOverlay(languageData);
   const buttons = value('player_action_buttons');
@@ -101,13 +101,17 @@ function useReadValue(configuration: PlayerConfiguration): ReadValue {
   return useCallback((key) => values[key] ?? null, [values]);
 }
 
-function useLock(initially: boolean): boolean {
+function useLock(initially: boolean, onChange: PlayerControlsProps['onLockChange']): boolean {
   const [locked, setLocked] = useState(initially);
   useEffect(() => {
     const toggle = (change: { locked: boolean }) => setLocked(change.locked);
     playerManager.on('toggleLock', toggle);
     return () => void playerManager.removeHandler('toggleLock', toggle);
   }, []);
+  useEffect(() => {
+    onChange?.(locked);
+    return () => onChange?.(false);
+  }, [locked, onChange]);
   return locked;
 }
 
