@@ -126,6 +126,28 @@ test('the film shows the chosen subtitles', async () => {
   await expect.poll(showing).toEqual([chosen]);
 });
 
+test('of two tracks of one language, the second can be chosen, and only that track is marked', async () => {
+  const playlist = '**/tracks/index.m3u8';
+  await page.route(playlist, async (route) => {
+    const published = await (await route.fetch()).text();
+    const body = published.replaceAll('NAME="Español",LANGUAGE="es"', 'NAME="Described",LANGUAGE="en"');
+    await route.fulfill({ body });
+  });
+  onTestFinished(() => page.unroute(playlist));
+  await play('Two Languages');
+  await press('player-subtitle_on');
+  const marked = () => page.getByRole('radio', { checked: true }).allInnerTexts();
+  await expect.poll(marked).toEqual(['English', 'Off']);
+
+  const sound = page.waitForRequest('**/tracks/sound-es.m3u8');
+  await page.getByRole('radio', { name: 'Described' }).first().tap();
+  await sound;
+  const text = page.waitForRequest('**/tracks/text-es.m3u8');
+  await page.getByRole('radio', { name: 'Described' }).last().tap();
+  await text;
+  await expect.poll(marked).toEqual(['Described', 'Described']);
+});
+
 test('a locked player needs two taps to unlock, but its controls work while it is docked', async () => {
   await play('Big at Once');
   await expectMode('FULLSCREEN');

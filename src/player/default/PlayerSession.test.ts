@@ -169,6 +169,23 @@ describe('tracks', () => {
     expect(shown()).toBe(false);
   });
 
+  it('the title of a chosen track is kept beside its language; the next film starts in the language of the device', () => {
+    const session = start();
+    session.setLanguage({ type: 'audio', locale: 'es', title: 'Español, descrito' });
+    session.setLanguage({ type: 'text/vtt', locale: 'en', title: 'English, with sounds' });
+    expect(session.getState()).toMatchObject({
+      audioTrackLanguage: 'es',
+      audioTrackTitle: 'Español, descrito',
+      subtitlesLanguage: 'en',
+      subtitlesTrackTitle: 'English, with sounds',
+    });
+
+    session.onVideoLoad(native({ duration: 60, currentPosition: 0 }));
+    expect(session.getState()).toMatchObject({ audioTrackLanguage: 'en', audioTrackTitle: undefined });
+    session.setLanguage({ type: 'text', locale: 'Off', title: 'Off' });
+    expect(session.getState().subtitlesTrackTitle).toBeNull();
+  });
+
   it('choosing an audio track by title does not change the audio language', () => {
     const session = start();
     const { audioTrackLanguage } = session.getState();

@@ -147,15 +147,16 @@ export class PlayerSession implements RegisteredPlayer {
     if (type && locale) {
       if (isText) {
         const showNativeSubtitles = locale !== SUBTITLES_OFF;
-        this.update({ subtitlesLanguage: locale, showNativeSubtitles, subtitlesTrackTitle: null });
+        const subtitlesTrackTitle = (showNativeSubtitles && title) || null;
+        this.update({ subtitlesLanguage: locale, showNativeSubtitles, subtitlesTrackTitle });
       }
-      if (isAudio) this.update({ audioTrackLanguage: locale });
+      if (isAudio) this.update({ audioTrackLanguage: locale, audioTrackTitle: title });
     } else if (type && title) {
       if (isText) this.update({ subtitlesTrackTitle: title, showNativeSubtitles: true });
       if (isAudio) this.update({ audioTrackTitle: title });
     } else {
       const showNativeSubtitles = !!locale && locale !== SUBTITLES_OFF;
-      this.update({ audioTrackLanguage: deviceLanguage(), showNativeSubtitles });
+      this.update({ audioTrackLanguage: deviceLanguage(), audioTrackTitle: undefined, showNativeSubtitles });
     }
   }
 

@@ -1,6 +1,9 @@
 import type { MediaTrack } from '../../views/PlayerView.types';
 
-/** The track that a viewer has chosen. A matching title is preferred to a matching language. */
+/**
+ * The track that a viewer has chosen. A matching title is preferred to a matching language, and a track that
+ * matches in both is preferred to all others.
+ */
 export interface TrackChoice {
   readonly language?: string | null;
   readonly title?: string | null;
@@ -22,6 +25,8 @@ export interface StreamReports {
 }
 
 export function findTrack(tracks: readonly MediaTrack[], { language, title }: TrackChoice): number {
+  const both = tracks.findIndex((track) => track.title === title && track.language === language);
+  if (both >= 0) return both;
   const titled = title ? tracks.findIndex((track) => track.title === title) : -1;
   if (titled >= 0 || !language) return titled;
 

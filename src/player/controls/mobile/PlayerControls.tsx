@@ -13,7 +13,7 @@ import { Overlay } from './Overlay';
 import { SafeArea } from './SafeArea';
 import { DefaultLayout } from './transport/DefaultLayout';
 import { DockedLayout } from './transport/DockedLayout';
-import type { LanguageData, LayoutState, ReadValue } from './types';
+import { LANGUAGE_FIELDS, type LanguageData, type LayoutState, type ReadValue } from './types';
 import { VisibilityHandler } from './VisibilityHandler';
 
 const ACTION_BUTTONS = 2;
@@ -119,8 +119,7 @@ function useLanguageData() {
   const [data, setData] = useState<LanguageData>();
   const refresh = useCallback(() => {
     const state = playerManager.getState();
-    const next =
-      state && pick(state, ['audioTracks', 'subtitles', 'subtitlesLanguage', 'audioTrackLanguage']);
+    const next = state && pick(state, LANGUAGE_FIELDS);
     setData((former) => (isEqual(former, next) ? former : next));
   }, []);
 

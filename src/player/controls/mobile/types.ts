@@ -22,10 +22,16 @@ export interface ControlProps {
   readonly keepAlive: () => void;
 }
 
-export type LanguageData = Pick<
-  PlayerStateSnapshot,
-  'audioTracks' | 'subtitles' | 'subtitlesLanguage' | 'audioTrackLanguage'
->;
+export const LANGUAGE_FIELDS = [
+  'audioTracks',
+  'subtitles',
+  'subtitlesLanguage',
+  'subtitlesTrackTitle',
+  'audioTrackLanguage',
+  'audioTrackTitle',
+] as const satisfies readonly (keyof PlayerStateSnapshot)[];
+
+export type LanguageData = Pick<PlayerStateSnapshot, (typeof LANGUAGE_FIELDS)[number]>;
 
 export type SelectLanguage = (selection: LanguageSelection) => void;
 

@@ -2,23 +2,22 @@ import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { getPlatform, platformSelect } from '../../../../core/utils/platform';
 import type { PlayerTrack } from '../../../core/types';
 import { Gradient } from '../../Gradient';
+import { selectedTrack, type TrackChoice } from '../../selectedTrack';
 import type { ReadValue, SelectLanguage } from '../types';
 import { ListItem } from './ListItem';
-
-/** The language value that means "no subtitles". */
-export const OFF = 'Off';
 
 interface LanguageListProps {
   readonly label: string;
   readonly data: readonly PlayerTrack[];
-  readonly selectedLanguage: string | undefined;
+  readonly choice: TrackChoice;
   readonly setLanguage: SelectLanguage;
   readonly value: ReadValue;
 }
 
 /** A list of audio or subtitle tracks under a heading. The list fades out at its top and bottom edges. */
-export function LanguageList({ label, data, selectedLanguage, setLanguage, value }: LanguageListProps) {
+export function LanguageList({ label, data, choice, setLanguage, value }: LanguageListProps) {
   const fontKey = platformSelect({ ios: 'title_font_ios', default: 'title_font_android' });
+  const selected = selectedTrack(data, choice);
   const heading = { color: value('title_color') as string, fontFamily: value(fontKey) as string };
 
   return (
@@ -33,7 +32,7 @@ export function LanguageList({ label, data, selectedLanguage, setLanguage, value
           renderItem={({ item }) => (
             <ListItem
               language={item}
-              isSelected={item.language === (selectedLanguage || OFF)}
+              isSelected={item === selected}
               setLanguage={setLanguage}
               value={value}
             />

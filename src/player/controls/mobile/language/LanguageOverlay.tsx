@@ -8,7 +8,7 @@ import { delayedFadeIn, languageOverlayFadeIn, OUT_DURATION } from '../animation
 import { Button } from '../buttons/Button';
 import { SafeArea } from '../SafeArea';
 import type { LanguageData, ReadValue } from '../types';
-import { LanguageList, OFF } from './LanguageList';
+import { LanguageList } from './LanguageList';
 
 interface LanguageOverlayProps {
   readonly value: ReadValue;
@@ -21,14 +21,17 @@ interface LanguageOverlayProps {
 
 /** The player needs this many milliseconds before it reports the newly chosen track. */
 const REFRESH_AFTER = 10;
+/** The language value that means "no subtitles". */
+const OFF = 'Off';
 const OFF_ROW: PlayerTrack = { language: OFF, title: OFF, type: 'text', index: 0 };
 
 /** Lets the viewer choose audio and subtitle tracks while the player is paused. */
 export function LanguageOverlay(props: LanguageOverlayProps) {
   const { value, keepAlive, isFullscreen, languageData, getLanguageData, onClose } = props;
   const [isShown, setShown] = useState(true);
-  const [chosenAudio, setChosenAudio] = useState<string>();
-  const [chosenSubtitles, setChosenSubtitles] = useState<string>();
+  const [chosen, setChosen] = useState<Partial<LanguageData>>({});
+  // the player reports a newly chosen track only later
+  const current = { ...languageData, ...chosen };
   const timers = useRef<ReturnType<typeof setTimeout>[]>([]).current;
 
   const open = useEffectEvent(keepAlive);
@@ -40,8 +43,11 @@ export function LanguageOverlay(props: LanguageOverlayProps) {
   const setLanguage = (selection: LanguageSelection) => {
     playerManager.setLanguage(selection);
     timers.push(setTimeout(getLanguageData, REFRESH_AFTER));
-    if (selection.type?.includes('text')) setChosenSubtitles(selection.locale);
-    else if (selection.type?.includes('audio')) setChosenAudio(selection.locale);
+    const { type, locale, title } = selection;
+    if (type?.includes('text'))
+      setChosen({ ...chosen, subtitlesLanguage: locale, subtitlesTrackTitle: title });
+    else if (type?.includes('audio'))
+      setChosen({ ...chosen, audioTrackLanguage: locale, audioTrackTitle: title });
   };
   const close = () => {
     setShown(false);
@@ -57,7 +63,7 @@ export function LanguageOverlay(props: LanguageOverlayProps) {
               <LanguageList
                 label="Audio"
                 data={languageData?.audioTracks ?? []}
-                selectedLanguage={chosenAudio ?? languageData?.audioTrackLanguage}
+                choice={{ language: current.audioTrackLanguage, title: current.audioTrackTitle }}
                 setLanguage={setLanguage}
                 value={value}
               />
@@ -65,7 +71,7 @@ export function LanguageOverlay(props: LanguageOverlayProps) {
               <LanguageList
                 label="Subtitles"
                 data={[OFF_ROW, ...(languageData?.subtitles ?? [])]}
-                selectedLanguage={chosenSubtitles ?? languageData?.subtitlesLanguage}
+                choice={{ language: current.subtitlesLanguage || OFF, title: current.subtitlesTrackTitle }}
                 setLanguage={setLanguage}
                 value={value}
               />

@@ -19,7 +19,7 @@ export function ListItem({ language, isSelected, setLanguage, value }: ListItemP
       accessibilityRole="radio"
       accessibilityState={{ checked: isSelected }}
       underlayColor={SELECTED}
-      onPress={() => setLanguage({ locale, type })}
+      onPress={() => setLanguage({ locale, type, title })}
       style={[styles.item, isSelected && styles.selected]}
     >
       <View style={styles.row}>

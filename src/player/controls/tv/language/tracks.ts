@@ -1,5 +1,6 @@
 import { isWeb } from '../../../../core/utils/platform';
 import type { PlayerStateSnapshot, PlayerTrack } from '../../../core/types';
+import { selectedTrack } from '../../selectedTrack';
 
 export const LANGUAGE_FIELDS = [
   'subtitles',
@@ -42,31 +43,21 @@ export function getSections(data: LanguageData | undefined): readonly Section[] 
       id: 'language-overlay-list-subtitles',
       label: 'Subtitles',
       data: subtitles,
-      selectedIndex:
-        selectedIndex({
-          title: data?.subtitlesTrackTitle,
+      selectedIndex: (
+        selectedTrack(subtitles, {
           language: data?.subtitlesLanguage,
-          tracks: subtitles,
-        }) ?? OFF.index,
+          title: data?.subtitlesTrackTitle,
+        }) ?? OFF
+      ).index,
     },
     {
       id: 'language-overlay-list-audio',
       label: 'Audio',
       data: audioTracks,
-      selectedIndex: selectedIndex({
-        title: data?.audioTrackTitle,
+      selectedIndex: selectedTrack(audioTracks, {
         language: data?.audioTrackLanguage,
-        tracks: audioTracks,
-      }),
+        title: data?.audioTrackTitle,
+      })?.index,
     },
   ];
 }
-
-interface Selection {
-  readonly title: string | null | undefined;
-  readonly language: string | undefined;
-  readonly tracks: readonly PlayerTrack[];
-}
-
-const selectedIndex = ({ title, language, tracks }: Selection): number | undefined =>
-  tracks.find((track) => (title ? track.title === title : track.language === language))?.index;
