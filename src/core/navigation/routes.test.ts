@@ -1,4 +1,6 @@
+import { sortBy } from 'es-toolkit';
 import { describe, expect, it } from 'vitest';
+import type { ScreenHookEntry } from '../types/configuration';
 import { mapContentTypesToRivers } from './contentTypes';
 import {
   getPathAttributes,
@@ -90,6 +92,21 @@ describe('reading a route', () => {
       expect(getRiverFromRoute({ route, rivers })).toEqual(screen);
     },
   );
+
+  it('finds the player for a film whose type opens its details, behind the hooks of the details', () => {
+    const hooked = (id: string, ...preload_plugins: ScreenHookEntry[]) => ({
+      id,
+      hooks: { preload_plugins },
+    });
+    const gate = { identifier: 'gate', weight: 5 };
+    const login = { identifier: 'login', weight: 1 };
+    const details = hooked('details', gate, { identifier: 'rules', weight: '3' }, login);
+    const player = { ...hooked('player', { identifier: 'sign', weight: 0 }, login), plugin_type: 'player' };
+    const found = getRiverFromRoute({ route: '/playable/details', rivers: { details, player } });
+    expect(found).toMatchObject({ id: 'player', plugin_type: 'player' });
+    const order = sortBy(found?.hooks?.preload_plugins ?? [], [({ weight }) => Number(weight)]);
+    expect(order.map(({ identifier }) => identifier)).toEqual(['login', 'rules', 'gate', 'sign']);
+  });
 
   it('recognises a player that was opened from another screen', () => {
     expect(isScreenPlayable('/river/a/playable/x')).toBe(true);

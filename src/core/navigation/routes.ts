@@ -1,4 +1,4 @@
-import { chunk } from 'es-toolkit';
+import { chunk, sortBy, uniqBy } from 'es-toolkit';
 import type { Rivers } from '../store/types';
 import type { RiverRecord } from '../types/configuration';
 import { getOwn } from '../utils/objects';
@@ -40,14 +40,32 @@ export function getRiverFromRoute({ route, rivers }: { route: string; rivers: Ri
   if (!last) return null;
 
   const { screenType, screenId } = last;
+  const named = getOwn(rivers, screenId);
+  const isFilm = screenType === SCREEN_TYPES.PLAYABLE;
+  if (named && (!isFilm || isPlayerRiver(named))) return named;
+
   const all = Object.values(rivers);
-  const river =
-    getOwn(rivers, screenId) ??
-    all.find(({ type }) => type === screenType) ??
-    (screenType === SCREEN_TYPES.PLAYABLE
-      ? all.find(({ plugin_type }) => plugin_type === 'player')
-      : undefined);
-  return river ?? (screenType && screenId ? last : null);
+  const river = all.find(({ type }) => type === screenType) ?? (isFilm ? all.find(isPlayerRiver) : undefined);
+  const found = river ?? (screenType && screenId ? last : null);
+  return named ? behindHooksOf(named, found) : found;
+}
+
+/** Whether the river plays films. Without a film it has nothing to show. */
+export const isPlayerRiver = ({ type, plugin_type }: RiverRecord): boolean =>
+  plugin_type === 'player' || type === SCREEN_TYPES.PLAYABLE;
+
+/**
+ * In layouts of version "v1", a film plays even if its type opens another screen, such as the film's details. The
+ * hooks of that screen run before those of the player's screen, because one of them may be a parental gate.
+ */
+function behindHooksOf(opened: RiverRecord, player: TargetScreen | null): TargetScreen {
+  const first = sortBy(opened.hooks?.preload_plugins ?? [], [({ weight }) => Number(weight)]);
+  const hooks = [
+    ...first.map((hook) => ({ ...hook, weight: Number.NEGATIVE_INFINITY })),
+    ...(player?.hooks?.preload_plugins ?? []),
+  ];
+  const preload_plugins = uniqBy(hooks, ({ identifier, screen_id }) => `${identifier} ${screen_id}`);
+  return { ...player, hooks: { preload_plugins } };
 }
 
 export const findRiver = ({ screen_id, rivers }: { screen_id: string | undefined; rivers: Rivers }) =>
@@ -60,6 +78,10 @@ export const usesVideoModal = (item: object, layout: LayoutContext): boolean =>
 /** Whether the route shows a player that was opened from another screen. */
 export const isScreenPlayable = (route: string): boolean =>
   getPathAttributes({ pathname: route }).slice(1).at(-1)?.screenType === SCREEN_TYPES.PLAYABLE;
+
+/** Whether the route shows a film on a screen of its own. */
+export const isPlayerRoute = (route: string): boolean =>
+  getPathAttributes({ pathname: route }).at(-1)?.screenType === SCREEN_TYPES.PLAYABLE;
 
 /** Whether the route shows a hook's screen. Going back skips these routes. */
 export const isHookRoute = (route: string): boolean =>

@@ -1,4 +1,5 @@
 import { useEffect, useMemo } from 'react';
+import { getPathAttributes } from '../../core/navigation/routes';
 import type { VideoModalMode } from '../../core/navigation/types';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { findPluginByIdentifier, findPluginByType, getPlugin } from '../../core/plugins/lookup';
@@ -6,10 +7,12 @@ import { usePickFromState } from '../../core/store/bindings';
 import type { StoreState } from '../../core/store/types';
 import type { PipesEntry } from '../../core/types/feed';
 import { useDimensions } from '../../core/utils/dimensions';
+import { getOwn } from '../../core/utils/objects';
 import { getPlatform } from '../../core/utils/platform';
 import { BufferAnimation } from './BufferAnimation';
 import { CONNECTED, LEGACY_CAST_PLUGIN, type LegacyCastPluginModule, useCastState } from './legacyCastPlugin';
 import { PlayerController, type PlayerPlugin } from './PlayerController';
+import { useFilmRoute } from './useFilmScreen';
 
 const YOUTUBE_PLAYER = 'youtube-player-lm';
 
@@ -30,8 +33,9 @@ export function HandlePlayable({
   modalHeight,
 }: HandlePlayableProps) {
   const { width, height } = useDimensions(getPlatform() === 'android_tv' ? 'window' : 'screen');
-  const state = usePickFromState(['plugins', 'rivers', 'contentTypes', 'appData']);
-  const Player = useMemo(() => choosePlayer(item, state), [item, state]);
+  const state = usePickFromState(['plugins', 'rivers', 'appData']);
+  const route = useFilmRoute(isModal);
+  const Player = useMemo(() => choosePlayer(item, route, state), [item, route, state]);
   const plugin = getPlugin(LEGACY_CAST_PLUGIN, state.plugins)?.module as LegacyCastPluginModule | undefined;
   const castState = useCastState(plugin);
   const { closeVideoModal } = useNavigation();
@@ -55,18 +59,14 @@ export function HandlePlayable({
   );
 }
 
-/** In "v2" layouts, the type of the screen that the entry opens is the identifier of the player plugin. */
+/** In "v2" layouts, the type of the screen that the route names is the identifier of the player plugin. */
 function choosePlayer(
   item: PipesEntry,
-  {
-    plugins,
-    rivers,
-    contentTypes,
-    appData,
-  }: Pick<StoreState, 'plugins' | 'rivers' | 'contentTypes' | 'appData'>,
+  route: string | undefined,
+  { plugins, rivers, appData }: Pick<StoreState, 'plugins' | 'rivers' | 'appData'>,
 ): PlayerPlugin | undefined {
-  const screenId = contentTypes?.[item.type?.value ?? '']?.screen_id ?? '';
-  const type = appData.layoutVersion === 'v2' ? rivers[screenId]?.type : undefined;
+  const { screenId } = getPathAttributes({ pathname: route ?? '' }).at(-1) ?? {};
+  const type = appData.layoutVersion === 'v2' ? getOwn(rivers, screenId)?.type : undefined;
   if (type) return findPluginByIdentifier(type, plugins)?.module as PlayerPlugin | undefined;
 
   if (item.content?.type === 'youtube-id') {

@@ -64,7 +64,6 @@ export function PlayerWrapper(props: PlayerWrapperProps) {
       {isModal && !docked && (
         <PlayerDetails
           isShown={inline}
-          entry={entry}
           backgroundColor={backgroundColor}
           isTabletLandscape={isTabletLandscape}
         />

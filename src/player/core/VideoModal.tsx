@@ -34,7 +34,7 @@ export function VideoModal() {
   const navigator = useNavigation();
   const item = useNavigationValue(({ videoModalState }) => videoModalState.item);
   const mode = useNavigationValue(({ videoModalState }) => videoModalState.mode);
-  const { minimised_height, modal_background_color } = useVideoModalConfiguration(item);
+  const { minimised_height, modal_background_color } = useVideoModalConfiguration();
   const theme = useTheme();
   const window = useWindowDimensions();
   const tabBarHeight = useGetBottomTabBarHeight();

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { usePickFromState } from '../../core/store/bindings';
-import type { PipesEntry } from '../../core/types/feed';
 import { useIsTablet } from '../../core/utils/dimensions';
 import { parseJsonIfNeeded } from '../../core/utils/json';
 import { toNumber } from '../../core/utils/numbers';
 import { playerManager } from './playerManager';
 import type { PlayerConfiguration } from './types';
+import { useFilmScreen } from './useFilmScreen';
 import { usePlayerManager } from './usePlayerManager';
 
 interface VideoModalConfiguration {
@@ -13,15 +13,11 @@ interface VideoModalConfiguration {
   readonly modal_background_color: string | undefined;
 }
 
-/** The modal's height and colour, from the settings of the player and of the screen that the entry opens. */
-export function useVideoModalConfiguration(entry: PipesEntry | null): VideoModalConfiguration {
-  const { rivers, contentTypes, pluginConfigurations } = usePickFromState([
-    'rivers',
-    'contentTypes',
-    'pluginConfigurations',
-  ]);
+/** The modal's height and colour, from the settings of the player and of the screen that the film was opened on. */
+export function useVideoModalConfiguration(): VideoModalConfiguration {
+  const { pluginConfigurations } = usePickFromState('pluginConfigurations');
   const isTablet = useIsTablet();
-  const river = rivers[contentTypes?.[entry?.type?.value ?? '']?.screen_id ?? ''];
+  const river = useFilmScreen(true);
   const published = parseJsonIfNeeded(pluginConfigurations[river?.type ?? '']?.configuration_json);
 
   const sources: readonly (PlayerConfiguration | undefined)[] = [

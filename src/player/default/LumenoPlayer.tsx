@@ -25,6 +25,7 @@ export function LumenoPlayer(props: LumenoPlayerProps) {
   const { isTabletPortrait, toggleFullscreen, isModal = false, mode = 'MAXIMIZED' } = props;
   const configuration = useConfiguration({
     entry,
+    isModal,
     pluginIdentifier: playerPluginIdentifier,
     pluginManifest: playerPluginManifest,
   });

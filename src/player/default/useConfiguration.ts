@@ -6,20 +6,23 @@ import { useLayoutConfiguration, usePluginConfiguration } from '../../core/theme
 import type { RiverRecord } from '../../core/types/configuration';
 import type { PipesEntry } from '../../core/types/feed';
 import type { PlayerConfiguration } from '../core/types';
+import { useFilmScreen } from '../core/useFilmScreen';
 
 interface ConfigurationSource {
   readonly entry: PipesEntry;
+  readonly isModal: boolean;
   readonly pluginIdentifier: string;
   readonly pluginManifest: Manifest;
 }
 
 const NO_SCREEN = {};
 
-/** The player's settings for an entry. Those of the screen that the entry opens win over the plugin's. */
-export function useConfiguration({ entry, pluginIdentifier, pluginManifest }: ConfigurationSource) {
+/** The player's settings for an entry. Those of the screen that the entry was opened on win over the plugin's. */
+export function useConfiguration({ entry, isModal, pluginIdentifier, pluginManifest }: ConfigurationSource) {
+  const opened = useFilmScreen(isModal);
   const target = useTargetScreenData(entry);
   const current = useCurrentScreenData();
-  const screen = (target ?? current ?? NO_SCREEN) as RiverRecord;
+  const screen = (opened ?? target ?? current ?? NO_SCREEN) as RiverRecord;
   const layout = useLayoutConfiguration(screen, pluginManifest, { skipDefaults: true });
   const plugin = usePluginConfiguration(pluginIdentifier, pluginManifest);
 
