@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { deepLinkingLogger, handlePresentNavigation } from '../../../core/navigation/deepLinks';
+import { isPlayerRiver } from '../../../core/navigation/routes';
 import { useNavigationSource } from '../../../core/navigation/useNavigation';
 import { appStore } from '../../../core/store/appStore';
 import { useSelectEntry } from '../../../feeds/contexts/VettoPipesEntryContext';
@@ -28,8 +29,11 @@ export function useOpenSchemeHandler({ query, url, onFinish }: URLSchemeCommand)
     if (!targetScreen) throw new Error(noTargetScreenError(url));
 
     const opened = withInitialPlayerState(query, entry);
-    const data = query.screen_id || !(query.type || query.feed_locator) ? targetScreen : opened;
-    return { data, entry: opened };
+    const namesScreen = query.screen_id || !(query.type || query.feed_locator);
+    if (!namesScreen) return { data: opened, entry: opened };
+    if (!isPlayerRiver(targetScreen)) return { data: targetScreen, entry: opened };
+    if (!query.id && !query.feed_locator) throw new Error(noResolvedEntryError(url));
+    return { data: { ...opened, screen_type: targetScreen.id }, entry: opened };
   };
 
   const goHome = ({ message, stack }: Error): null => {

@@ -4,13 +4,14 @@ import type { PipesFeed } from '../../../core/types/feed';
 import { findPresentation } from './findPresentation';
 
 const home: RiverRecord = { id: 'home' };
+const player: RiverRecord = { id: 'player', plugin_type: 'player' };
 const feed = { data: { entry: [{ id: 12 }, { id: 'film', title: 'Film' }] } as unknown as PipesFeed };
 
 const present = (
   query: Readonly<Record<string, string>>,
   loaded?: Parameters<typeof findPresentation>[0]['feed'],
   url = 'x://present',
-) => findPresentation({ query, url, rivers: { home }, feed: loaded });
+) => findPresentation({ query, url, rivers: { home, player }, feed: loaded });
 
 test.each([
   {
@@ -47,6 +48,21 @@ test.each([
   },
 ])('presents $name', ({ query, feed: loaded, expected }) => {
   expect(present(query as never, loaded)).toMatchObject({ kind: 'present', ...expected });
+});
+
+test.each([
+  [{}, undefined],
+  [{ data_source: 'feed' }, null],
+  [{ data_source: 'feed', entry_id: 'gone' }, null],
+  [{ data_source: 'feed', entry_id: 'film' }, { id: 'film' }],
+  [{ link_url: 'https://a.b' }, null],
+  [{ link_url: 'https://a.b/film', content_type: 'video' }, { screen_type: 'player' }],
+])('a link to the player with the parameters %j presents %j', (query, data) => {
+  const presented = present(
+    { ...query, screen_id: 'player' } as never,
+    data === undefined ? undefined : feed,
+  );
+  expect(presented).toMatchObject({ kind: 'present', data: data ?? null });
 });
 
 test('a link waits while its feed is loading, but not after the feed has failed', () => {

@@ -1,6 +1,7 @@
 import { isInternalUrl } from '../../../core/navigation/deepLinks';
-import { findRiver } from '../../../core/navigation/routes';
+import { findRiver, isPlayerRiver } from '../../../core/navigation/routes';
 import type { Rivers } from '../../../core/store/types';
+import type { RiverRecord } from '../../../core/types/configuration';
 import type { PipesEntry, PipesFeed } from '../../../core/types/feed';
 import { isOpenable } from '../../../host/guardedLinking';
 
@@ -31,29 +32,33 @@ type Presentation =
 
 /** Decides what a link shows. The result can change while the link's feed is loading. */
 export function findPresentation({ query, url, rivers, feed }: Situation): Presentation {
-  const { link_url, rivers_configuration_id, data_source, entry_id, screen_id } = query;
+  const { link_url, content_type, rivers_configuration_id, data_source, entry_id, screen_id } = query;
   const push = Boolean(link_url || isInternalUrl(url));
-  const present = (data: object | null) => ({ kind: 'present', data, push }) as const;
-
-  if (link_url) return present(linkEntry(query, rivers));
-  if (rivers_configuration_id) return { kind: 'switchLayout', layoutId: rivers_configuration_id };
   const river = findRiver({ screen_id, rivers });
+  const present = (data: object | null) => ({ kind: 'present', data, push }) as const;
+  /** Presents data that is no film. If the link names a player's screen, the home screen opens instead. */
+  const presentWithoutFilm = (data: object | null) => present(river && isPlayerRiver(river) ? null : data);
+
+  if (link_url) {
+    const entry = linkEntry(query, river);
+    return content_type ? present(entry) : presentWithoutFilm(entry);
+  }
+  if (rivers_configuration_id) return { kind: 'switchLayout', layoutId: rivers_configuration_id };
   if (feed?.data) {
-    if (!entry_id) return present({ content: { src: data_source }, screen_type: screen_id });
+    if (!entry_id) return presentWithoutFilm({ content: { src: data_source }, screen_type: screen_id });
     const entry = feedEntry(query, feed.data);
-    return { ...present(entry ?? river), entry };
+    return { ...(entry ? present(entry) : presentWithoutFilm(river)), entry };
   }
   // the first letter of this message is Cyrillic, and must stay so because logs are searched for the message
   if (screen_id && !river) throw new Error('сan not proceed this URL');
   if (data_source && (feed?.loading || !feed?.error)) return { kind: 'wait' };
-  return river ? present(river) : { kind: 'nothing' };
+  return river ? presentWithoutFilm(river) : { kind: 'nothing' };
 }
 
-function linkEntry({ link_url = '', content_type, show_nav_bar, screen_id }: Query, rivers: Rivers) {
+function linkEntry({ link_url = '', content_type, show_nav_bar }: Query, river: RiverRecord | null) {
   const href = decodeURIComponent(link_url);
   if (!isOpenable(href)) throw new Error('this address cannot be opened');
 
-  const river = findRiver({ screen_id, rivers });
   return {
     id: 'url_scheme_entry',
     type: { value: content_type || 'link' },
