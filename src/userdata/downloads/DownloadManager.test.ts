@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { localStorage } from '../../core/bridge/storage';
 import type { HookModalContextValue } from '../../core/screenHooks/VettoHookModalContext';
+import { appStore } from '../../core/store/appStore';
 import type { PipesEntry } from '../../core/types/feed';
 import type { AlertButton, OfflineItemRecord } from '../../host/contract';
 import { host } from '../../host/host';
@@ -18,6 +19,7 @@ const PICTURE = 'https://a.test/x.png';
 const film = (id: string | number = 'film'): PipesEntry => ({
   id,
   title: 'A film',
+  type: { value: 'video' },
   content: { src: 'https://a.test/x.mp4', type: 'video/mp4' },
   media_group: [{ type: 'image', media_item: [{ src: PICTURE }] }],
 });
@@ -58,8 +60,19 @@ const assets = {
 let buttons: readonly AlertButton[] = [];
 const push = vi.fn();
 
+const rivers = {
+  details: { id: 'details', type: 'general_content' },
+  player: { id: 'player', plugin_type: 'player' },
+};
+/** Publishes the screen that films open. */
+const publish = (screen_id: keyof typeof rivers) =>
+  appStore.set({
+    getState: () => ({ appData: { layoutVersion: 'v2' }, rivers, contentTypes: { video: { screen_id } } }),
+  } as never);
+
 beforeEach(async () => {
   vi.clearAllMocks();
+  publish('player');
   records = [];
   stored = {};
   host.OfflineContentModule = bridge;
@@ -109,6 +122,20 @@ test('a finished download is listed and played with its stored pictures, after a
   choose('play');
   expect(push).toHaveBeenCalledExactlyOnceWith(entry);
 });
+
+test.each([true, false])(
+  'a film whose type opens its details plays from the menu if the hooks of the details allow it: %s',
+  async (success) => {
+    publish('details');
+    const app = startApp();
+    await download(app);
+    await app.press();
+    runHooks.mockImplementationOnce(async (payload) => ({ success, payload }));
+    choose('play');
+    await settled();
+    expect(push.mock.calls).toMatchObject(success ? [[{ id: 'film', screen_type: 'player' }]] : []);
+  },
+);
 
 test('the feed contains all downloads, even if it is requested while they are being read', async () => {
   const app = startApp();

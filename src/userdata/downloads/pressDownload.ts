@@ -1,5 +1,9 @@
 import { memoize } from 'es-toolkit';
+import { getLayoutContext } from '../../core/navigation/layoutContext';
+import { getTargetRoute, isPlayerRiver, isPlayerRoute } from '../../core/navigation/routes';
 import { runVettoHooksForEntry } from '../../core/screenHooks/runEntryHooks';
+import type { RiverRecord } from '../../core/types/configuration';
+import type { PipesEntry } from '../../core/types/feed';
 import { getOwn } from '../../core/utils/objects';
 import { turns } from '../../core/utils/turns';
 import { type DownloadableItem, supportingOffline } from './DownloadableItem';
@@ -46,8 +50,16 @@ class DownloadActions {
   cancelDownload = (): Promise<void> => this.remove(onCancel);
   deleteDownloadedItem = (): Promise<void> => this.remove(onDelete);
 
-  /** Opens the entry, marked as usable offline because its film is stored on the device. */
-  playItem = (): void => this.item.manager.navigateTo('push', supportingOffline(this.item.entry));
+  /** Plays the film, marked as usable offline because it is stored on the device. */
+  playItem = async (): Promise<void> => {
+    const film = supportingOffline(this.item.entry);
+    const player = findPlayerInstead(film);
+    if (!player) return this.item.manager.navigateTo('push', film);
+
+    // the screen that does not open may have a parental gate, which must ask all the same
+    const { success } = await this.runHooks();
+    if (success) this.item.manager.navigateTo('push', { ...film, screen_type: player.id });
+  };
 
   readonly prompts = {
     NOT_EXISTS: () => this.promptForStartDownload(),
@@ -136,4 +148,11 @@ class DownloadActions {
       { label: texts.cancel_button_label },
     ]);
   }
+}
+
+/** The player's river, if the film's type opens another screen, such as the film's details. */
+function findPlayerInstead(film: PipesEntry): RiverRecord | undefined {
+  const layout = getLayoutContext();
+  const opensPlayer = isPlayerRoute(getTargetRoute(film, '', layout));
+  return opensPlayer ? undefined : Object.values(layout.rivers).find(isPlayerRiver);
 }
