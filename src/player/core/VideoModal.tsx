@@ -2,6 +2,7 @@ import { isEqual } from 'es-toolkit';
 import { useContext, useLayoutEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DockedFilmContext } from '../../core/contexts/DockedFilmContext';
 import { getNavigationType } from '../../core/navigation/navigations';
 import { useBackHandler } from '../../core/navigation/useBackHandler';
 import { useNavigation, useNavigationValue } from '../../core/navigation/useNavigation';
@@ -56,15 +57,14 @@ export function VideoModal() {
     isMenuVisible(currentRoute, screenData) &&
     isBottomBarVisible &&
     getNavigationType('menu', activeRiver?.navigations) !== SIDE_MENU;
+  const paddingBottom = hasTabs ? 0 : tabBarHeight;
   const place = isMinimised
-    ? {
-        height: minimised_height,
-        bottom: hasTabs ? tabBarHeight : 0,
-        paddingBottom: hasTabs ? 0 : tabBarHeight,
-      }
+    ? { height: minimised_height, bottom: hasTabs ? tabBarHeight : 0, paddingBottom }
     : { top: 0, bottom: 0 };
   /** The strip's height is unknown until the first player has loaded. */
   const hasNoHeight = isMinimised && minimised_height === undefined;
+  // the strip is at least as high as its padding
+  useDockedHeight(isMinimised && minimised_height ? Math.max(minimised_height, paddingBottom ?? 0) : 0);
   const backgroundColor =
     modal_background_color ?? ((theme.status_background_color ?? theme.app_background_color) as string);
 
@@ -120,6 +120,16 @@ function useInitialPlayerState(item: PipesEntry | null): void {
     if (item?.extensions?.initial_player_state === 'fullscreen') fullscreenVideoModal();
     else maximiseVideoModal();
   }, []);
+}
+
+/** Tells the screens how much of them the docked film covers. */
+function useDockedHeight(height: number): void {
+  const { setDockedHeight } = DockedFilmContext.useSource().get();
+
+  useLayoutEffect(() => {
+    setDockedHeight(height);
+    return () => setDockedHeight(0);
+  }, [height, setDockedHeight]);
 }
 
 function useGetBottomTabBarHeight(): number | undefined {
