@@ -97,19 +97,20 @@ export function VideoModal() {
 function useIsReady(item: PipesEntry | null): boolean {
   const { closeVideoModal, setVideoModalItem } = useNavigation();
   const route = useNavigationValue(({ videoModalState }) => videoModalState.route);
-  const [readyId, setReadyId] = useState<PipesEntry['id']>();
+  // a record around the id, because an entry without an id must wait for its hooks, too
+  const [ready, setReady] = useState<{ readonly id: PipesEntry['id'] }>();
 
   const handlers = {
     handleHookComplete: ({ payload }: { payload: PipesEntry }) => {
       if (!isEqual(payload, item)) setVideoModalItem(payload);
-      setReadyId(item?.id);
+      setReady({ id: item?.id });
     },
     handleHookError: closeVideoModal,
     handleHookCancel: closeVideoModal,
   };
   useVettoHooksForEntry(item, handlers, route ?? undefined);
 
-  return item !== null && readyId === item.id;
+  return item !== null && ready !== undefined && ready.id === item.id;
 }
 
 function useInitialPlayerState(item: PipesEntry | null): void {
