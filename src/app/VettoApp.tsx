@@ -1,6 +1,7 @@
 import { LumenoManager } from '../core/bridge/lumenoManager';
 import { ContainerContext } from '../core/contexts/ContainerContext';
 import { DisplayStateContext } from '../core/contexts/DisplayStateContext';
+import { DockedFilmContext } from '../core/contexts/DockedFilmContext';
 import { HorizontalScrollContext } from '../core/contexts/HorizontalScrollContext';
 import { MenuToggleContext } from '../core/contexts/MenuToggleContext';
 import { PlayerContentContext } from '../core/contexts/PlayerContentContext';
@@ -20,6 +21,7 @@ import { Layout } from './layout/Layout';
 const contexts = [
   ContainerContext,
   DisplayStateContext,
+  DockedFilmContext,
   HorizontalScrollContext,
   MenuToggleContext,
   PlayerContentContext,

@@ -39,6 +39,19 @@ test('two quick presses on Next move on by only one step', async () => {
   await expectStep(television, 'Close');
 });
 
+test('a docked film does not cover the buttons of the steps', async () => {
+  const page = await openApp();
+  await page.getByText('The Sleepy Star').first().tap();
+  await page.locator('video').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('player-close_mini').waitFor();
+  await openGuarded(page);
+  await button(page, 'Next').tap();
+  await page.getByText('Give it a heart').waitFor();
+  await button(page, 'Back').tap();
+  await page.getByText('Hello, friend!').waitFor();
+});
+
 test('a step with a question is passed only by answering it', async () => {
   const page = await openApp();
   await openGuarded(page, {

@@ -137,13 +137,33 @@ test('an offline app shows a message, offers to retry when a programme is tapped
   await page.getByText('Captain Puddle').last().waitFor();
 });
 
-test('the error screen replaces a screen that fails, and its button leads home', async () => {
+test('if a screen, the hook of a film or a bottom sheet fails, the button of the error screen leads home', async () => {
   const page = await openHome();
-  await page.evaluate(() => window.testTools.installTestPlugins({ Shows: { type: 'broken' } }));
-  await openFromMenu(page, 'Shows');
-  await page.getByText('Something went wrong').waitFor();
-  await page.getByText('Go home').tap();
-  await page.getByText('New today').waitFor();
+  await page.evaluate(() =>
+    window.testTools.installTestPlugins({
+      Shows: { type: 'broken' },
+      Player: { hooks: { preload_plugins: [{ identifier: 'broken', weight: 1 }] } },
+    }),
+  );
+  const openSheet = () =>
+    page.evaluate(() => {
+      const ModalBottomSheetContent = () => {
+        throw new Error('This sheet cannot be drawn');
+      };
+      window.appNavigation?.get().openModalBottomSheet({ ModalBottomSheetContent });
+    });
+
+  for (const fail of [
+    () => openFromMenu(page, 'Shows'),
+    () => page.getByText('The Sleepy Star').first().tap(),
+    openSheet,
+  ]) {
+    await fail();
+    await page.getByText('Go home').tap();
+    await page.getByText('New today').waitFor();
+    await page.waitForTimeout(500); // a failed layer that is still open would show the error again
+    expect(await page.getByText('Something went wrong').count()).toBe(0);
+  }
 });
 
 async function openHome(stored: Readonly<Record<string, unknown>> = {}): Promise<Page> {

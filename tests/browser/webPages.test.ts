@@ -114,6 +114,26 @@ test('a screen behind a web page opens only when the page allows it, not when th
     .toContain(screenId('House rules first'));
 });
 
+test('a film starts after the web page before it, and an entry that the page opens is shown above the docked film', async () => {
+  const page = await openScreen('Explore');
+  const custom_url = new URL('/pages/play-corner.html', page.url()).href;
+  const hook = { identifier: 'webview_screen_lm', screen_id: screenId('House rules'), weight: 1 };
+  await page.evaluate((changes) => window.testTools.installTestPlugins(changes), {
+    Player: { hooks: { preload_plugins: [hook] } },
+    'House rules': { general: { custom_url } },
+  });
+  // a film without an id must wait, too
+  const film = { type: { value: 'video' }, content: { src: '/clips/stroll.mp4', type: 'video/mp4' } };
+  await page.evaluate((entry) => window.appNavigation?.get().push(entry), film);
+
+  const watch = inPage(page, 'Watch a programme');
+  await watch.waitFor();
+  expect(await page.locator('video').count()).toBe(0);
+  await watch.click();
+  await page.getByText('Pip the mouse sails out every night.').waitFor();
+  await page.getByTestId('player-close_mini').waitFor();
+});
+
 test('a device that cannot show web pages closes their screens at once', async () => {
   const page = await openApp({ platform: 'tvos', kind: 'television' });
   await page.getByText('Bramble Lane').first().waitFor();

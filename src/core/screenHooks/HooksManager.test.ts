@@ -61,11 +61,11 @@ it('missing hooks, and hooks that ask to be skipped, do not run', () => {
   expect(log).toEqual(['success >c', 'complete >c']);
 });
 
-it('the callback of a hook comes with "success", and the callback of the last hook with "complete"', () => {
-  const noting = (name: string): HookPluginModule => ({
-    run: (_, callback) => callback({ success: true, payload: undefined, callback: () => log.push(name) }),
+it('the callback of a hook comes with "success", the callback of the last hook with "complete", and an empty payload changes nothing', () => {
+  const noting = (name: string, payload?: object): HookPluginModule => ({
+    run: (_, callback) => callback({ success: true, payload, callback: () => log.push(name) }),
   });
-  const { manager } = start({ a: noting('a'), b: noting('b') });
+  const { manager } = start({ a: noting('a'), b: noting('b', {}) });
   log.splice(0);
   for (const event of ['success', 'complete'] as const) manager.on(event, ({ callback }) => callback?.());
   manager.handleHooks('>');

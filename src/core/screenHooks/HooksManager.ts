@@ -1,4 +1,4 @@
-import { dropWhile, sortBy } from 'es-toolkit';
+import { dropWhile, isEmptyObject, sortBy } from 'es-toolkit';
 import type { TargetScreen } from '../navigation/routes';
 import { isOffline } from '../network/connection';
 import { getPlugin } from '../plugins/lookup';
@@ -92,8 +92,11 @@ export function HooksManager(options: Options): HooksManager {
       route: getHookRoute(hookPlugin),
       payload: { hookPlugin, payload, callback },
     });
-    const answer = (result: HookCallbackPayload) =>
-      handleAnswer(hookPlugin, rest, { ...result, payload: result.payload ?? payload });
+    const answer = ({ payload: answered, ...result }: HookCallbackPayload) =>
+      handleAnswer(hookPlugin, rest, {
+        ...result,
+        payload: isEmptyObject(answered ?? {}) ? payload : answered,
+      });
     startHook(hookPlugin, payload, answer, {
       presentScreen: (callback) => {
         traceHook('Presenting screen hook', { hookPlugin, payload });

@@ -10,7 +10,7 @@ import { exportPlugin } from '../plugins/registry';
 import { merge } from '../store/appData';
 import { loadAppContextData } from '../store/context';
 import type { EntryHookHandlers } from './runEntryHooks';
-import type { HookScreenProps } from './types';
+import type { HookPluginModule, HookScreenProps } from './types';
 import { VettoHookModalContext } from './VettoHookModalContext';
 import { VettoHooksModal } from './VettoHooksModal';
 
@@ -22,7 +22,9 @@ const handlers: EntryHookHandlers = {
 };
 
 function Gate({ callback }: HookScreenProps) {
-  return <Text onPress={() => callback({ success: true })}>Ask a grown-up</Text>;
+  const openPage = () => ended('opens a page');
+  const pass = () => callback({ success: true, payload: {}, callback: openPage });
+  return <Text onPress={pass}>Ask a grown-up</Text>;
 }
 
 const Player = VettoHookModalContext.withProvider(() => {
@@ -30,13 +32,14 @@ const Player = VettoHookModalContext.withProvider(() => {
   return <VettoHooksModal />;
 });
 
-function play() {
+function play(module?: HookPluginModule) {
   const store = createVettoStore({});
   store.dispatch(merge({ layoutVersion: 'v2' }));
   loadAppContextData((action) => store.dispatch(action), {
-    plugins: [exportPlugin('Gate', { Component: Gate }, 'general', 'gate')],
+    plugins: [exportPlugin('Gate', { Component: Gate, ...module }, 'general', 'gate')],
     rivers: {
       screens: [
+        { id: 'shows' },
         { id: 'player', type: 'player', hooks: { preload_plugins: [{ identifier: 'gate', weight: 1 }] } },
       ],
     },
@@ -65,7 +68,7 @@ it('the hook is shown before the entry plays, and an open bottom sheet is closed
   expect(ended).not.toHaveBeenCalled();
 
   fireEvent.click(screen.getByText('Ask a grown-up'));
-  expect(ended.mock.calls).toEqual([['complete', 1]]);
+  expect(ended.mock.calls).toEqual([['complete', 1], ['opens a page']]);
   act(() => vi.advanceTimersByTime(300));
   expect(navigation.get().modalState?.visible).toBe(true);
 });
@@ -75,4 +78,14 @@ it('the back key cancels the hook', () => {
   fireEvent.keyDown(document, { key: 'Escape' });
   fireEvent.keyUp(document, { key: 'Escape' });
   expect(ended.mock.calls).toEqual([['cancel', 1]]);
+});
+
+it.each([
+  { name: 'covers the app is cancelled', module: {}, calls: [['cancel', 1]] },
+  { name: 'is not visible continues', module: { presentFullScreen: false }, calls: [] },
+])('when another screen opens, a hook that $name', ({ module, calls }) => {
+  const navigation = play(module);
+  act(() => navigation.get().push({ id: 'shows', screen_type: 'shows' }));
+  expect(navigation.get().currentRoute).toContain('shows');
+  expect(ended.mock.calls).toEqual(calls);
 });

@@ -2,8 +2,9 @@ import { useContext, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ModalWindow } from '../layout/ModalWindow';
 import type { BottomSheet, ModalOptions } from '../navigation/types';
-import { useNavigation } from '../navigation/useNavigation';
+import { useNavigation, useNavigationValue } from '../navigation/useNavigation';
 import { HookRenderer } from './HookRenderer';
+import type { HookScreenData } from './types';
 import { VettoHookModalContext } from './VettoHookModalContext';
 
 const SHEET_DELAY_MS = 300;
@@ -11,13 +12,14 @@ const SHEET_DELAY_MS = 300;
 /** Shows the hook screens of entries that open without a route, such as films in the video modal. */
 export function VettoHooksModal() {
   const { state, isHooksExecutionInProgress, isRunningInBackground } = useContext(VettoHookModalContext);
-  const { closeVideoModal } = useNavigation();
-  useWithBottomSheet();
-
   const { screenData } = state;
+  const isUnseen = isRunningInBackground || screenData?.hookPlugin.module.presentFullScreen === false;
+  useWithBottomSheet();
+  useCancelForNewScreen(isHooksExecutionInProgress && !isUnseen ? screenData : null);
+
   if (!screenData) return null;
 
-  if (isRunningInBackground || screenData.hookPlugin.module.presentFullScreen === false) {
+  if (isUnseen) {
     return (
       isHooksExecutionInProgress && (
         <View style={styles.unseen}>
@@ -27,20 +29,34 @@ export function VettoHooksModal() {
     );
   }
 
-  const cancel = () => {
-    screenData.callback({ success: false, payload: screenData.payload });
-    closeVideoModal();
-  };
   return (
     <ModalWindow
       animationType="slide"
       transparent
       visible={isHooksExecutionInProgress}
-      onRequestClose={cancel}
+      onRequestClose={() => cancel(screenData)}
     >
       <HookRenderer screenData={screenData} />
     </ModalWindow>
   );
+}
+
+/** Whoever started the hook then closes the film that has waited for the hook. */
+const cancel = ({ callback, payload }: HookScreenData) => callback({ success: false, payload });
+
+/** Cancels a hook whose screen covers the app when another screen opens, because the hook would hide it. */
+function useCancelForNewScreen(covering: HookScreenData | null): void {
+  const screenKey = useNavigationValue((navigator) => navigator.screenKey);
+  const coveredKey = useRef<string>(undefined);
+
+  useLayoutEffect(() => {
+    if (!covering) {
+      coveredKey.current = undefined;
+      return;
+    }
+    coveredKey.current ??= screenKey;
+    if (coveredKey.current !== screenKey) cancel(covering);
+  }, [covering, screenKey]);
 }
 
 /** Closes an open bottom sheet, which would cover the hook's screen, and opens the sheet again afterwards. */

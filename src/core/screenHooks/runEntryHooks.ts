@@ -30,6 +30,8 @@ export function runEntryHooks(
       modal.setIsHooksExecutionInProgress(false);
       handler?.(data);
     };
+  /** A hook's web page, for example, opens an entry in this way. */
+  const followUp = ({ callback }: HookEvents['success']) => callback?.();
 
   modal.resetState();
   modal.setIsHooksExecutionInProgress(true);
@@ -43,9 +45,12 @@ export function runEntryHooks(
       modal.setState({ path: route, screenData: payload });
       modal.setIsRunningInBackground();
     })
+    .on('success', followUp)
     .on('error', ending(handlers.handleHookError))
+    .on('error', followUp)
     .on('cancel', ending(handlers.handleHookCancel))
     .on('complete', ending(handlers.handleHookComplete))
+    .on('complete', followUp)
     .handleHooks(entry);
 }
 

@@ -9,8 +9,8 @@ export interface HookCallbackPayload {
   readonly success: boolean;
   readonly error?: unknown;
   /**
-   * The payload for the next hook, or for the screen after the last hook. If it is missing, the hook's own
-   * payload is passed on.
+   * The payload for the next hook, or for the screen after the last hook. If it is missing or empty, the hook's
+   * own payload is passed on.
    */
   readonly payload?: HookPayload;
   /** Called after the answer has been handled. */

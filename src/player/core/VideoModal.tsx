@@ -2,6 +2,7 @@ import { isEqual } from 'es-toolkit';
 import { useContext, useLayoutEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DockedFilmContext } from '../../core/contexts/DockedFilmContext';
 import { getNavigationType } from '../../core/navigation/navigations';
 import { useBackHandler } from '../../core/navigation/useBackHandler';
 import { useNavigation, useNavigationValue } from '../../core/navigation/useNavigation';
@@ -56,15 +57,14 @@ export function VideoModal() {
     isMenuVisible(currentRoute, screenData) &&
     isBottomBarVisible &&
     getNavigationType('menu', activeRiver?.navigations) !== SIDE_MENU;
+  const paddingBottom = hasTabs ? 0 : tabBarHeight;
   const place = isMinimised
-    ? {
-        height: minimised_height,
-        bottom: hasTabs ? tabBarHeight : 0,
-        paddingBottom: hasTabs ? 0 : tabBarHeight,
-      }
+    ? { height: minimised_height, bottom: hasTabs ? tabBarHeight : 0, paddingBottom }
     : { top: 0, bottom: 0 };
   /** The strip's height is unknown until the first player has loaded. */
   const hasNoHeight = isMinimised && minimised_height === undefined;
+  // the strip is at least as high as its padding
+  useDockedHeight(isMinimised && minimised_height ? Math.max(minimised_height, paddingBottom ?? 0) : 0);
   const backgroundColor =
     modal_background_color ?? ((theme.status_background_color ?? theme.app_background_color) as string);
 
@@ -97,19 +97,20 @@ export function VideoModal() {
 function useIsReady(item: PipesEntry | null): boolean {
   const { closeVideoModal, setVideoModalItem } = useNavigation();
   const route = useNavigationValue(({ videoModalState }) => videoModalState.route);
-  const [readyId, setReadyId] = useState<PipesEntry['id']>();
+  // a record around the id, because an entry without an id must wait for its hooks, too
+  const [ready, setReady] = useState<{ readonly id: PipesEntry['id'] }>();
 
   const handlers = {
     handleHookComplete: ({ payload }: { payload: PipesEntry }) => {
       if (!isEqual(payload, item)) setVideoModalItem(payload);
-      setReadyId(item?.id);
+      setReady({ id: item?.id });
     },
     handleHookError: closeVideoModal,
     handleHookCancel: closeVideoModal,
   };
   useVettoHooksForEntry(item, handlers, route ?? undefined);
 
-  return item !== null && readyId === item.id;
+  return item !== null && ready !== undefined && ready.id === item.id;
 }
 
 function useInitialPlayerState(item: PipesEntry | null): void {
@@ -120,6 +121,16 @@ function useInitialPlayerState(item: PipesEntry | null): void {
     if (item?.extensions?.initial_player_state === 'fullscreen') fullscreenVideoModal();
     else maximiseVideoModal();
   }, []);
+}
+
+/** Tells the screens how much of them the docked film covers. */
+function useDockedHeight(height: number): void {
+  const { setDockedHeight } = DockedFilmContext.useSource().get();
+
+  useLayoutEffect(() => {
+    setDockedHeight(height);
+    return () => setDockedHeight(0);
+  }, [height, setDockedHeight]);
 }
 
 function useGetBottomTabBarHeight(): number | undefined {

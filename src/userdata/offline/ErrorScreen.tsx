@@ -59,12 +59,14 @@ export function ErrorScreen({
   styles,
   dismissError,
 }: ErrorScreenProps) {
-  const { goHome, currentRoute } = useNavigation();
+  const { goHome, uncover, currentRoute } = useNavigation();
   const [failedRoute] = useState(currentRoute);
   const look = { ...defaultStyles, ...styles };
   const goHomeButton = {
     text: 'Go home',
     onPress: () => {
+      // closes the film, hook or sheet that has failed: above the home screen it would fail again
+      uncover('link');
       goHome();
       dismissError?.();
     },

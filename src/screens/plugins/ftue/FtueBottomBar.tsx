@@ -1,5 +1,7 @@
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DockedFilmContext } from '../../../core/contexts/DockedFilmContext';
 import { FtueBarButton } from './FtueBarButton';
 import type { FtueDataSourceItem } from './prepareDataSource';
 import type { FtueStyles, FtueTexts } from './settings';
@@ -16,14 +18,15 @@ export interface FtueControlsProps {
   readonly isLastScreen: boolean;
 }
 
-/** The bar with the buttons to go back, to sign in, and to open the next step. */
+/** The bar with the buttons to go back, to sign in, and to open the next step. Leaves room for a docked film. */
 export function FtueBottomBar(props: FtueControlsProps) {
   const { data, screenStyles: styles, screenLocalizations: texts, isFirstScreen, isLastScreen } = props;
   const { bottom } = useSafeAreaInsets();
+  const { dockedHeight } = useContext(DockedFilmContext);
   const backgroundColor = styles.bottom_bar_background_color;
 
   return (
-    <View style={{ backgroundColor, paddingBottom: bottom }}>
+    <View style={{ backgroundColor, paddingBottom: Math.max(bottom, dockedHeight) }}>
       <View style={[layout.bar, { height: styles.bottom_bar_height }]}>
         {styles.is_bar_back_button_hidden ? null : (
           <FtueBarButton
