@@ -11,7 +11,7 @@ const SHEET_DELAY_MS = 300;
 /** Shows the hook screens of entries that open without a route, such as films in the video modal. */
 export function VettoHooksModal() {
   const { state, isHooksExecutionInProgress, isRunningInBackground } = useContext(VettoHookModalContext);
-  const { closeVideoModal } = useNavigation();
+  const { closeVideoModal, isVideoModalDocked } = useNavigation();
   useWithBottomSheet();
 
   const { screenData } = state;
@@ -29,7 +29,8 @@ export function VettoHooksModal() {
 
   const cancel = () => {
     screenData.callback({ success: false, payload: screenData.payload });
-    closeVideoModal();
+    // a docked film plays on, because the hook may belong to something else, such as a tab
+    if (!isVideoModalDocked()) closeVideoModal();
   };
   return (
     <ModalWindow
