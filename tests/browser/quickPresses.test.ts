@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
-import { test } from 'vitest';
-import { openApp, openDrawer } from './page';
+import { expect, test } from 'vitest';
+import { screenId } from '../../src/config/ids';
+import { openApp, openDrawer, openScreen } from './page';
 
 // On a slow device, the second of two quick presses can reach the app after the next screen is shown.
 
@@ -41,6 +42,29 @@ test("the second of two quick presses on a television's menu item opens nothing 
   await page.keyboard.press('ArrowRight');
   await page.keyboard.press('Enter');
   await page.getByText('Posy the hedgehog brings the post.').waitFor();
+});
+
+test('the second of two quick presses on a guarded name of the screen picker types nothing into the gate', async () => {
+  const page = await openScreen('Explore', { platform: 'android_tv', kind: 'television', isQuick: true });
+  const gate = { identifier: 'parent-lock-lm', screen_id: screenId('Parental gate'), weight: 1 };
+  await page.evaluate((own) => window.testTools.installTestPlugins(own), {
+    Tab: { hooks: { preload_plugins: [gate] } },
+  });
+  await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId('Worlds'));
+  const focused = (text: string) => page.locator('[aria-selected=true]:visible', { hasText: text }).waitFor();
+  await focused('1');
+  await page.keyboard.press('Escape');
+  await focused('Bedtime');
+  const send = await timedInput(page, 'Input.dispatchKeyEvent');
+  const press = (seconds: number) => send({ type: 'keyDown', key: 'Enter' }, seconds);
+
+  await press(0);
+  await focused('1');
+  await press(0.3);
+  const typed = page.getByTestId('parent_lock_digit').first();
+  expect(await typed.textContent()).toBe('');
+  await press(1);
+  await expect.poll(() => typed.textContent()).toBe('1');
 });
 
 /** Returns a function that sends input with a timestamp of our choice, in seconds from now. */

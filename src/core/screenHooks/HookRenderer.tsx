@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 import { host } from '../../host/host';
+import { noteNewSight } from '../../host/secondPress';
 import { useNavigation } from '../navigation/useNavigation';
 import { isTV } from '../utils/platform';
 import { useOpening } from '../utils/useOpening';
@@ -23,6 +24,13 @@ export function HookRenderer({ screenData, focused, parentFocus }: Props) {
   const { isNavBarVisible, hideNavBar, showNavBar } = useNavigation();
 
   const opening = useOpening(screenData);
+
+  // the second press of a double press must reach neither this screen nor, when it closes, the one below
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for every screen that opens
+  useLayoutEffect(() => {
+    noteNewSight();
+    return noteNewSight;
+  }, [opening]);
 
   const answered = useRef<HookCallback>(undefined);
   const answer = useCallback<HookCallback>(

@@ -3,16 +3,20 @@ import { StyleSheet, View } from 'react-native';
 import { FocusableGroup } from '../../../core/focus/Focusable';
 import { useScreenMargins } from '../../../screens/river/television/useScreenMargins';
 import type { UIComponentProps } from '../../../screens/river/types';
+import { useInnerScreen, withInnerHooks } from '../../../screens/river/useInnerScreen';
 import { getPickerStyles } from './pickerStyles';
 import { ScreenContainer } from './ScreenContainer';
 import { ScreenSelector } from './ScreenSelector';
 
 /** A column with the names of screens, and the picked screen beside it. */
-export function ScreenPicker({ component, vettoPipesData }: UIComponentProps) {
+export const ScreenPicker = withInnerHooks(({ component, vettoPipesData }: UIComponentProps) => {
   const entries = vettoPipesData.data?.entry;
   const styles = useMemo(() => getPickerStyles(component.styles), [component.styles]);
   // the picked screen stays the same when the feed is loaded again
   const [picked, setPicked] = useState({ entry: entries?.[0], index: 0 });
+  // without entries, the screen of `target` is shown
+  const shown = picked.entry ?? (entries && NO_ENTRY);
+  const { screenId, isAllowed, open } = useInnerScreen(shown, component.data?.target);
   const { top } = useScreenMargins();
   if (!entries) return null;
 
@@ -26,23 +30,29 @@ export function ScreenPicker({ component, vettoPipesData }: UIComponentProps) {
               entries={entries}
               selectedIndex={picked.index}
               styles={styles}
-              onPick={(entry, index) => setPicked({ entry, index })}
+              onPick={(entry, index) =>
+                open(entry, index === picked.index ? undefined : () => setPicked({ entry, index }))
+              }
             />
           </View>
         </FocusableGroup>
         <FocusableGroup>
           <View testID="screen_container" style={layout.screen}>
-            <ScreenContainer
-              entry={picked.entry}
-              groupId={`ScreenPickerContainer.${component.id}.ScreenContainer`}
-              targetScreen={component.data?.target}
-            />
+            {isAllowed ? (
+              <ScreenContainer
+                entry={picked.entry}
+                screenId={screenId}
+                groupId={`ScreenPickerContainer.${component.id}.ScreenContainer`}
+              />
+            ) : null}
           </View>
         </FocusableGroup>
       </View>
     </FocusableGroup>
   );
-}
+});
+
+const NO_ENTRY = {};
 
 const layout = StyleSheet.create({
   container: { flex: 1 },

@@ -58,9 +58,7 @@ export function ScreenSelector({ entries, selectedIndex, styles, onPick }: Props
         initialIndex={selectedIndex}
         renderItem={drawItem}
         onListElementFocus={follow}
-        onListElementPress={({ item, index }) => {
-          if (index !== selectedIndex) onPick(item, index);
-        }}
+        onListElementPress={({ item, index }) => onPick(item, index)}
       />
     </SlidingView>
   );

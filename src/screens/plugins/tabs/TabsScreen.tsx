@@ -8,11 +8,11 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useStoreState } from '../../../core/store/bindings';
 import type { RiverRecord } from '../../../core/types/configuration';
 import type { PipesEntry } from '../../../core/types/feed';
-import { useEntryScreenId } from '../../../feeds/contexts/useEntryScreenId';
 import { VettoPipesEntryContext } from '../../../feeds/contexts/VettoPipesEntryContext';
 import { FeedGap } from '../../river/chrome/FeedGap';
 import { River } from '../../river/River';
 import type { ScreenPluginProps } from '../../river/types';
+import { useInnerScreen, withInnerHooks } from '../../river/useInnerScreen';
 import { BelowComponents, scrollsWithScreen } from './BelowComponents';
 import { useConfiguration, withConfigurationProvider } from './ConfigurationContext';
 import { TabEntry } from './TabEntry';
@@ -28,8 +28,8 @@ function TabsScreen({ screenData }: ScreenPluginProps) {
   const river = screenData as RiverRecord;
   const { target } = useConfiguration();
   const { feed, tabs, activeTab, setActiveTab } = useTabs(river);
-  const screenId = useEntryScreenId(activeTab) ?? target ?? '';
-  const tabRiver = useStoreState(({ rivers }) => rivers[screenId]);
+  const { screenId, isAllowed, open } = useInnerScreen(activeTab, target);
+  const tabRiver = useStoreState(({ rivers }) => (isAllowed ? rivers[screenId] : undefined));
   const [isRiverHidden, setRiverHidden] = useState(true);
   const [isTabsVisible, setIsTabsVisible] = useState(true);
   const [screenHeight, onScreenLayout] = useFirstHeight();
@@ -37,7 +37,7 @@ function TabsScreen({ screenData }: ScreenPluginProps) {
   const bar = useRef<FocusNode>(null);
   const content = useRef<FocusNode>(null);
 
-  useTabActivation(activeTab, tabRiver);
+  useTabActivation(isAllowed ? activeTab : undefined, tabRiver);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the delay starts again for every tab
   useEffect(() => {
     const timer = setTimeout(() => setRiverHidden(false), RIVER_DELAY);
@@ -48,14 +48,14 @@ function TabsScreen({ screenData }: ScreenPluginProps) {
   const components = river.ui_components ?? [];
   const hasComponents = components.length > 0;
 
-  const open = (tab: PipesEntry) => {
-    if (tab.id === activeTab.id) return;
+  const select = (tab: PipesEntry) => {
     setRiverHidden(true);
     setActiveTab(tab);
   };
+  const press = (tab: PipesEntry) => open(tab, tab.id === activeTab.id ? undefined : () => select(tab));
   const tabsBar = isTabsVisible ? (
     <FocusableGroup ref={bar} nextFocusDown={content}>
-      <Tabs tabs={tabs} activeTab={activeTab} setActiveTab={open} onTabsSelectorLayout={onBarLayout} />
+      <Tabs tabs={tabs} activeTab={activeTab} setActiveTab={press} onTabsSelectorLayout={onBarLayout} />
     </FocusableGroup>
   ) : null;
   const tabContent = (
@@ -67,7 +67,7 @@ function TabsScreen({ screenData }: ScreenPluginProps) {
           minHeight: hasComponents ? screenHeight - barHeight : 0,
         }}
       >
-        {isRiverHidden ? null : (
+        {isRiverHidden || !isAllowed ? null : (
           <FocusableGroup ref={content} nextFocusUp={bar}>
             <TabEntry tab={activeTab}>
               <River
@@ -100,7 +100,7 @@ function TabsScreen({ screenData }: ScreenPluginProps) {
   );
 }
 
-export default withConfigurationProvider(memo(TabsScreen, isEqual));
+export default withConfigurationProvider(withInnerHooks(memo(TabsScreen, isEqual)));
 
 /** Reports a tab to analytics and selects its entry when it opens, but not when the user returns to it. */
 function useTabActivation(tab: PipesEntry | undefined, river: RiverRecord | undefined): void {
