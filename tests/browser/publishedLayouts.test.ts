@@ -123,6 +123,38 @@ test('a docked film stays visible if the layout leaves its height empty', async 
   await expect.poll(() => page.locator('video').evaluate((film: HTMLVideoElement) => film.paused)).toBe(true);
 });
 
+test('a grid is no wider than its place, and an overlay lies exactly on the picture', async () => {
+  const name = 'Behind';
+  const assets = {
+    image_overlay: 'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg"/>',
+    image_padding_left: 30,
+    image_padding_right: 10,
+  };
+  const page = await openScreen('Explore', {
+    prepare: (opening) =>
+      opening.route('**/cell_styles.json', async (route) => {
+        const published = await (await route.fetch()).json();
+        const style = cellStyle('cell_3_mobile', { assets });
+        await route.fulfill({ json: { ...published, [cellStyleId(name)]: style } });
+      }),
+  });
+  const data = feed('programmes.json');
+  const styles = { component_columns: 2, component_padding_left: 5, component_padding_right: 5 };
+  const children = [component('grid-lm', { cell: name, styles })];
+  const group = { group_padding_left: 30, group_padding_right: 30 };
+  await openInstead(page, 'Explore', {
+    styles: { screen_padding_left: 40, screen_padding_right: 20 },
+    components: [component('group-lm', { data, styles: group, ui_components: children })],
+  });
+  const boxOf = (id: string, image: number) =>
+    page.getByTestId(id).locator('visible=true').locator('img').nth(image).boundingBox();
+
+  await expect.poll(async () => (await boxOf('moon-boat', 0))?.x).toBe(40 + 30 + 5 + 30);
+  const last = await boxOf('bramble-lane', 0);
+  expect(Number(last?.x) + Number(last?.width)).toBe(390 - 20 - 30 - 5 - 10);
+  expect(await boxOf('bramble-lane', 1)).toEqual(last);
+});
+
 test("the cells in one row of a television's grid are equally high", async () => {
   const page = await openScreen('Explore', {
     ...television,

@@ -73,8 +73,9 @@ function picture(cell: CellSettings, { settings }: ViewTreeInput): CellElement {
     type: 'View',
     style: {
       overflow: 'hidden',
-      paddingLeft: image.padding_left,
-      paddingRight: image.padding_right,
+      // margins and not paddings: a padding would move the picture, but not the overlay
+      marginLeft: image.padding_left,
+      marginRight: image.padding_right,
       ...corners,
     },
     elements: compact([
@@ -88,8 +89,6 @@ function picture(cell: CellSettings, { settings }: ViewTreeInput): CellElement {
         width: '100%',
         aspectRatio,
         zIndex: Z_INDEX_LEVEL[1],
-        left: image.padding_left,
-        right: image.padding_right,
         ...corners,
       }),
     ]),
