@@ -63,6 +63,36 @@ test('a row moves to its anchor point although the rows above it fail or have an
   await expect.poll(async () => Math.round((await focused(page).boundingBox())?.y ?? 0)).toBe(400);
 });
 
+test('rows without programmes do not keep the rows below them from appearing', async () => {
+  const nothing = '/feeds/nothing.json';
+  const prepare = async (page: Page) => {
+    await page.route(`**${nothing}`, (route) => route.fulfill({ json: { entry: [] } }));
+    await page.route('**/layouts/layout.json', async (route) => {
+      const layout: LayoutDocument = await (await route.fetch()).json();
+      const screens = layout.screens?.map((screen) => {
+        const [first, , last] = screen.ui_components ?? [];
+        if (!screen.home || !first || !last) return screen;
+        const styles = { ...first.styles, component_padding_top: 30, component_anchor_point_y: 400 };
+        const data = { source: new URL(nothing, route.request().url()).href };
+        const empty = Array.from({ length: 16 }, (_, index) => ({ ...first, id: `${index}`, styles, data }));
+        const ui_components = [...empty.slice(0, 6), { ...first, styles }, ...empty.slice(6), last];
+        return { ...screen, ui_components };
+      });
+      await route.fulfill({ json: { ...layout, screens } });
+    });
+  };
+  const page = await openApp({ platform: 'android_tv', kind: 'television', prepare });
+  const top = () => expect.poll(async () => Math.round((await focused(page).boundingBox())?.y ?? 0));
+  await focusedText(page).toContain('Muddy Boots');
+  await top().toBe(430);
+  await page.getByText('The Sleepy Star').first().waitFor();
+  await press(page, 'ArrowDown');
+  await focusedText(page).toContain('The Sleepy Star');
+  await press(page, 'ArrowUp');
+  await focusedText(page).toContain('Muddy Boots');
+  await top().toBe(430);
+});
+
 test('a television that cannot load the published layout shows the built-in screens and menu', async () => {
   const page = await openApp({ platform: 'android_tv', kind: 'television' });
   await page.route('**/layouts/**', (route) => route.abort());

@@ -1,4 +1,4 @@
-import { startTransition, useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { startTransition, useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FocusableList, type ListItem } from '../../../core/focus/FocusableList';
 import { Spinner } from '../../../core/theme/Spinner';
@@ -12,11 +12,9 @@ import type { ComponentsMapProps } from '../types';
 import { getFirstComponentAnchorPoint, isScreenPicker } from './anchorPoint';
 import { createColumn } from './createColumn';
 import { TelevisionRiverItem } from './TelevisionRiverItem';
+import { useNearRows } from './useNearRows';
 import { useScreenMargins } from './useScreenMargins';
 
-/** Rows farther than this above or below the focused row are hidden. */
-const ROWS_ABOVE = 2;
-const ROWS_BELOW = 4;
 const SLIDE_DURATION = 400;
 
 /**
@@ -40,30 +38,22 @@ export function TelevisionComponentsMap({
     return getRows(riverComponents, feed?.entry?.length ? feed : undefined);
   }, [hasOwnLayout, riverComponents, feed]);
   const order = useRowOrder(rows);
-  const { reportRow, firstUnfinished, lastReady, failedRows } = order;
+  const { reportRow, firstUnfinished, lastReady } = order;
   const { rowsView, isLoadingAnew, hasFailed } = useEmptyScreen(order);
-  const [focusedRow, setFocusedRow] = useState(0);
-  const [drawnRows, setDrawnRows] = useState(ROWS_BELOW + 1);
+  const { list: rowList, renderedRows, renderTo, setFocusedRow, isNear } = useNearRows(rows.length, order);
 
   const restingPlaceOf = useRestingPlace(extraAnchorPointYOffset);
   const track = useRef<SlidingViewHandle>(null);
   const [column] = useState(() => createColumn((...place) => track.current?.slideTo(...place)));
   useLayoutEffect(() => column.setLayout({ rows, restingPlaceOf }), [column, rows, restingPlaceOf]);
 
-  const drawTo = useCallback((index: number) => setDrawnRows((known) => Math.max(known, index + 1)), []);
-  // a failed row takes no room, so one more row is rendered for it
-  useEffect(() => drawTo(ROWS_BELOW + failedRows), [drawTo, failedRows]);
-
   const onFocus = useCallback(
     ({ item, index }: ListItem<UIComponentRecord>) => {
       column.enter(item);
       // in a transition, so that the highlight moves before new rows render
-      startTransition(() => {
-        setFocusedRow(index);
-        drawTo(index + ROWS_BELOW);
-      });
+      startTransition(() => setFocusedRow(index));
     },
-    [column, drawTo],
+    [column, setFocusedRow],
   );
 
   const renderItem = ({ item, index }: ListItem<UIComponentRecord>) => (
@@ -74,7 +64,7 @@ export function TelevisionComponentsMap({
       riverId={riverId}
       feed={feed}
       isReady={index <= lastReady}
-      isFar={index < focusedRow - ROWS_ABOVE || index > focusedRow + ROWS_BELOW}
+      isFar={!isNear(index)}
       fillsScreen={hasOwnLayout}
       reportRow={reportRow}
       column={column}
@@ -82,11 +72,12 @@ export function TelevisionComponentsMap({
   );
   const list = (
     <FocusableList
+      ref={rowList}
       holdsElements
       data={rows}
       keyOf={idOf}
-      range={[0, drawnRows]}
-      onReach={drawTo}
+      range={[0, renderedRows]}
+      onReach={renderTo}
       onListElementFocus={onFocus}
       renderItem={renderItem}
     />
@@ -101,7 +92,7 @@ export function TelevisionComponentsMap({
         initialOffset={-restingPlaceOf(getFirstComponentAnchorPoint(rows))}
       >
         <View {...rowsView}>{list}</View>
-        {isLoadingAnew || (firstUnfinished !== -1 && firstUnfinished < drawnRows) ? (
+        {isLoadingAnew || (firstUnfinished !== -1 && firstUnfinished < renderedRows) ? (
           <View style={styles.footer}>
             <Spinner size="large" />
           </View>
