@@ -107,14 +107,15 @@ test('a shown feed that was requested with a stored token is cleared and loaded 
   expect(sources.all).toHaveBeenCalledTimes(1);
 });
 
+const setOnline = (isOnline: boolean) => {
+  vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline);
+  return act(async () => dispatchEvent(new Event(isOnline ? 'online' : 'offline')));
+};
+
 test('a failed feed is requested again when the network returns or when a new component shows it', async () => {
   const ask = vi.spyOn(VettoPipesClient.prototype, 'get').mockRejectedValue(new Error('no network'));
   appStore.dispatch(merge({ layoutVersion: 'v2' }));
   const draw = vi.fn(() => useFeedLoader({ feedUrl: 'far' }));
-  const setOnline = (isOnline: boolean) => {
-    vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline);
-    return act(async () => dispatchEvent(new Event(isOnline ? 'online' : 'offline')));
-  };
 
   const first = renderHook(draw, { wrapper });
   await vi.waitFor(() => expect(first.result.current.error).toBeTruthy());
@@ -133,6 +134,31 @@ test('a failed feed is requested again when the network returns or when a new co
   const second = renderHook(draw, { wrapper });
   expect(draw.mock.results[0]?.value.loading).toBe(true);
   await vi.waitFor(() => expect(second.result.current.data?.title).toBe('Here'));
+});
+
+test('a failed feed keeps its further pages until its start is visible, also when the network returns', async () => {
+  const answerWith = (next?: string) => ({ code: 200, response: { entry: [{ id: next }], next } });
+  const ask = vi.spyOn(VettoPipesClient.prototype, 'get').mockResolvedValue(answerWith('second page'));
+  appStore.dispatch(merge({ layoutVersion: 'v2' }));
+  const { result } = renderHook(() => useFeedLoader({ feedUrl: 'long' }), { wrapper });
+  const showsEntries = (count: number) =>
+    vi.waitFor(() => expect(result.current.data?.entry).toHaveLength(count));
+  await showsEntries(1);
+  ask.mockResolvedValue(answerWith());
+  result.current.loadNext?.();
+  await showsEntries(2);
+
+  ask.mockRejectedValue(new Error('no network'));
+  result.current.onStartSeen?.(true);
+  result.current.refresh?.();
+  await vi.waitFor(() => expect(result.current.error).toBeTruthy());
+  result.current.onStartSeen?.(false);
+  ask.mockReset().mockResolvedValue(answerWith());
+  await setOnline(false);
+  await setOnline(true);
+  expect(ask).not.toHaveBeenCalled();
+  result.current.onStartSeen?.(true);
+  await showsEntries(1);
 });
 
 test('a feed that loads anew whenever it is shown stays visible when its screen is shown again, or when another component loads it', async () => {

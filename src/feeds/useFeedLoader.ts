@@ -8,6 +8,7 @@ import { onNetworkReturn } from '../host/networkReturn';
 import { useInflatedUrl } from './contexts/useInflatedUrl';
 import { getVettoPipesData } from './feedCache';
 import { loadPipesData, type PipesOptions } from './loadPipesData';
+import { usePatientRefresh } from './usePatientRefresh';
 
 export interface LoadedFeed extends FeedCacheRecord {
   /**
@@ -15,8 +16,12 @@ export interface LoadedFeed extends FeedCacheRecord {
    * Undefined until the first load has started.
    */
   readonly reloadData?: (silent?: unknown, callback?: PipesOptions['callback']) => void;
+  /** Loads the feed again as soon as no entries disappear that the viewer is looking at. */
+  readonly refresh?: () => void;
   /** Loads the next page and appends it. */
   readonly loadNext?: () => void;
+  /** A row calls this function when its first entry appears or disappears, so that `refresh` can wait for it. */
+  readonly onStartSeen?: (isSeen: boolean) => void;
 }
 
 interface FeedLoaderOptions {
@@ -72,6 +77,17 @@ export function useFeedLoader({
     }
   }, [url, data]);
 
+  const { refresh, loadNextData, onStartSeen } = usePatientRefresh({ reloadData, loadNext });
+
+  /** Loads a feed that was requested before, if it has failed or has to load anew at each visit. */
+  function loadAgain() {
+    if (!url) return;
+    // the feed may have changed while the screen was hidden, and this component was not rendered since
+    const known = getVettoPipesData(url)(appStore.getState());
+    if (known?.data && (known.error || pipesOptions.clearCache)) refresh();
+    else void appStore.dispatch(loadPipesData(url, pipesOptions));
+  }
+
   useEffect(() => {
     if (record?.data && !record.loading) shownUrl.current = url;
   }, [record, url]);
@@ -93,7 +109,8 @@ export function useFeedLoader({
       logger.info({ message, data: { feed: record, url }, jsOnly: true });
       return;
     }
-    if (!isShownAgain) shownUrl.current = undefined;
+    if (isShownAgain) return loadAgain();
+    shownUrl.current = undefined;
     appStore.dispatch(loadPipesData(url, pipesOptions));
   }, [url]);
 
@@ -106,8 +123,7 @@ export function useFeedLoader({
   const hasFailed = Boolean(record?.error);
   // biome-ignore lint/correctness/useExhaustiveDependencies: other options don't change whether to try again
   useEffect(() => {
-    if (url && hasFailed)
-      return onNetworkReturn(() => void appStore.dispatch(loadPipesData(url, pipesOptions)));
+    if (url && hasFailed) return onNetworkReturn(loadAgain);
   }, [url, hasFailed]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: reloads only when `refreshing` changes
@@ -120,6 +136,6 @@ export function useFeedLoader({
   const isLoading = isAboutToLoad || Boolean(record?.loading && !(data && shownUrl.current === url));
   return useMemo(() => {
     if (!record) return { loading: true, url, data: null };
-    return { ...record, loading: isLoading, reloadData, loadNext };
-  }, [record, url, isLoading, reloadData, loadNext]);
+    return { ...record, loading: isLoading, reloadData, refresh, loadNext: loadNextData, onStartSeen };
+  }, [record, url, isLoading, reloadData, refresh, loadNextData, onStartSeen]);
 }

@@ -41,7 +41,7 @@ export interface UIComponentProps {
   readonly onLoadFailed?: (failure: LoadFailure) => void;
   /** Appends the feed's next page. Repeated calls load it only once. Without a next page, does nothing. */
   readonly loadNextData: () => void;
-  /** Called when the first entry appears or disappears. A timed refresh may wait until it is visible. */
+  /** Called when the first entry appears or disappears. A refresh may wait until it is visible. */
   readonly onStartSeen?: (isSeen: boolean) => void;
   readonly reloadData?: ReloadData;
   readonly navigator?: Navigator;

@@ -6,7 +6,6 @@ import { useFeedRefresh } from '../../../feeds/useFeedRefresh';
 import type { FeedState, UIComponentProps } from '../types';
 import { chooseDataSource, FAVOURITES } from './dataSource';
 import { isFull, limitEntries } from './limitEntries';
-import { usePatientRefresh } from './usePatientRefresh';
 import { usePipesContexts } from './usePipesContexts';
 
 /** Returns a component's feed, and functions to reload it and to load its next page. */
@@ -43,7 +42,13 @@ export function useComponentFeed({
     };
   }, [type, component]);
 
-  const { reloadData, loadNext, ...loaded } = useFeedLoader({
+  const {
+    reloadData,
+    refresh,
+    loadNext = noop,
+    onStartSeen,
+    ...loaded
+  } = useFeedLoader({
     feedUrl: url,
     pipesOptions,
     ...pullToRefreshRiverItemProps,
@@ -51,7 +56,6 @@ export function useComponentFeed({
   const fromScreen = useStaticFeed({ component, componentIndex, getStaticComponentFeed });
   const state: FeedState = fromScreen && !loaded.url ? fromScreen : loaded;
 
-  const { refresh, loadNextData, onStartSeen } = usePatientRefresh({ reloadData, loadNext });
   useFeedRefresh({ reloadData: refresh, component });
 
   const { loading, data, error } = state;
@@ -59,8 +63,8 @@ export function useComponentFeed({
   return useMemo(() => {
     const vettoPipesData = limitEntries({ url: state.url, loading, data, error }, itemLimit);
     const goesOn = data?.next && !isFull(vettoPipesData, itemLimit);
-    return { vettoPipesData, reloadData, loadNextData: goesOn ? loadNextData : noop, onStartSeen };
-  }, [state.url, loading, data, error, itemLimit, reloadData, loadNextData, onStartSeen]);
+    return { vettoPipesData, reloadData, loadNextData: goesOn ? loadNext : noop, onStartSeen };
+  }, [state.url, loading, data, error, itemLimit, reloadData, loadNext, onStartSeen]);
 }
 
 /** Loads the component's feed with `getStaticComponentFeed`, if the screen provides this function. */

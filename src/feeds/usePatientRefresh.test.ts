@@ -6,16 +6,16 @@ test('a row with further pages is refreshed only when its start is visible again
   const reloadData = vi.fn();
   const { current: row } = renderHook(() => usePatientRefresh({ reloadData, loadNext: vi.fn() })).result;
   row.onStartSeen(false);
-  row.refresh?.();
+  row.refresh();
   expect(reloadData).toHaveBeenCalledTimes(1);
 
   row.loadNextData();
-  row.refresh?.();
-  row.refresh?.();
+  row.refresh();
+  row.refresh();
   expect(reloadData).toHaveBeenCalledTimes(1);
   row.onStartSeen(true);
   row.onStartSeen(true);
   expect(reloadData).toHaveBeenCalledTimes(2);
-  row.refresh?.();
+  row.refresh();
   expect(reloadData).toHaveBeenCalledTimes(3);
 });
