@@ -16,7 +16,7 @@ import { useGroupItems } from './useGroupItems';
 /** A group on televisions. The river scrolls to the child that has the focus. */
 export function GroupTV(props: UIComponentProps) {
   const { component, scrollRiverByOffset } = props;
-  const { frame, items } = useGroupItems(props);
+  const { frame, items, pagingIndex, onPagingChildSeen } = useGroupItems(props);
   const { opacity, focusProps } = useFadeOutWhenBlurred(component);
   const measured = useRef<MeasuredChild[]>([]);
   /** For each child: how far below its top the river has last stopped. */
@@ -43,6 +43,7 @@ export function GroupTV(props: UIComponentProps) {
     // when a child has no entries left, the focus returns to another child without a key press
     else if (index !== (focusedChild.current ?? index)) scrollTo(item, offsets.current[index] ?? 0);
     focusedChild.current = index;
+    onPagingChildSeen(index <= pagingIndex);
   };
 
   const drawChild = useCallback(

@@ -1,5 +1,6 @@
 import { noop } from 'es-toolkit';
 import { useCallback, useMemo, useRef } from 'react';
+import { traitsOf } from '../../core/plugins/componentTraits';
 import { useLayoutConfiguration } from '../../core/theme/useConfiguration';
 import type { UIComponentRecord } from '../../core/types/configuration';
 import { isTV } from '../../core/utils/platform';
@@ -16,6 +17,8 @@ import {
   isEmptyState,
   shouldShowEmptyGroup,
 } from './repeat';
+import { useFirstPage } from './useFirstPage';
+import { useFurtherPages } from './useFurtherPages';
 
 /** Returns the style of the group's frame, and the props of its children with their parts of the feed. */
 export function useGroupItems({
@@ -32,16 +35,25 @@ export function useGroupItems({
   const entriesCount = vettoPipesData.data?.entry?.length ?? 0;
   const showsEmptyState = entriesCount === 0 && rules.hide_component_if_data_is_empty;
 
-  // a reload replaces the first entry, while further pages of the feed keep it
-  const firstEntry = vettoPipesData.data?.entry?.[0];
-  // biome-ignore lint/correctness/useExhaustiveDependencies: further pages of the feed add no children
+  // further pages of the feed add no children
+  const firstPage = useFirstPage(vettoPipesData.data ?? NO_FEED);
+  const firstCount = firstPage.entry?.length ?? 0;
   const filled = useMemo(
-    () => generateRepeatableUIComponents(component, entriesCount),
-    [component, firstEntry],
+    () => generateRepeatableUIComponents(component, firstCount),
+    [component, firstCount],
   );
   const slices = useMemo(() => getFeedSlices(filled, vettoPipesData), [filled, vettoPipesData]);
   const children = showsEmptyState ? getEmptyChildren(component) : filled;
+
   const pagingIndex = getPagingIndex(getBaseComponents(component));
+  const hasRoom = filled.map((child, index) => takesMore(child, slices[index]));
+  const { loadNext, onPagingChildSeen, onFirstEntrySeen } = useFurtherPages({
+    firstPage,
+    entriesCount,
+    isPagingChildFull: !hasRoom[pagingIndex],
+    loadNextData: hasRoom.includes(true) ? loadNextData : noop,
+    onStartSeen,
+  });
 
   const failed = useRef(new Set<number | undefined>());
   const onChildFailed = useCallback(
@@ -66,20 +78,21 @@ export function useGroupItems({
       vettoPipesData: feedOf(child, showsEmptyState ? vettoPipesData : slices[index]),
       // on televisions a header stays visible, even if its rules hide it in an empty group
       groupHasData: isTV() ? undefined : entriesCount > 0,
-      loadNextData: index === pagingIndex && takesMore(child, slices[index]) ? loadNextData : noop,
-      onStartSeen: index === pagingIndex ? onStartSeen : undefined,
+      loadNextData: index === pagingIndex ? loadNext : noop,
+      onStartSeen: index === pagingIndex ? onFirstEntrySeen : undefined,
       onLoadFailed: onChildFailed,
     }),
   );
-  return { frame: frameOf(styles), items };
+  return { frame: frameOf(styles), items, pagingIndex, onPagingChildSeen };
 }
 
 /** Returns the children of an empty group. On televisions an empty group shows nothing. */
 const getEmptyChildren = (group: UIComponentRecord) =>
   !isTV() && shouldShowEmptyGroup(group) ? getEmptyGroup(group) : [];
 
-const takesMore = ({ rules }: UIComponentRecord, feed: FeedState = NO_FEED) =>
-  !isFull(feed, rules?.item_limit);
+/** Returns true if the child can show entries of further pages. */
+const takesMore = (child: UIComponentRecord, feed: FeedState = NO_FEED) =>
+  traitsOf(child).role !== 'header' && !isFull(feed, child.rules?.item_limit);
 
 /** The component with the message for empty groups does not use the feed. */
 const feedOf = <Feed>(child: UIComponentRecord, feed: Feed) =>

@@ -1,0 +1,60 @@
+import { useCallback, useEffect, useMemo, useRef } from 'react';
+import type { PipesFeed } from '../../core/types/feed';
+import { isTV } from '../../core/utils/platform';
+import type { UIComponentProps } from '../../screens/river/types';
+
+interface FurtherPages extends Pick<UIComponentProps, 'loadNextData' | 'onStartSeen'> {
+  readonly firstPage: PipesFeed;
+  readonly entriesCount: number;
+  /** The paging child has no room for further entries, so further pages go to the children below it. */
+  readonly isPagingChildFull: boolean;
+}
+
+/**
+ * The paging child of a group loads the feed's further pages, also for the children below it. Returns the
+ * function that loads a page, and functions that report whether the viewer is at the start of the pages.
+ */
+export function useFurtherPages({
+  firstPage,
+  entriesCount,
+  isPagingChildFull,
+  loadNextData,
+  onStartSeen,
+}: FurtherPages) {
+  /** The first page to which the paging child has last added another page. */
+  const continued = useRef<PipesFeed>(undefined);
+
+  // on televisions a short row asks for a page at each key press, and would soon load the whole feed
+  const hasLoadedPage = isTV() && isPagingChildFull && entriesCount > (firstPage.entry?.length ?? 0);
+  const loadNext = useCallback(() => {
+    if (hasLoadedPage) return;
+    continued.current = firstPage;
+    loadNextData();
+  }, [hasLoadedPage, firstPage, loadNextData]);
+
+  // a reload removes the further pages, but a full child stays as it is and would not ask for a page again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a reload removes pages
+  useEffect(() => {
+    if (isPagingChildFull && continued.current && continued.current !== firstPage) loadNext();
+  }, [firstPage]);
+
+  const start = useRef({ isChildSeen: true, isFirstEntrySeen: true, isPagingChildFull }).current;
+  start.isPagingChildFull = isPagingChildFull;
+  const reports = useMemo(() => {
+    // it does not matter how far a full child has scrolled, since a reload leaves its number of entries unchanged
+    const report = () =>
+      onStartSeen?.(start.isChildSeen && (start.isFirstEntrySeen || start.isPagingChildFull));
+    return {
+      onPagingChildSeen(isSeen: boolean) {
+        start.isChildSeen = isSeen;
+        report();
+      },
+      onFirstEntrySeen(isSeen: boolean) {
+        start.isFirstEntrySeen = isSeen;
+        report();
+      },
+    };
+  }, [onStartSeen, start]);
+
+  return { loadNext, ...reports };
+}

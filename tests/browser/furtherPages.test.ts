@@ -1,0 +1,109 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { type ComponentDraft, component, screen } from '../../src/config/build';
+import { feed } from '../../src/config/feeds';
+import { screenId } from '../../src/config/ids';
+import { servicesOrigin } from '../../src/config/settings';
+import { row } from '../../src/config/television/components';
+import { type Device, openScreen } from './page';
+
+const films = feed('films.json');
+
+/**
+ * Opens a screen with this component. Its feed has four pages, and the titles of its films contain the number of
+ * their page. Changes of the returned feed are published at once.
+ */
+async function openWithFilms(shown: ComponentDraft, device?: Device) {
+  const page = await openScreen('Explore', device);
+  const published = { title: 'Film', perPage: 10 };
+  await page.route('**/feeds/films.json*', (route) => {
+    const address = new URL(route.request().url());
+    const number = Number(address.searchParams.get('page') ?? 1);
+    const entry = Array.from({ length: published.perPage }, (_, index) => {
+      const id = `${number}-${index}`;
+      return { id, title: `${published.title} ${id}`, type: { value: 'video' } };
+    });
+    address.searchParams.set('page', `${number + 1}`);
+    return route.fulfill({ json: { id: 'films', entry, next: number < 4 ? address.href : undefined } });
+  });
+  const screens = JSON.stringify({ Explore: screen('Explore', { components: [shown] }) });
+  const changes = JSON.parse(screens.replaceAll(servicesOrigin, new URL(page.url()).origin));
+  await page.evaluate((own) => window.testTools.installTestPlugins(own), changes);
+  await page.evaluate((id) => window.appNavigation?.get().replace({ screen_type: id }), screenId('Explore'));
+  await page.getByText('Film 1-0').waitFor();
+  return { page, published };
+}
+
+async function visitAnotherScreen(page: Page, shownTitle: string): Promise<void> {
+  const film = page.getByText(shownTitle);
+  await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId('Shows'));
+  await film.waitFor({ state: 'hidden' });
+  await page.evaluate(() => window.appNavigation?.get().goBack());
+  await film.waitFor();
+}
+
+test('a television row that loads anew at each visit keeps the highlight on a further page, and reloads at its start', async () => {
+  const rules = { clear_cache_on_reload: 'true' };
+  const television = { platform: 'android_tv', kind: 'television' } as const;
+  const { page, published } = await openWithFilms(row(films, { rules }), television);
+  const press = async (key: string, title: string, index: number) => {
+    await page.keyboard.press(key);
+    const focused = page.locator('[aria-selected=true]:visible').last();
+    const id = `${Math.floor(index / 10) + 1}-${index % 10}`;
+    await expect.poll(() => focused.textContent()).toContain(`${title} ${id}`);
+  };
+  for (let index = 1; index <= 16; index += 1) await press('ArrowRight', 'Film', index);
+
+  published.title = 'New';
+  await visitAnotherScreen(page, 'Film 2-6');
+  for (let index = 15; index >= 5; index -= 1) await press('ArrowLeft', 'Film', index);
+  await press('ArrowLeft', 'New', 4);
+});
+
+const rail = component('horizontal_list_lm', { cell: 'Film', rules: { item_limit: 3 } });
+
+test('further pages of a group appear below its short row, also after a visit to another screen, and stay while they are in view', async () => {
+  const { page, published } = await openWithFilms(
+    component('group-lm', {
+      data: films,
+      rules: { clear_cache_on_reload: true },
+      ui_components: [rail, component('list-lm', { cell: 'Film' })],
+    }),
+  );
+  const first = await page.getByText('Film 1-0').boundingBox();
+  await page.mouse.move(200, Number(first?.y));
+  await page.mouse.wheel(800, 0);
+  await page.getByText('Film 2-0').waitFor();
+
+  published.title = 'New';
+  await visitAnotherScreen(page, 'Film 1-3');
+  await page.getByText('New 2-0').waitFor();
+
+  const wheelTo = (title: string, distance: number) =>
+    expect
+      .poll(async () => {
+        await page.mouse.wheel(0, distance);
+        return page.getByText(title).count();
+      })
+      .toBe(1);
+  await wheelTo('New 2-9', 500);
+  published.title = 'Newer';
+  await visitAnotherScreen(page, 'New 2-9');
+  await page.waitForTimeout(1000); // the feed would reload within this time
+  expect(await page.getByText('New 2-9').count()).toBe(1);
+  await wheelTo('Newer 1-0', -500);
+});
+
+test('a group that repeats its row shows the programmes that were added while another screen was open', async () => {
+  const { page, published } = await openWithFilms(
+    component('group-lm', {
+      data: films,
+      rules: { clear_cache_on_reload: true, repeat_pattern_type: 'all' },
+      ui_components: [rail],
+    }),
+  );
+  await page.getByText('Film 1-9').waitFor();
+  published.perPage = 14;
+  await visitAnotherScreen(page, 'Film 1-9');
+  await page.getByText('Film 1-13').waitFor();
+});
