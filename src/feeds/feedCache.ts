@@ -1,9 +1,10 @@
-import { isEqual } from 'es-toolkit';
+import { isEqual, omitBy } from 'es-toolkit';
 import type { Middleware, Reducer } from 'redux';
 import { actionCreator, type StoreAction } from '../core/store/context';
 import type { StoreState } from '../core/store/types';
 import type { FeedCacheRecord, PipesFeed } from '../core/types/feed';
 import type { PluginModuleMembers, PluginRecord } from '../core/types/plugin';
+import { isEmptyOrNil } from '../core/utils/empty';
 import { vettoPipesLogger } from './loggers';
 
 const VETTO_PIPES_REQUEST_START = 'VETTO_PIPES_REQUEST_START';
@@ -68,11 +69,25 @@ const CHANGES: Readonly<
   }),
   [VETTO_PIPES_REQUEST_COMPLETE]: (old, { data }) => ({ data: keepUnchanged(old?.data, data) }),
   [VETTO_PIPES_NEXT_FEED_REQUEST_COMPLETE]: (old, { data }) => ({
-    data: { ...data, entry: [...(old?.data?.entry ?? []), ...(data?.entry ?? [])] },
+    data: addPage(old?.data, data),
   }),
   [VETTO_PIPES_REQUEST_FAIL]: (old, { error }) => ({ error, data: old?.data ?? null }),
   [VETTO_PIPES_CLEAR]: () => ({ data: null }),
 };
+
+/**
+ * Adds the entries of a further page. The page's other fields replace the feed's fields only if they are not
+ * empty, because many sources describe the feed on its first page alone.
+ */
+function addPage(feed: PipesFeed | null | undefined, page: PipesFeed = {}): PipesFeed {
+  const { entry: known = [] } = feed ?? {};
+  const { entry: added = [], next } = page;
+  const ids = new Set(known.map(({ id }) => id));
+  // some sources name an earlier page as the page after the last one, which would repeat the feed without end
+  const isRepeated = added.length > 0 && added.every(({ id }) => id !== undefined && ids.has(id));
+  if (isRepeated) return { ...feed, next: undefined };
+  return { ...feed, ...omitBy(page, isEmptyOrNil), next, entry: [...known, ...added] };
+}
 
 /** Keeps the old objects of entries that a reload did not change, so that they are not rendered again. */
 function keepUnchanged(old: PipesFeed | null | undefined, data: PipesFeed | undefined) {
@@ -105,12 +120,12 @@ export const vettoPipesMiddleware: Middleware<unknown, StoreState> = (store) => 
   return next({ ...action, payload: { ...payload, data } });
 };
 
-/** If the plugin fails, the feed stays unchanged. */
+/** If the plugin fails or returns nothing, the feed stays unchanged. */
 function decorate(feed: PipesFeed, { identifier, module }: PluginRecord): PipesFeed {
   const { decorateFeed } = (module ?? {}) as PluginModuleMembers;
   if (typeof decorateFeed !== 'function') return feed;
   try {
-    return decorateFeed(feed);
+    return decorateFeed(feed) || feed;
   } catch (exception) {
     vettoPipesLogger.error({ message: `${identifier} could not decorate a feed`, exception });
     return feed;

@@ -13,6 +13,7 @@ import { VettoPipesClient } from './client/VettoPipesClient';
 import { useBuildPipesUrl } from './contexts/useBuildPipesUrl';
 import { useInflatedUrl } from './contexts/useInflatedUrl';
 import { VettoPipesSearchContext } from './contexts/VettoPipesSearchContext';
+import { dropFeedsOfChangedEndpoints } from './dropFeedsOfChangedEndpoints';
 import { dropFeedsWithStoredKeys } from './dropFeedsWithStoredKeys';
 import { vettoPipesRequestComplete } from './feedCache';
 import { useFeedLoader } from './useFeedLoader';
@@ -111,6 +112,35 @@ const setOnline = (isOnline: boolean) => {
   vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline);
   return act(async () => dispatchEvent(new Event(isOnline ? 'online' : 'offline')));
 };
+
+test('when endpoints are replaced, only the feeds whose requests change are requested again', async () => {
+  const ask = vi.spyOn(VettoPipesClient.prototype, 'get').mockResolvedValue({ code: 200, response: {} });
+  const old = {
+    'https://a/same': {},
+    'https://a/moved': { mime_type: 'text/plain' },
+    'https://a/keyed': {},
+    'https://a/gone': {},
+  };
+  appStore.dispatch(merge({ layoutVersion: 'v2' }));
+  appStore.dispatch(loadAppContext('pipesEndpoints')({ endpoints: old }));
+  const urls = [...Object.keys(old), 'https://a/new'];
+  renderHook(() => urls.map((feedUrl) => useFeedLoader({ feedUrl })), { wrapper });
+  const asked = () => ask.mock.calls.map(([url]) => url);
+  await vi.waitFor(() => expect(asked()).toEqual(urls));
+  await act(async () => undefined);
+
+  ask.mockClear();
+  const endpoints = {
+    'https://a/same': { method: 'get', context_obj: [] },
+    'https://a/{{id}}': { mime_type: 'text/plain' },
+    'https://a/keyed': { context_obj: [{ key: 'login.token', type: 'header', mapper: null }] },
+  };
+  await act(async () => {
+    appStore.dispatch(loadAppContext('pipesEndpoints')({ endpoints }));
+    dropFeedsOfChangedEndpoints(old);
+  });
+  expect(asked()).toEqual(['https://a/keyed', 'https://a/gone', 'https://a/new']);
+});
 
 test('a failed feed is requested again when the network returns or when a new component shows it', async () => {
   const ask = vi.spyOn(VettoPipesClient.prototype, 'get').mockRejectedValue(new Error('no network'));

@@ -6,6 +6,7 @@ const mapping = { id: { source: 'entry', property: 'parent.id' } } as const;
 test.each([
   ['/feed?id={{id}}', mapping, { entry: { parent: { id: 42 } } }, '/feed?id=42'],
   ['/feed?id={{id}}', mapping, { entry: { parent: { id: 0 } } }, '/feed?id=0'],
+  ['/{{id}}/feed?id={{id}}', mapping, { entry: { parent: { id: 42 } } }, '/42/feed?id=42'],
   ['/feed?id={{id}}', mapping, { entry: {} }, '/feed?id={{id}}'],
   ['/{{id}}/{{screen.id}}', mapping, { entry: { parent: { id: 42 } } }, '/{{id}}/{{screen.id}}'],
   ['/feed/{{entry.id}}', {}, { entry: { id: 'a$1' } }, '/feed/a$1'],

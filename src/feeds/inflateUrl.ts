@@ -21,7 +21,7 @@ export function getInflatedDataSourceUrl({
 }): string {
   const text = Object.entries(mapping ?? {}).reduce(
     (url, [name, from]) =>
-      url.replace(`{{${name}}}`, () => `{{${from.source ?? ''}.${from.property ?? ''}}}`),
+      url.replaceAll(`{{${name}}}`, () => `{{${from.source ?? ''}.${from.property ?? ''}}}`),
     source,
   );
   if (isEnoughDataToInflateString(contexts, text)) return inflateString({ string: text, data: contexts });

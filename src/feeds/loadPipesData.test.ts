@@ -37,6 +37,7 @@ beforeEach(() => {
           },
         },
       },
+      { name: 'Silent', type: 'general', identifier: 'silent', module: { decorateFeed: () => undefined } },
       { name: 'Source', type: 'general', identifier: 'source', module: { getDataSource } },
       {
         name: 'Decorator',
@@ -107,6 +108,12 @@ test.each([
   expect(callback).toHaveBeenCalledExactlyOnceWith(null, recordOf(url)?.error);
 });
 
+test('a feed that fails without an error value has an error, so that it is not requested without end', async () => {
+  getDataSource.mockRejectedValueOnce(undefined);
+  await load(FIRST);
+  expect(recordOf(FIRST)?.error).toMatchObject({ message: expect.stringContaining('no response') });
+});
+
 test('a cleared feed is loaded again', async () => {
   answer(feed('a'));
   await load(FIRST);
@@ -143,6 +150,35 @@ test('a next page is added to its feed once, and again after the feed was reload
     expect(idsOf(FIRST)).toBe('abcd');
     expect(getDataSource).toHaveBeenCalledTimes(round * 2);
   }
+});
+
+test('a further page replaces only the fields that it has, and the last page ends the feed', async () => {
+  answer({ ...feed('a', SECOND), summary: 'All', extensions: { age: 3 } });
+  await load(FIRST);
+  answer({ ...feed('b'), title: '', summary: 'More' });
+  await load(SECOND, { parentFeed: FIRST });
+  expect(recordOf(FIRST)?.data).toEqual({
+    ...feed('ab'),
+    title: 'decorated',
+    summary: 'More',
+    extensions: { age: 3 },
+  });
+});
+
+test.each([
+  ['itself', SECOND],
+  ['the first page', FIRST],
+  ['the first page by another address', 'pipesv2://source?page=1'],
+])('a feed ends if its last page names %s as the next page', async (_, next) => {
+  answer(feed('ab', SECOND));
+  await load(FIRST);
+  answer(feed('c', next));
+  await load(SECOND, { parentFeed: FIRST });
+  answer(next === SECOND ? feed('c', next) : feed('ab', SECOND));
+  await load(next, { parentFeed: FIRST });
+
+  expect(idsOf(FIRST)).toBe('abc');
+  expect(recordOf(FIRST)?.data?.next).toBeUndefined();
 });
 
 test('a late page is dropped if its feed was reloaded and no longer links to the page', async () => {

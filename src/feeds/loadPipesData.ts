@@ -99,11 +99,14 @@ async function requestFeed(
     // a text is not a feed: a hotel's Wi-Fi may answer every request with its sign-in page
     return response && typeof response === 'object'
       ? { feed: toFeed(response as Record<string, unknown>) }
-      : { error: createError(undefined, RESPONSES.noResponse as string) };
+      : { error: noResponse() };
   } catch (error) {
-    return { error };
+    // a feed without data and without an error would count as cleared, and be requested again without end
+    return { error: error || noResponse() };
   }
 }
+
+const noResponse = () => createError(undefined, RESPONSES.noResponse as string);
 
 async function loadFavourites(dispatch: PipesDispatch, url: string, { meta }: PipesOptions, logger: Logger) {
   try {

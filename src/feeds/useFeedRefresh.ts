@@ -19,9 +19,9 @@ export function useFeedRefresh({
   reloadData: LoadedFeed['reloadData'];
   component: UIComponentRecord;
 }): void {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: rules are read when refreshing starts
+  const interval = refreshingInterval(component.rules);
+
   useEffect(() => {
-    const interval = refreshingInterval(component.rules);
     if (!interval) return;
 
     if (Number(interval) < SHORTEST_INTERVAL) {
@@ -40,7 +40,7 @@ export function useFeedRefresh({
       stopped.add(component.id);
       clearInterval(timer);
     };
-  }, [reloadData]);
+  }, [reloadData, interval, component.id]);
 }
 
 /** The configured interval in seconds, or undefined if refreshing is switched off. */

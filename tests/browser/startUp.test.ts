@@ -145,6 +145,36 @@ test('a layout that arrives late replaces the menu, and leads home if it lacks t
   await expect.poll(() => page.getByTestId('nav_bar_title').last().textContent()).toBe('Shows');
 });
 
+test('feeds that were refused or have moved are requested again when their documents arrive late', async () => {
+  let publishAll = () => {};
+  const published = new Promise<void>((resolve) => {
+    publishAll = resolve;
+  });
+  const page = await openApp({
+    prepare: async (opening) => {
+      await opening.route('**/endpoints.json', async (route) => {
+        const { endpoints } = await (await route.fetch()).json();
+        const playlists = Object.keys(endpoints).find((address) => address.endsWith('/playlists/')) ?? '';
+        endpoints[playlists].context_obj = [{ key: 'version_name', type: 'header', mapper: 'x-key' }];
+        await published;
+        await route.fulfill({ json: { endpoints } });
+      });
+      await opening.route('**/jw/playlists/**', (route) =>
+        route.request().headers()['x-key'] ? route.continue() : route.fulfill({ status: 401 }),
+      );
+      await opening.route(LAYOUT, async (route) => {
+        const layout = await (await route.fetch()).text();
+        await route.fulfill({ body: layout.replaceAll('/playlists/latest', '/playlists/songs') });
+      });
+    },
+  });
+  await page.getByText('There has been an error loading this screen.').waitFor({ timeout: 30_000 });
+  publishAll();
+  await page.getByText('Your friends').waitFor();
+  await page.getByText('The Rain Song').first().waitFor();
+  expect(await firstRow(page).count()).toBe(0);
+});
+
 test('the published configuration replaces the built-in configuration only if all its documents load', async () => {
   const page = await openApp();
   await firstRow(page).waitFor();

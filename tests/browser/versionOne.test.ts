@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { screenId } from '../../src/config/ids';
-import { type Device, openScreen } from './page';
+import type { LayoutDocument } from '../../src/core/types/configuration';
+import { type Device, openApp, openDrawer, openScreen } from './page';
 
 const phone: Device = { layoutVersion: 'v1' };
 const television: Device = { layoutVersion: 'v1', platform: 'android_tv', kind: 'television' };
@@ -65,3 +66,20 @@ test.each([phone, television])(
     await page.getByText('Moon Boat').locator('visible=true').waitFor();
   },
 );
+
+test('a home screen that is published without a list of components is empty, and its menu works', async () => {
+  const page = await openApp({
+    ...phone,
+    prepare: (opening) =>
+      opening.route('**/layouts/layout.json', async (route) => {
+        const layout: LayoutDocument = await (await route.fetch()).json();
+        const screens = layout.screens?.map((screen) =>
+          screen.home ? { ...screen, ui_components: undefined } : screen,
+        );
+        await route.fulfill({ json: { ...layout, screens } });
+      }),
+  });
+  await openDrawer(page);
+  await page.getByTestId('side_menu').getByText('Shows', { exact: true }).tap();
+  await page.getByText('Moon Boat').waitFor();
+});

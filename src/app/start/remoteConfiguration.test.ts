@@ -5,6 +5,7 @@ import type { RuntimeConfigurationUrls } from '../../core/types/configuration';
 import type { PluginRecord } from '../../core/types/plugin';
 import * as deviceShape from '../../core/utils/deviceShape';
 import { http } from '../../core/utils/http';
+import { createVettoStore } from '../createVettoStore';
 import { getRemoteContextData } from './remoteConfiguration';
 
 const URLS = {
@@ -35,6 +36,7 @@ const plugins = [
 
 let documents: Record<string, unknown>;
 beforeEach(() => {
+  createVettoStore();
   documents = { ...DOCUMENTS };
   vi.spyOn(http, 'get').mockImplementation(async (url) => {
     if (!(url in documents)) throw new Error('404');

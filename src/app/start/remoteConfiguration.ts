@@ -9,6 +9,7 @@ import { loadAppContextData, type StoreAction } from '../../core/store/context';
 import type { BuiltInConfiguration, RuntimeConfigurationUrls } from '../../core/types/configuration';
 import type { PluginRecord } from '../../core/types/plugin';
 import { isTabletScreen, isTabletWindow } from '../../core/utils/deviceShape';
+import { dropFeedsOfChangedEndpoints } from '../../feeds/dropFeedsOfChangedEndpoints';
 import { host } from '../../host/host';
 import { loadBuiltIn } from './builtIn';
 import { fetchDocument } from './fetchDocument';
@@ -55,7 +56,9 @@ export async function getRemoteContextData(
     ? await loadFromHost()
     : await loadFromUrls(selected ?? runtimeConfigurationUrls, isTablet);
   const context = await contextOf(await withBuiltInDocuments(documents), isTablet, plugins, cacheAssets);
+  const oldEndpoints = appStore.get('pipesEndpoints');
   loadAppContextData(dispatch, context);
+  dropFeedsOfChangedEndpoints(oldEndpoints);
 }
 
 /** Loads the built-in configuration. It is used if no published one arrives, for example while offline. */

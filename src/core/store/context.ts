@@ -85,8 +85,14 @@ function sliceReducer(key: string, initial: object): Reducer {
 
 function riversLoader(layout: LayoutDocument | undefined) {
   const screens = withNavigations(layout?.navigations, layout?.screens ?? []);
-  return { payload: objFromListWith((screen) => screen.id, screens), meta: { layoutId: layout?.id } };
+  return {
+    payload: objFromListWith((screen) => screen.id, screens.map(withComponents)),
+    meta: { layoutId: layout?.id },
+  };
 }
+
+/** Layouts of version "v1" tell a screen from other items by its list of components, even if it is empty. */
+const withComponents = (screen: RiverRecord): RiverRecord => ({ ui_components: [], ...screen });
 
 /** Adds the layout's shared navigations to every screen that has no navigation of the same category. */
 function withNavigations(

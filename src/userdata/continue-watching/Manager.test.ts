@@ -87,6 +87,24 @@ test('with server sync, a failed post and a slow load do not undo changes made d
   expect(await storedIds()).toEqual(['new', 'theirs']);
 });
 
+test("server sync that is switched on after the start, or gets another address, loads the server's list", async () => {
+  const get = vi.spyOn(http, 'get').mockResolvedValue({ status: 200, data: { entry: [watched('theirs')] } });
+  const configure = (config: object) => manager.setConfiguration(initializeConfig(config), 'en');
+  const synced = (source: string) => ({ enable_server_sync: true, synced_feed: { source } });
+  configure({ synced_feed: { source: 'https://sync.example/a' } });
+  await manager.getInitialState();
+  expect(get).not.toHaveBeenCalled();
+
+  for (const [index, name] of ['a', 'b'].entries()) {
+    const source = `https://sync.example/${name}`;
+    configure(synced(source));
+    configure(synced(source));
+    await expect.poll(() => get.mock.calls.map(([url]) => url)[index]).toBe(source);
+  }
+  await expect.poll(storedIds).toEqual(['theirs', 'old']);
+  expect(get).toHaveBeenCalledTimes(2);
+});
+
 test.each([
   ['false', false],
   ['true', 'true'],

@@ -7,6 +7,7 @@ import { within } from '../../core/utils/within';
 import { type Change, ChangeLog } from '../sync/ChangeLog';
 import { LONGEST_WAIT_FOR_SERVICE } from '../sync/longestWait';
 import { getSessionStorageData } from '../sync/storageKey';
+import { syncedFeedOf } from '../sync/syncedFeedOf';
 import type { ContinueWatchingConfiguration } from './configuration';
 import { continueWatchingLogger as logger } from './continueWatchingLogger';
 import { logDecoratedFeed, storedItems } from './itemsStorage';
@@ -34,6 +35,7 @@ export class Manager {
 
   private state: Items = [];
   private ready = false;
+  private hasStarted = false;
   private readonly news = signal();
   private config: ContinueWatchingConfiguration | undefined;
   private localizations: Readonly<Record<string, string>> = DEFAULT_TEXTS;
@@ -53,6 +55,7 @@ export class Manager {
   }
 
   setConfiguration(config: ContinueWatchingConfiguration, languageCode: string): void {
+    const oldFeed = syncedFeedOf(this.config);
     this.config = config;
     this.localizations = config.localizations?.[languageCode] ?? DEFAULT_TEXTS;
     const message = `setConfiguration: with remote ${this.isSynced}`;
@@ -61,6 +64,9 @@ export class Manager {
     const user = getSessionStorageData(config.user_identifier_storage_key);
     // a login writes the user's id to one of the two storages, and the host writes it to the other
     if (user) for (const store of [sessionStorage, localStorage]) store.addListener(user, this.userListener);
+
+    // the published configuration, which turns server sync on or moves the feed, may arrive after the start
+    if (this.hasStarted && this.isSynced && syncedFeedOf(config) !== oldFeed) void this.getInitialState();
   }
 
   /** Loads the new user's list. The value may be a token, so only its presence is logged. */
@@ -78,6 +84,7 @@ export class Manager {
 
   /** Loads the list. If loading fails, the list in memory stays. */
   getInitialState = async (withRemote = true): Promise<Items> => {
+    this.hasStarted = true;
     const remote = withRemote && this.isSynced;
     await this.load(remote);
     this.setupTimeInterval();

@@ -109,6 +109,17 @@ test('synced favourites need a signed-in user, are loaded without duplicates, an
   vi.useRealTimers();
 });
 
+test("server sync that is switched on after the start, or gets another address, loads the server's list", async () => {
+  const get = vi.spyOn(http, 'get').mockResolvedValue({ status: 200, data: { entry: [FILM] } });
+  for (const [index, source] of ['https://sync.example/a', 'https://sync.example/b'].entries()) {
+    configure({ enable_server_sync: true, synced_feed: { source } });
+    configure({ enable_server_sync: true, synced_feed: { source } });
+    await expect.poll(() => get.mock.calls.map(([url]) => url)[index]).toBe(source);
+  }
+  await expect.poll(manager.getState).toEqual([FILM]);
+  expect(get).toHaveBeenCalledTimes(2);
+});
+
 const SYNCED = {
   enable_server_sync: true,
   remote_favourites_endpoint: 'https://sync.example/events',

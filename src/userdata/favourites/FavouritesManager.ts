@@ -11,6 +11,7 @@ import { onNetworkReturn } from '../../host/networkReturn';
 import { type Change, ChangeLog } from '../sync/ChangeLog';
 import { LONGEST_WAIT_FOR_SERVICE } from '../sync/longestWait';
 import { getSessionStorageData, readSetItem } from '../sync/storageKey';
+import { syncedFeedOf } from '../sync/syncedFeedOf';
 import { favouritesLogger as logger } from './favouritesLogger';
 import {
   type Favourites,
@@ -47,15 +48,15 @@ export class FavouritesManager {
   private loads = 0;
 
   configure = (config: FavouritesConfiguration, localizations: Readonly<Record<string, string>>): void => {
-    const wasSynced = isSynced(this.config);
+    const oldFeed = syncedFeedOf(this.config);
     this.config = config;
     this.localizations = localizations;
     for (const stop of this.stopWatching) stop();
     this.stopWatching = [];
 
     if (!isSynced(config)) return;
-    // the published configuration, which turns server sync on, may arrive after the start
-    if (this.hasStarted && !wasSynced) this.reload();
+    // the published configuration, which turns server sync on or moves the feed, may arrive after the start
+    if (this.hasStarted && syncedFeedOf(config) !== oldFeed) this.reload();
     this.stopWatching = [onNetworkReturn(() => void reportMissed(config, () => this.state))];
 
     const user = getSessionStorageData(config.user_identifier_storage_key);

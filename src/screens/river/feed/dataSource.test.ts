@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import type { DataSourceRecord } from '../../../core/types/configuration';
-import { chooseDataSource } from './dataSource';
+import { chooseDataSource, type DataSourceContexts } from './dataSource';
 import { limitEntries } from './limitEntries';
-import { type DataSourceContexts, loadDatasources, prefetchPlan } from './prefetch';
+import { loadDatasources, prefetchPlan } from './prefetch';
 
 const feed = 'https://feeds.example/one';
 const contexts = {
@@ -47,6 +47,7 @@ test('feeds are prefetched in groups of ten, without feeds that are never read f
   const left = [
     component({ source: 'posted', method: 'POST' }),
     component({ source: 'fresh' }, { clear_cache_on_reload: true }),
+    component({ source: 'hearts', type: 'FAVOURITES' }),
   ];
   const withoutSource = component({ source: null });
   const untyped = component({

@@ -1,6 +1,7 @@
 import type { UIComponentRecord } from '../../../core/types/configuration';
 import { reportedPlatform } from '../../../core/utils/platform';
-import { type DataSourceContexts, getDatasourceUrl } from './prefetch';
+import { getInflatedDataSourceUrl, getSearchContext } from '../../../feeds/inflateUrl';
+import type { PipesContexts } from './usePipesContexts';
 
 export const FAVOURITES = 'FAVOURITES';
 
@@ -9,6 +10,10 @@ const PROVIDER_QUERIES: Readonly<Record<string, (id: string) => string>> = {
   TESSALINE_COLLECTION: (id) => `collectionId=${id}`,
   TESSALINE_CATEGORY: (id) => `categoryId=${id}&platform=${reportedPlatform}`,
 };
+
+export interface DataSourceContexts extends PipesContexts {
+  readonly navigator: { readonly screenData?: object };
+}
 
 export interface DataSource {
   readonly url?: string | null;
@@ -31,4 +36,22 @@ export function chooseDataSource(
     return { url: `tessaline://fetchData?type=${type}&${query(source)}`, type };
   }
   return { url: getDatasourceUrl(contexts, component), type };
+}
+
+/** Returns the address of a component's feed. A mapping in the component's record fills the placeholders. */
+export function getDatasourceUrl(
+  { navigator, entryContext, searchContext, screenContext }: DataSourceContexts,
+  { data }: UIComponentRecord,
+): string | null | undefined {
+  const { source, mapping } = data ?? {};
+  if (!source || !mapping) return source;
+  return getInflatedDataSourceUrl({
+    source,
+    mapping,
+    contexts: {
+      entry: entryContext,
+      screen: screenContext ?? navigator.screenData,
+      search: getSearchContext(searchContext, mapping),
+    },
+  });
 }

@@ -6,37 +6,14 @@ import type { PipesEntry } from '../../../core/types/feed';
 import { within } from '../../../core/utils/within';
 import { HANDLEBAR_SEPERATOR } from '../../../feeds/client/constants';
 import { getVettoPipesData } from '../../../feeds/feedCache';
-import { getInflatedDataSourceUrl, getSearchContext } from '../../../feeds/inflateUrl';
 import { loadPipesData } from '../../../feeds/loadPipesData';
-import type { PipesContexts } from './usePipesContexts';
+import { type DataSourceContexts, FAVOURITES, getDatasourceUrl } from './dataSource';
 
 /** The number of feeds that load at the same time. */
 const DATASOURCE_CHUNKS = 10;
 
 /** In milliseconds. After a tap, the user would notice a longer wait. */
 const LONGEST_WAIT = 100;
-
-export interface DataSourceContexts extends PipesContexts {
-  readonly navigator: { readonly screenData?: object };
-}
-
-/** Returns the address of a component's feed. A mapping in the component's record fills the placeholders. */
-export function getDatasourceUrl(
-  { navigator, entryContext, searchContext, screenContext }: DataSourceContexts,
-  { data }: UIComponentRecord,
-): string | null | undefined {
-  const { source, mapping } = data ?? {};
-  if (!source || !mapping) return source;
-  return getInflatedDataSourceUrl({
-    source,
-    mapping,
-    contexts: {
-      entry: entryContext,
-      screen: screenContext ?? navigator.screenData,
-      search: getSearchContext(searchContext, mapping),
-    },
-  });
-}
 
 /** Returns the feeds that can load before the components request them, in groups that load together. */
 export function prefetchPlan(
@@ -75,6 +52,11 @@ export function prefetchScreen(
 const isFilled = (url: string | null | undefined): url is string =>
   Boolean(url) && !url?.includes(HANDLEBAR_SEPERATOR);
 
-/** The response to a POST request depends on the request's body, but the cache looks only at the address. */
+/**
+ * The response to a POST request depends on the request's body, but the cache looks only at the address. A row
+ * of favourites shows the device's list under the address in its record, and the feed there would replace it.
+ */
 const canBePrefetched = ({ rules, data }: UIComponentRecord): boolean =>
-  rules?.clear_cache_on_reload !== true && data?.method?.toLowerCase() !== 'post';
+  rules?.clear_cache_on_reload !== true &&
+  data?.method?.toLowerCase() !== 'post' &&
+  data?.type !== FAVOURITES;

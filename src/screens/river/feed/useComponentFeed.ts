@@ -20,7 +20,7 @@ export function useComponentFeed({
   const { currentRoute, screenData } = useNavigation();
   const { entryContext, searchContext, screenContext } = usePipesContexts(riverId, currentRoute);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a record with the same id has the same feed
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the screen's data changes only with the route
   const { url, type } = useMemo(
     () =>
       chooseDataSource(component, feedUrl, {
@@ -29,7 +29,7 @@ export function useComponentFeed({
         searchContext,
         screenContext,
       }),
-    [component.id, feedUrl, currentRoute, entryContext, searchContext, screenContext],
+    [component.data, feedUrl, currentRoute, entryContext, searchContext, screenContext],
   );
   const pipesOptions = useMemo(() => {
     const clearCache = Boolean(component.rules?.clear_cache_on_reload);
