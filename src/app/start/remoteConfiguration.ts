@@ -32,6 +32,9 @@ const TYPE_KEYS = [
   'pipesEndpoints',
 ] as const;
 
+/** The parts of the store that belong to the layout in use. */
+const LAYOUT_SLICES = ['rivers', 'contentTypes', 'cellStyles'] as const;
+
 type RemoteDocuments = Partial<Documents>;
 
 interface LayoutSelection {
@@ -55,7 +58,9 @@ export async function getRemoteContextData(
     ? await loadFromHost()
     : await loadFromUrls(selected ?? runtimeConfigurationUrls, isTablet);
   const context = await contextOf(await withBuiltInDocuments(documents), isTablet, plugins, cacheAssets);
-  loadAppContextData(dispatch, context);
+  // on a slow network, a link may have chosen another layout before the published one has arrived
+  const isLayoutChosen = appStore.get('appData').isLayoutChosen === true;
+  loadAppContextData(dispatch, isLayoutChosen ? omit(context, LAYOUT_SLICES) : context);
 }
 
 /** Loads the built-in configuration. It is used if no published one arrives, for example while offline. */
