@@ -3,7 +3,7 @@ import { type AppRegistry, StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { configurePlugin } from '../core/plugins/registry';
 import { merge } from '../core/store/appData';
-import { loadAppContextData } from '../core/store/context';
+import { loadAppContextData, unwrapModule } from '../core/store/context';
 import type { AppSettings } from '../core/store/types';
 import type { BuiltInConfiguration, CellStyles } from '../core/types/configuration';
 import type { PluginRecord } from '../core/types/plugin';
@@ -101,6 +101,7 @@ function mergeUiComponentPlugins(
 ): Readonly<Record<string, unknown>> {
   const fromPlugins = plugins
     .filter(({ type }) => type === 'ui_component')
+    .map(unwrapModule)
     .map(({ name, module }) => [name, module]);
   return { ...components, ...Object.fromEntries(fromPlugins) };
 }

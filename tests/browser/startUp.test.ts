@@ -175,6 +175,26 @@ test('feeds that were refused or have moved are requested again when their docum
   expect(await firstRow(page).count()).toBe(0);
 });
 
+test('a layout that a link has chosen stays when the published layout arrives late', async () => {
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  const page = await openApp({
+    prepare: (opening) => opening.route(LAYOUT, (route) => answered.then(() => route.continue())),
+  });
+  await firstRow(page).waitFor({ timeout: 40_000 }); // the app has given up waiting for the layout
+  const link = `x://present?rivers_configuration_id=${mixedTabsLayout.id}`;
+  await page.evaluate((url) => window.posedDevice?.openLink(url), link);
+  const tab = page.getByRole('tab', { name: 'Shows' });
+  await tab.waitFor();
+  answer();
+  await waitForStored(page);
+  await page.waitForTimeout(1000); // the published configuration is in use
+  await tab.tap();
+  await expect.poll(() => page.getByTestId('nav_bar_title').last().textContent()).toBe('Shows');
+});
+
 test('the published configuration replaces the built-in configuration only if all its documents load', async () => {
   const page = await openApp();
   await firstRow(page).waitFor();

@@ -1,5 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { builtInConfiguration } from '../../config/builtInConfiguration';
+import { merge } from '../../core/store/appData';
+import { appStore } from '../../core/store/appStore';
 import type { StoreAction } from '../../core/store/context';
 import type { RuntimeConfigurationUrls } from '../../core/types/configuration';
 import type { PluginRecord } from '../../core/types/plugin';
@@ -58,6 +60,15 @@ test('a phone loads the cell styles of the published layout', async () => {
   expect(loaded.get('LOAD_CONTENTTYPES')).toEqual({ video: { screen_id: 'p' } });
   expect(loaded.get('LOAD_PLUGINS')).toMatchObject([{ configuration: { a: 1 } }, { configuration: null }]);
   expect([...loaded.keys()].indexOf('LOAD_PLUGINS')).toBeLessThan([...loaded.keys()].indexOf('LOAD_RIVERS'));
+});
+
+test('a layout that a link has chosen stays when the published configuration arrives', async () => {
+  appStore.dispatch(merge({ isLayoutChosen: true }));
+  const loaded = [...(await load(false)).keys()];
+  expect(loaded).toEqual(
+    expect.arrayContaining(['LOAD_STYLES', 'LOAD_PLUGINS', 'LOAD_PLUGINCONFIGURATIONS']),
+  );
+  for (const slice of ['RIVERS', 'CONTENTTYPES', 'CELLSTYLES']) expect(loaded).not.toContain(`LOAD_${slice}`);
 });
 
 test('a tablet loads the cell styles of the tablet layout', async () => {

@@ -33,6 +33,9 @@ const TYPE_KEYS = [
   'pipesEndpoints',
 ] as const;
 
+/** The parts of the store that belong to the layout in use. */
+const LAYOUT_SLICES = ['rivers', 'contentTypes', 'cellStyles'] as const;
+
 type RemoteDocuments = Partial<Documents>;
 
 interface LayoutSelection {
@@ -57,7 +60,9 @@ export async function getRemoteContextData(
     : await loadFromUrls(selected ?? runtimeConfigurationUrls, isTablet);
   const context = await contextOf(await withBuiltInDocuments(documents), isTablet, plugins, cacheAssets);
   const oldEndpoints = appStore.get('pipesEndpoints');
-  loadAppContextData(dispatch, context);
+  // on a slow network, a link may have chosen another layout before the published one has arrived
+  const isLayoutChosen = appStore.get('appData').isLayoutChosen === true;
+  loadAppContextData(dispatch, isLayoutChosen ? omit(context, LAYOUT_SLICES) : context);
   dropFeedsOfChangedEndpoints(oldEndpoints);
 }
 

@@ -1,4 +1,5 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { mapValues } from 'es-toolkit';
 import { Activity, createContext, type ReactNode } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
@@ -116,6 +117,46 @@ test('signing out removes the buttons, and signing in shows them again', () => {
   expect(screen.queryByTestId('button')).toBeNull();
   sign(true);
   expect(buttons()).toEqual(['not kept']);
+});
+
+test("an older plugin's methods can use the plugin's own fields", () => {
+  class Basket {
+    state: PipesEntry[] = [];
+    addFavourite(entry: PipesEntry) {
+      this.state = [...this.state, entry];
+    }
+    removeFavourite({ id }: PipesEntry) {
+      this.state = this.state.filter((held) => held.id !== id);
+    }
+  }
+  class Counter {
+    count = 0;
+    invokeAction() {
+      this.count += 1;
+    }
+  }
+  const basket = new Basket();
+  const counter = new Counter();
+  const older = { basket, counter } as unknown as Readonly<Record<string, ActionPluginContext>>;
+  const offered = mapValues(older, (value) => ({ module: { context: createContext(value) } }));
+  const Cell = cellOf(buttonFor('basket'), buttonFor('counter'));
+  const cell = () => (
+    <App>
+      <ActionsContext value={{ actions: offered } as unknown as ActionsContextValue}>
+        <Cell item={{ ...star }} />
+      </ActionsContext>
+    </App>
+  );
+  const { rerender } = render(cell());
+  const press = () => {
+    for (const button of screen.getAllByTestId('button')) fireEvent.click(button);
+    rerender(cell());
+  };
+  press();
+  expect(basket.state).toEqual([star]);
+  press();
+  expect(basket.state).toEqual([]);
+  expect(counter.count).toBe(2);
 });
 
 test('a cell that a list reuses for another entry shows the state of that entry', () => {

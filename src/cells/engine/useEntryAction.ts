@@ -6,7 +6,8 @@ import { observable } from '../../core/utils/observable';
 
 interface ActionState {
   readonly entryState?: EntryState;
-  readonly isAvailable: boolean;
+  /** The plugin's answer for the entry, or true if the plugin has not been asked. */
+  readonly availability: unknown;
 }
 
 /**
@@ -20,7 +21,8 @@ export function useEntryAction(
   context?: string,
 ) {
   const source = useMemo(() => actionState(action, entry, context), [action, entry, context]);
-  return { ...useSyncExternalStore(source.subscribe, source.get), invoke: source.invoke };
+  const state = useSyncExternalStore(source.subscribe, source.get);
+  return { ...state, isAvailable: state.availability !== false, invoke: source.invoke };
 }
 
 function actionState(
@@ -30,7 +32,7 @@ function actionState(
 ) {
   const read = (entryState = entry && action?.initialEntryState?.(entry)): ActionState => ({
     entryState,
-    isAvailable: !entry || action?.isActionAvailable?.(entry) !== false,
+    availability: entry && action?.isActionAvailable ? action.isActionAvailable(entry) : true,
   });
   const shown = observable(read());
   const show = (entryState?: EntryState) => {

@@ -1,13 +1,16 @@
 import { type ComponentType, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { appStore } from '../store/appStore';
 import { useStoreState } from '../store/bindings';
+import type { Rivers } from '../store/types';
 import type { RiverRecord } from '../types/configuration';
 import { getOwn } from '../utils/objects';
+import { hookIn } from './covers';
 import { createNavigator, type NavigatorSource } from './createNavigator';
 import { NavigationContext } from './NavigationContext';
 import type { Surroundings } from './navigate';
-import { getPathAttributes, START_ROUTE } from './routes';
-import { useNavigation } from './useNavigation';
+import { getPathAttributes, isPlayerRoute, START_ROUTE } from './routes';
+import type { Navigator } from './types';
+import { useNavigation, useNavigationValue } from './useNavigation';
 
 /** The hooks of the offline-experience plugin that the navigator uses. */
 interface OfflineExperience {
@@ -62,19 +65,24 @@ function NavigatorInputs({
     surroundings.current = { ...surroundings.current, canNavigate, showOfflineAlert };
   });
 
-  const known = useRef(rivers);
+  /** The screens of all layouts so far. A layout that loads after start-up may lack screens that are open. */
+  const known = useRef<Rivers>({});
+  const isGone = (route: string) => {
+    const { screenId } = getPathAttributes({ pathname: route }).at(-1) ?? {};
+    return getOwn(known.current, screenId) !== undefined && getOwn(rivers, screenId) === undefined;
+  };
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs only when the rivers change
   useLayoutEffect(() => {
-    const before = known.current;
-    known.current = rivers;
-    // a layout that loads after start-up may lack screens that are already open
-    const isGone = (route: string) => {
-      const { screenId } = getPathAttributes({ pathname: route }).at(-1) ?? {};
-      return getOwn(before, screenId) !== undefined && getOwn(rivers, screenId) === undefined;
-    };
+    known.current = { ...known.current, ...rivers };
     source.refresh(isGone);
-    if (isGone(currentRoute)) goHome(true);
   }, [source, rivers]);
+
+  const isCovered = useNavigationValue(isCoveredByFilmOrHook);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `isGone` changes only with the rivers
+  useLayoutEffect(() => {
+    // going home would dock the film or cancel the hook, so the home screen waits until these have ended
+    if (!isCovered && !isPlayerRoute(currentRoute) && isGone(currentRoute)) goHome(true);
+  }, [rivers, currentRoute, isCovered, goHome]);
 
   useEffect(() => {
     if (isLaunched && currentRoute === START_ROUTE) goHome(true);
@@ -82,6 +90,9 @@ function NavigatorInputs({
 
   return null;
 }
+
+const isCoveredByFilmOrHook = ({ videoModalState: film, modalState }: Navigator): boolean =>
+  (film.visible && film.mode !== 'MINIMIZED') || hookIn(modalState) !== undefined;
 
 function findOfflineExperience(): OfflineExperience | undefined {
   const plugin = appStore.get('plugins').find(({ identifier }) => identifier === 'offline-experience');

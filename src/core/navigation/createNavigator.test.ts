@@ -288,6 +288,39 @@ it('going back from a screen that was opened from a hook skips the hook', () => 
   expect(route()).toBe('/river/home');
 });
 
+it('going back shows the nav bar to the screen below, but not to the screen that slides away', () => {
+  startAt(rivers.home);
+  open(rivers.shows);
+  navigator.hideNavBar();
+  const seen: [string, boolean][] = [];
+  source.subscribe(() => seen.push([route(), source.get().isNavBarVisible]));
+  navigator.goBack();
+  expect(seen.at(-1)).toEqual(['/river/home', true]);
+  expect(seen).not.toContainEqual(['/river/home/river/shows', true]);
+});
+
+it.each([
+  ['opens the home screen in place of a screen that the layout no longer has', rivers.grownUps, '/river/new'],
+  [
+    'still plays a film, even if the layout has another player',
+    { ...film, id: 'guarded' },
+    '/playable/player',
+  ],
+])('a gate that is passed after another layout has arrived %s', (_, item, expected) => {
+  const guarded = { ...rivers, player: { ...rivers.player, hooks: guardedBy('gate') } };
+  const state = { ...appStore.getState(), rivers: guarded } as StoreState;
+  appStore.set({ getState: () => state } as never);
+  startAt(rivers.home);
+  open(item);
+  expect(route()).toBe('/hooks/gate');
+
+  const arrived = { new: { id: 'new', type: 'general_content', home: true } };
+  appStore.set({ getState: () => ({ ...state, rivers: arrived }) } as never);
+  answerHook(true);
+  settle();
+  expect(route()).toContain(expected);
+});
+
 describe('going home', () => {
   it.each([
     [false, true, '/river/downloads'],
@@ -314,8 +347,10 @@ describe('going home', () => {
 
   it('happens when the user goes back and there is no previous screen', () => {
     startAt(rivers.downloads);
+    navigator.hideNavBar();
+    const before = source.get();
     navigator.goBack(false);
-    expect(route()).toBe('/river/downloads');
+    expect(source.get()).toBe(before);
     navigator.goBack();
     settle();
     expect(route()).toBe('/river/home');

@@ -114,10 +114,11 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
       endBurst();
       endRequest();
       if (checkHome && !members.canGoBack()) return members.goHome();
+      const { location } = state;
+      dispatch(actions.back(toRoot ? state.stack[0] : undefined));
       // The screen being left may have hidden the nav bar. The screen below needs the bar's room from the first
       // frame, or a list that was scrolled to its end would move.
-      members.showNavBar();
-      dispatch(actions.back(toRoot ? state.stack[0] : undefined));
+      if (state.location !== location) members.showNavBar();
     },
     routeData() {
       console.warn(ROUTE_DATA_WARNING);

@@ -44,6 +44,10 @@ interface TypeLookup {
   readonly skipWarning?: boolean;
 }
 
+/** Returns the plugin's module, with the plugin's configuration as `__plugin_configuration`. */
+export const configuredModule = <Module>({ module, configuration }: PluginRecord): Module =>
+  Object.assign(module as object, { __plugin_configuration: configuration }) as Module;
+
 /**
  * Returns the module of the first plugin of this type, with the plugin's configuration as
  * `__plugin_configuration`.
@@ -70,7 +74,7 @@ export function findPluginByType(
   const plugin = carried(plugins).find((candidate) => candidate.type === sought);
 
   if (returnFullObject) return plugin ?? {};
-  if (plugin) return Object.assign(plugin.module as object, { __plugin_configuration: plugin.configuration });
+  if (plugin) return configuredModule(plugin);
   if (!skipWarning && !FRAMEWORK_TYPES.includes(type ?? '')) {
     pluginUtilsLogger.warning({ message: `Could not find a module for type ${type}`, data: { type } });
   }

@@ -61,7 +61,7 @@ const lateCodeIn = (plugins: Plugins) => plugins.flatMap(({ module }) => lateCod
 const lateCodeOf = (module: unknown): readonly Preloading[] =>
   [module, ...Object.values(module ?? {})].filter(canPreload);
 
-const canPreload = (part: unknown): part is Preloading =>
+export const canPreload = (part: unknown): part is Preloading =>
   typeof (part as Partial<Preloading> | undefined)?.preload === 'function';
 
 function textsIn(value: unknown, found = new Set<string>()): Set<string> {

@@ -109,7 +109,8 @@ function withNavigations(
   });
 }
 
-function unwrapModule(plugin: PluginRecord): PluginRecord {
+/** A plugin's module may be a whole code module, whose default export is meant. */
+export function unwrapModule(plugin: PluginRecord): PluginRecord {
   const module = plugin.module as { default?: unknown } | undefined;
   return { ...plugin, module: module?.default ?? module };
 }

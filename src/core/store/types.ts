@@ -35,6 +35,8 @@ export interface AppState {
 export interface AppData {
   readonly layoutVersion?: string;
   readonly rivers_configuration_id?: string;
+  /** Whether a link has replaced the app's layout with another one. */
+  readonly isLayoutChosen?: boolean;
   readonly languageCode?: string;
   readonly languageLocale?: string;
   readonly countryLocale?: string;

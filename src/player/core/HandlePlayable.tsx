@@ -2,7 +2,12 @@ import { useEffect, useMemo } from 'react';
 import { getPathAttributes } from '../../core/navigation/routes';
 import type { VideoModalMode } from '../../core/navigation/types';
 import { useNavigation } from '../../core/navigation/useNavigation';
-import { findPluginByIdentifier, findPluginByType, getPlugin } from '../../core/plugins/lookup';
+import {
+  configuredModule,
+  findPluginByIdentifier,
+  findPluginByType,
+  getPlugin,
+} from '../../core/plugins/lookup';
 import { usePickFromState } from '../../core/store/bindings';
 import type { StoreState } from '../../core/store/types';
 import type { PipesEntry } from '../../core/types/feed';
@@ -67,10 +72,10 @@ function choosePlayer(
 ): PlayerPlugin | undefined {
   const { screenId } = getPathAttributes({ pathname: route ?? '' }).at(-1) ?? {};
   const type = appData.layoutVersion === 'v2' ? getOwn(rivers, screenId)?.type : undefined;
-  if (type) return findPluginByIdentifier(type, plugins)?.module as PlayerPlugin | undefined;
-
-  if (item.content?.type === 'youtube-id') {
-    return findPluginByIdentifier(YOUTUBE_PLAYER, plugins)?.module as PlayerPlugin | undefined;
+  const identifier = type || (item.content?.type === 'youtube-id' ? YOUTUBE_PLAYER : undefined);
+  if (identifier) {
+    const plugin = findPluginByIdentifier(identifier, plugins);
+    return plugin && configuredModule<PlayerPlugin>(plugin);
   }
   const players = plugins.filter(({ identifier }) => identifier !== YOUTUBE_PLAYER);
   return findPluginByType<PlayerPlugin>('playable', players);

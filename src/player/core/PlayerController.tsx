@@ -10,6 +10,7 @@ import {
 import type { VideoModalMode } from '../../core/navigation/types';
 import { useBackHandler } from '../../core/navigation/useBackHandler';
 import { useIsCurrentScreen, useNavigation } from '../../core/navigation/useNavigation';
+import { canPreload } from '../../core/plugins/preload';
 import { useLeave } from '../../core/screenHooks/useLeave';
 import { useStoreState } from '../../core/store/bindings';
 import type { PipesEntry } from '../../core/types/feed';
@@ -139,6 +140,7 @@ export function PlayerController({
       playerManager.invokeHandler('source_changed', { item });
     },
     itemId: item.id,
+    isPlayerLoaded: Player !== undefined && (state.loadedVideo || !canPreload(Player)),
     onEvent: (name, ...args) => {
       const change = STATE_CHANGES[name]?.(args[0], args[1]);
       if (change) merge(change);

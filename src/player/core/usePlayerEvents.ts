@@ -45,6 +45,8 @@ interface PlayerEventsOptions {
   /** Runs when the open player gets another entry. */
   readonly changeItem: () => void;
   readonly itemId: unknown;
+  /** Whether the player's code has loaded, so that the player should have set its ref. */
+  readonly isPlayerLoaded: boolean;
   readonly onEvent: (name: (typeof EVENTS)[number], ...args: unknown[]) => void;
 }
 
@@ -98,6 +100,11 @@ export function usePlayerEvents(options: PlayerEventsOptions): RefCallback<Regis
       unregister();
     };
   }, [given]);
+
+  const { isPlayerLoaded } = options;
+  useEffect(() => {
+    if (isPlayerLoaded && !given.get()) playerManager.registerPlayer(null); // logs a warning for the player's author
+  }, [isPlayerLoaded, given]);
 
   // React clears the ref before `onLeave` runs, but `onLeave` still needs the player
   const isLeaving = useRef(false);

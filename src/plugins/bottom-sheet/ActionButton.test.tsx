@@ -3,6 +3,7 @@ import { createContext } from 'react';
 import { expect, test } from 'vitest';
 import { ActionsContext, type ActionsContextValue } from '../../cells/engine/useActions';
 import { exportPlugin } from '../../core/plugins/registry';
+import type { ActionPluginContext } from '../../core/types/plugin';
 import { ActionButton } from './ActionButton';
 import { parseConfiguration } from './parseConfiguration';
 
@@ -12,7 +13,19 @@ test.each([
   [{ label_2: 'to a friend' }, 'Post'],
   [undefined, 'Post'],
 ])('a row of the sheet shows the label %j as %j', (label, shown) => {
-  const context = createContext({ initialEntryState: () => ({ label }) });
+  expect(rowOf({ initialEntryState: () => ({ label }) })).toBe(shown);
+});
+
+test('the sheet lists an action only if its plugin offers it for the entry, or has no say', () => {
+  expect(rowOf({})).toBe('Post');
+  expect(rowOf({ isActionAvailable: () => true })).toBe('Post');
+  for (const answer of [false, undefined, null, 0, ''])
+    expect(rowOf({ isActionAvailable: () => answer as boolean })).toBe('');
+});
+
+/** The text of an action's row in the sheet. */
+function rowOf(action: ActionPluginContext) {
+  const context = createContext(action);
   const post = exportPlugin('Post', { actionName: 'Post', context }, 'general', 'post');
   const { container } = render(
     <ActionsContext value={{ actions: { post } } as unknown as ActionsContextValue}>
@@ -24,5 +37,5 @@ test.each([
       />
     </ActionsContext>,
   );
-  expect(container.textContent).toBe(shown);
-});
+  return container.textContent;
+}

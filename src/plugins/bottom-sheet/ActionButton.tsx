@@ -16,10 +16,11 @@ interface Props extends Pick<SheetProps, 'entry' | 'configuration' | 'width'> {
 /** A row of the sheet: shows an action, and runs it when pressed. The sheet stays open. */
 export function ActionButton({ plugin, entry, configuration, width }: Props) {
   const action = useAction(plugin.identifier);
-  const { entryState, isAvailable, invoke } = useEntryAction(action, entry, 'toast');
+  const { entryState, availability, invoke } = useEntryAction(action, entry, 'toast');
   const { style, backgroundColor, focusedBackgroundColor } = getItemProps(configuration, width);
 
-  if (!isAvailable) return null;
+  // stricter than other buttons: an action also needs an answer to be listed
+  if (!availability) return null;
   return (
     <View style={{ maxWidth: width }}>
       <PressArea

@@ -15,10 +15,14 @@ interface SelectionButtonProps extends TouchableProps {
 export function SelectionButton({ plugin, asset, ...props }: SelectionButtonProps) {
   const { item } = props;
   const isSelected = plugin.masterCell?.isSelected?.(item) ?? holdsEntry(plugin.state, item);
-  const toggle = isSelected ? plugin.removeFavourite : plugin.addFavourite;
+  const press = () => {
+    if (plugin.invokeAction) plugin.invokeAction(item);
+    else if (isSelected) plugin.removeFavourite?.(item);
+    else plugin.addFavourite?.(item);
+  };
 
   return (
-    <Pressable {...touchable(props)} onPress={() => void (plugin.invokeAction ?? toggle)?.(item)}>
+    <Pressable {...touchable(props)} onPress={press}>
       <ImageElement style={asset?.style} uri={iconOfSource(asset?.src, isSelected)} {...asset?.props} />
     </Pressable>
   );

@@ -9,6 +9,7 @@ import {
   handlePresentNavigation,
 } from '../../../core/navigation/deepLinks';
 import type { Navigator } from '../../../core/navigation/types';
+import { merge } from '../../../core/store/appData';
 import { setAppNotReady, setAppReady } from '../../../core/store/appState';
 import { appStore } from '../../../core/store/appStore';
 import { loadAppContextData } from '../../../core/store/context';
@@ -45,6 +46,7 @@ export async function switchLayout({ layoutId, query, url, getNavigator, ...link
       contentTypes: layout.content_types,
       rivers: layout,
     });
+    appStore.dispatch(merge({ isLayoutChosen: true }));
     // the current screen must be replaced immediately, because the new layout does not contain it
     getNavigator().uncover('link');
     getNavigator().replace(home);
