@@ -1,6 +1,6 @@
 import type { Locator } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { openApp, showScreen, swipe } from './page';
+import { openApp, openScreen, showScreen, swipe } from './page';
 
 const SCREEN_WIDTH = 390;
 const DRAWER_WIDTH = 270;
@@ -50,4 +50,23 @@ test('on an Arabic phone the English title of a bottom sheet starts at the right
   expect(await title.evaluate((text) => getComputedStyle(text).textAlign)).toBe('right');
 });
 
+test('on an Arabic phone a tapped tab moves to the middle of the tab bar', async () => {
+  const page = await openScreen('Tabs', { query: { language: 'ar' } });
+  const tab = page.getByRole('button', { name: 'Making', exact: true });
+  await tab.tap();
+  await expect.poll(() => middleOf(tab)).toBeCloseTo(SCREEN_WIDTH / 2, 0);
+});
+
+test("on an Arabic phone the player's English headings start at the right, like the rows below them", async () => {
+  const page = await openScreen('Streams', { query: { language: 'ar' } });
+  await page.getByText('Two Languages', { exact: true }).first().tap();
+  await page.getByTestId('player-subtitle_on').tap();
+  const heading = page.getByText('Audio', { exact: true });
+  expect(await heading.evaluate((text) => getComputedStyle(text).textAlign)).toBe('right');
+});
+
+const middleOf = async (element: Locator) => {
+  const { x, width } = (await element.boundingBox()) ?? { x: Number.NaN, width: 0 };
+  return x + width / 2;
+};
 const leftOf = async (element: Locator) => (await element.boundingBox())?.x ?? Number.NaN;

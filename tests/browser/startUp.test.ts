@@ -1,6 +1,7 @@
 import type { Page, Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { mixedTabsLayout } from '../../demo/published/mixedTabsLayout';
+import { idOf, screenId } from '../../src/config/ids';
 import type { LayoutDocument } from '../../src/core/types/configuration';
 import { openApp } from './page';
 
@@ -122,10 +123,7 @@ test('sections with the value null in a published layout are treated like missin
 test('a layout that arrives late replaces the menu, and leads home if it lacks the current screen', async () => {
   const page = await openApp();
   await firstRow(page).waitFor();
-  let answer = () => {};
-  const answered = new Promise<void>((resolve) => {
-    answer = resolve;
-  });
+  const { answered, answer } = heldBack();
   await page.route(LAYOUT, async (route) => {
     await answered;
     const url = route.request().url().replace('layout.json', `${mixedTabsLayout.id}.json`);
@@ -146,17 +144,14 @@ test('a layout that arrives late replaces the menu, and leads home if it lacks t
 });
 
 test('feeds that were refused or have moved are requested again when their documents arrive late', async () => {
-  let publishAll = () => {};
-  const published = new Promise<void>((resolve) => {
-    publishAll = resolve;
-  });
+  const { answered, answer } = heldBack();
   const page = await openApp({
     prepare: async (opening) => {
       await opening.route('**/endpoints.json', async (route) => {
         const { endpoints } = await (await route.fetch()).json();
         const playlists = Object.keys(endpoints).find((address) => address.endsWith('/playlists/')) ?? '';
         endpoints[playlists].context_obj = [{ key: 'version_name', type: 'header', mapper: 'x-key' }];
-        await published;
+        await answered;
         await route.fulfill({ json: { endpoints } });
       });
       await opening.route('**/jw/playlists/**', (route) =>
@@ -169,17 +164,14 @@ test('feeds that were refused or have moved are requested again when their docum
     },
   });
   await page.getByText('There has been an error loading this screen.').waitFor({ timeout: 30_000 });
-  publishAll();
+  answer();
   await page.getByText('Your friends').waitFor();
   await page.getByText('The Rain Song').first().waitFor();
   expect(await firstRow(page).count()).toBe(0);
 });
 
 test('a layout that a link has chosen stays when the published layout arrives late', async () => {
-  let answer = () => {};
-  const answered = new Promise<void>((resolve) => {
-    answer = resolve;
-  });
+  const { answered, answer } = heldBack();
   const page = await openApp({
     prepare: (opening) => opening.route(LAYOUT, (route) => answered.then(() => route.continue())),
   });
@@ -193,6 +185,40 @@ test('a layout that a link has chosen stays when the published layout arrives la
   await page.waitForTimeout(1000); // the published configuration is in use
   await tab.tap();
   await expect.poll(() => page.getByTestId('nav_bar_title').last().textContent()).toBe('Shows');
+});
+
+test('the nav bar, rows and tabs on open screens take the settings of a layout that arrives late', async () => {
+  const page = await openApp();
+  await firstRow(page).waitFor();
+  const { answered, answer } = heldBack();
+  await page.route(LAYOUT, async (route) => {
+    await answered;
+    const json = JSON.parse(await (await route.fetch()).text(), (_, value) => {
+      if (value?.category === 'nav_bar') return { ...value, nav_items: value.nav_items.toReversed() };
+      if (value?.component_type === 'horizontal_list_lm')
+        return { ...value, styles: { ...value.styles, component_padding_left: 90 } };
+      if (value?.type === 'lumeno-tabs')
+        return { ...value, styles: { ...value.styles, display_mode: 'fixed', display_mode_tab_width: 180 } };
+      return value;
+    });
+    await route.fulfill({ json });
+  });
+  await page.reload();
+  await firstRow(page).waitFor();
+  await page.evaluate(() => window.testTools.installTestPlugins());
+  await page.waitForFunction(() => window.appNavigation);
+  await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId('Tabs'));
+  const underline = page.getByTestId('underline');
+  await underline.waitFor();
+
+  answer();
+  await expect.poll(async () => (await underline.boundingBox())?.width).toBe(180);
+  await page.keyboard.press('Escape');
+  await firstRow(page).waitFor();
+  const firstCell = page.getByTestId('moon-boat').locator('visible=true').first();
+  await expect.poll(async () => (await firstCell.boundingBox())?.x).toBe(90);
+  await page.getByTestId(idOf('navigation', 'Every screen/button/Search')).locator('visible=true').tap();
+  await page.getByTestId('search_text_area').waitFor();
 });
 
 test('the published configuration replaces the built-in configuration only if all its documents load', async () => {
@@ -239,3 +265,12 @@ test('a first start that is interrupted by a lost network continues when the net
   isLost = false;
   await firstRow(page).waitFor();
 });
+
+/** A promise for an answer of the server, and the function that sends the answer. */
+function heldBack() {
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  return { answered, answer };
+}

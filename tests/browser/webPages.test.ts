@@ -204,6 +204,20 @@ test.each([
   },
 );
 
+test.each(['ios', 'android'] as const)(
+  'a web page without a bar of its own reaches the lower edge of an %s phone with a side menu',
+  async (platform) => {
+    const page = await openScreen('Explore', { platform });
+    const custom_url = new URL('/pages/play-corner.html', page.url()).href;
+    const general = { custom_url, hide_webview_nav_bar: true };
+    await page.evaluate((own) => window.testTools.installTestPlugins(own), { 'Web page': { general } });
+    await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId('Web page'));
+    await inPage(page, 'Play corner').waitFor();
+    const { y = 0, height = 0 } = (await page.locator('iframe').boundingBox()) ?? {};
+    expect(y + height).toBe(page.viewportSize()?.height);
+  },
+);
+
 async function openWebPage(): Promise<Page> {
   const page = await openScreen('Explore');
   await page.getByText('A page that talks').tap();

@@ -2,11 +2,13 @@
 import { runtimeConfigurationUrls, televisionConfigurationUrls } from '../../config/runtimeConfigurationUrls';
 import { isTabletWindow } from '../../core/utils/deviceShape';
 import { isTV } from '../../core/utils/platform';
+import { documentKeys } from './documentKeys';
 import { askAhead } from './fetchDocument';
 
-const { cell_styles_url, tablet_cell_styles_url, tablet_layout_url, ...shared } = isTV()
-  ? televisionConfigurationUrls
-  : runtimeConfigurationUrls;
-const own = isTabletWindow() ? [tablet_layout_url, tablet_cell_styles_url] : [cell_styles_url];
+const urls = isTV() ? televisionConfigurationUrls : runtimeConfigurationUrls;
+const { commonKeys, layoutKey, cellKey } = documentKeys(urls, isTabletWindow());
 
-for (const url of [...Object.values(shared), ...own]) if (url) askAhead(url);
+for (const key of [...commonKeys, layoutKey, cellKey]) {
+  const url = urls[key];
+  if (url) askAhead(url);
+}

@@ -1,3 +1,4 @@
+import { isNil, omitBy } from 'es-toolkit';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { builtInConfiguration } from '../../config/builtInConfiguration';
 import { merge } from '../../core/store/appData';
@@ -73,6 +74,22 @@ test('a layout that a link has chosen stays when the published configuration arr
 
 test('a tablet loads the cell styles of the tablet layout', async () => {
   expect((await load(true)).get('LOAD_CELLSTYLES')).toEqual({ wide: {} });
+});
+
+test.each(['tablet_layout_url', 'tablet_cell_styles_url'])(
+  'a tablet loads the layout and the cell styles of the phone if there is no %s',
+  async (key) => {
+    for (const address of [undefined, '']) {
+      const loaded = await load(true, omitBy({ ...URLS, [key]: address }, isNil));
+      expect(loaded.get('LOAD_CONTENTTYPES')).toEqual({ video: { screen_id: 'p' } });
+      expect(loaded.get('LOAD_CELLSTYLES')).toEqual({ phone: {} });
+    }
+  },
+);
+
+test('after a failed request for the layout, the cell styles still belong to the published layout', async () => {
+  vi.mocked(http.get).mockRejectedValueOnce(new Error('offline'));
+  expect((await load(false)).get('LOAD_CELLSTYLES')).toEqual({ phone: {} });
 });
 
 test.each([

@@ -12,17 +12,10 @@ import { isTabletScreen, isTabletWindow } from '../../core/utils/deviceShape';
 import { dropFeedsOfChangedEndpoints } from '../../feeds/dropFeedsOfChangedEndpoints';
 import { host } from '../../host/host';
 import { loadBuiltIn } from './builtIn';
+import { documentKeys } from './documentKeys';
 import { fetchDocument } from './fetchDocument';
 
 const URL_KEY_SUFFIX = '_url';
-const COMMON_KEYS = [
-  'styles_url',
-  'remote_configurations_url',
-  'plugin_configurations_url',
-  'pipes_endpoints_url',
-] as const;
-/** Which of these documents are loaded depends on the layout in use. */
-const LAYOUT_KEYS = ['cell_styles_url', 'tablet_cell_styles_url', 'layout_url', 'tablet_layout_url'] as const;
 /** The documents that a host with its own loader provides. */
 const TYPE_KEYS = [
   'styles',
@@ -86,21 +79,28 @@ async function loadFromHost(): Promise<RemoteDocuments> {
 }
 
 async function loadFromUrls(urls: RuntimeConfigurationUrls, isTablet: boolean): Promise<RemoteDocuments> {
+  const { commonKeys, layoutKey, cellKey } = documentKeys(urls, isTablet);
   const documents = await Promise.all([
-    loadLayout(urls, isTablet),
-    ...COMMON_KEYS.filter((key) => key in urls).map(getPromiseForKey(urls)),
+    loadLayout(urls, layoutKey, cellKey),
+    ...commonKeys.filter((key) => key in urls).map(getPromiseForKey(urls)),
   ]);
   return Object.assign({}, ...documents);
 }
 
-async function loadLayout(urls: RuntimeConfigurationUrls, isTablet: boolean): Promise<RemoteDocuments> {
-  const { preparedRuntimeConfigurationUrls, layoutData } = await prepareRuntimeConfigurationUrls(
-    urls,
-    isTablet,
-  );
-  const keys = LAYOUT_KEYS.filter((key) => key in preparedRuntimeConfigurationUrls);
-  const documents = await Promise.all(keys.map(getPromiseForKey(preparedRuntimeConfigurationUrls)));
-  return Object.assign({}, ...(layoutData ?? []), ...documents);
+/** Loads the layout first, because the address of the cell styles depends on the layout's id. */
+async function loadLayout(
+  urls: RuntimeConfigurationUrls,
+  layoutKey: string,
+  cellKey: string,
+): Promise<RemoteDocuments> {
+  const load = getPromiseForKey(urls);
+  const layoutData = await load(layoutKey).catch(() => load(layoutKey));
+
+  const cellStylesUrl = urls[cellKey];
+  if (cellStylesUrl === undefined) return layoutData;
+  const { id } = layoutData.layout ?? layoutData.tabletLayout ?? {};
+  const address = id && !cellStylesUrl.includes(id) ? withLayoutId(cellStylesUrl, id) : cellStylesUrl;
+  return { ...layoutData, ...(await getPromiseForKey({ [cellKey]: address })(cellKey)) };
 }
 
 async function getPromiseForType(kind: keyof Documents): Promise<RemoteDocuments> {
@@ -121,36 +121,6 @@ const getPromiseForKey =
       throw new Error(`cannot retrieve configuration data for ${key}`, { cause });
     }
   };
-
-/** Fetches the layout first, because the address of the cell styles depends on the layout's id. */
-async function prepareRuntimeConfigurationUrls(
-  urls: RuntimeConfigurationUrls,
-  isTablet: boolean,
-): Promise<{ preparedRuntimeConfigurationUrls: RuntimeConfigurationUrls; layoutData?: RemoteDocuments[] }> {
-  const layoutKey = isTablet ? 'tablet_layout_url' : 'layout_url';
-  const cellKey = isTablet ? 'tablet_cell_styles_url' : 'cell_styles_url';
-  try {
-    const layoutData = await getDocument(urls, layoutKey);
-    const { id } = layoutData.layout ?? layoutData.tabletLayout ?? {};
-    const prepared: Record<string, string> = { ...urls };
-    delete prepared[layoutKey];
-    // a tablet also loads the phone's layout, which is used if the tablet cell styles are missing
-    if (!isTablet) {
-      delete prepared.tablet_layout_url;
-      delete prepared.tablet_cell_styles_url;
-    } else if (prepared.tablet_cell_styles_url) {
-      delete prepared.cell_styles_url;
-    }
-
-    const cellStylesUrl = prepared[cellKey];
-    if (cellStylesUrl && id && !cellStylesUrl.includes(id)) {
-      prepared[cellKey] = withLayoutId(cellStylesUrl, id);
-    }
-    return { preparedRuntimeConfigurationUrls: prepared, layoutData: [layoutData] };
-  } catch {
-    return { preparedRuntimeConfigurationUrls: urls };
-  }
-}
 
 /** Replaces the second-to-last segment of the address with the layout's id. */
 function withLayoutId(url: string, layoutId: string): string {

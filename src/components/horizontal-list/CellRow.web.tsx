@@ -56,7 +56,7 @@ export const CellRow = memo(function CellRow({
   useEffect(() => {
     const timer = setTimeout(() => follow({}), HEAD_START);
     return () => clearTimeout(timer);
-  }, [count, width]);
+  }, [count, width, pitch]);
 
   useImperativeHandle(ref, () => ({
     scrollToOffset: ({ offset, animated }) =>

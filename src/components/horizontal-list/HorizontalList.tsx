@@ -1,4 +1,4 @@
-import { memo, useCallback, useMemo, useState } from 'react';
+import { memo, useCallback, useMemo } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import { useTheme } from '../../core/theme/ThemeManager';
 import type { PipesEntry } from '../../core/types/feed';
@@ -31,8 +31,8 @@ export const HorizontalList = memo(function HorizontalList({
 }: UIComponentProps) {
   const theme = useTheme();
   const { width: windowWidth } = useDimensions('window');
-  const [config] = useState(() => getConfig(component.styles, theme));
-  const [indicator] = useState(() => indicatorConfiguration(config, 'mobile'));
+  const config = useMemo(() => getConfig(component.styles, theme), [component.styles, theme]);
+  const indicator = useMemo(() => indicatorConfiguration(config, 'mobile'), [config]);
   const gutterWidth = config.component_gutter_horizontal;
   const cellWidth = getCellWidth(config, theme, windowWidth);
   const itemLimit = component.rules?.item_limit;

@@ -1,4 +1,5 @@
-import type { ScreenData } from './types';
+import { getNavigationType } from './navigations';
+import type { Navigator, ScreenData } from './types';
 
 interface Shown {
   readonly type?: unknown;
@@ -24,6 +25,20 @@ export function isMenuVisible(pathname: string, screenData: ScreenData | undefin
     !(general?.allow_screen_plugin_presentation || targetScreen?.general?.allow_screen_plugin_presentation)
   );
 }
+
+/** The side menu, which takes no room at the bottom of the screen. */
+const SIDE_MENU = 'lumeno_side_menu';
+
+/** Whether a bar with tabs takes room at the bottom of the screen. */
+export const isTabBarVisible = ({
+  currentRoute,
+  screenData,
+  isBottomBarVisible,
+  activeRiver,
+}: Pick<Navigator, 'currentRoute' | 'screenData' | 'isBottomBarVisible' | 'activeRiver'>): boolean =>
+  isMenuVisible(currentRoute, screenData) &&
+  isBottomBarVisible &&
+  getNavigationType('menu', activeRiver?.navigations) !== SIDE_MENU;
 
 export function isNavBarVisible(
   pathname: string,

@@ -57,6 +57,7 @@ test('fields in groups and lists are read one level deep, and the later of two f
 test.each([
   ['#FF161B29', '#161B29FF'],
   ['#161B29', '#1B2916'],
+  ['transparent', 'transparent'],
   ['', ''],
   [null, null],
 ])('the colour %j becomes %j', (given, expected) => {

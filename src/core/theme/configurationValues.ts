@@ -63,11 +63,14 @@ export function mergeStyles<Base extends object, Overrides extends object>(
   return { ...base, ...Object.fromEntries(given) } as Base & Overrides;
 }
 
-/** Converts a colour from #AARRGGBB, as the configuration writes it, to #RRGGBBAA. */
+/**
+ * Converts a colour from #AARRGGBB, as the configuration writes it, to #RRGGBBAA. Other colours, such as
+ * "transparent" and rgba(), stay as they are.
+ */
 export function fixColorHexCode(colour: string): string;
 export function fixColorHexCode<Missing extends null | undefined>(colour: string | Missing): string | Missing;
 export function fixColorHexCode(colour: string | null | undefined): string | null | undefined {
-  if (!colour || colour.startsWith('rgba(')) return colour;
+  if (!colour?.startsWith('#')) return colour;
   return `#${colour.slice(3, 9)}${colour.slice(1, 3)}`;
 }
 

@@ -3,11 +3,10 @@ import { useContext, useLayoutEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DockedFilmContext } from '../../core/contexts/DockedFilmContext';
-import { getNavigationType } from '../../core/navigation/navigations';
 import { useBackHandler } from '../../core/navigation/useBackHandler';
 import { useNavigation, useNavigationValue } from '../../core/navigation/useNavigation';
 import { useVettoHooksForEntry } from '../../core/navigation/useVettoHooksForEntry';
-import { isMenuVisible } from '../../core/navigation/visibility';
+import { isTabBarVisible } from '../../core/navigation/visibility';
 import { VettoHookModalContext } from '../../core/screenHooks/VettoHookModalContext';
 import { useTheme } from '../../core/theme/ThemeManager';
 import type { PipesEntry } from '../../core/types/feed';
@@ -19,9 +18,6 @@ import { HandlePlayable } from '../views';
 import { BufferAnimation } from './BufferAnimation';
 import { playerManager } from './playerManager';
 import { useVideoModalConfiguration } from './useVideoModalConfiguration';
-
-/** The side menu, which takes no room at the bottom of the screen. */
-const SIDE_MENU = 'lumeno_side_menu';
 
 /** The player slides up and fades in, when it opens and when it changes between screen and strip. */
 const RISE = { y: [24, 0], opacity: [0, 1], duration: 220, curve: [0, 0, 0.58, 1] } as const;
@@ -52,11 +48,7 @@ export function VideoModal() {
     return true;
   });
 
-  const { activeRiver, currentRoute, screenData, isBottomBarVisible } = navigator;
-  const hasTabs =
-    isMenuVisible(currentRoute, screenData) &&
-    isBottomBarVisible &&
-    getNavigationType('menu', activeRiver?.navigations) !== SIDE_MENU;
+  const hasTabs = isTabBarVisible(navigator);
   const paddingBottom = hasTabs ? 0 : tabBarHeight;
   const place = isMinimised
     ? { height: minimised_height, bottom: hasTabs ? tabBarHeight : 0, paddingBottom }

@@ -51,7 +51,7 @@ function getStyle(config: OverlayConfiguration): TextStyle {
     paddingRight: toNumber(config.padding_right),
     backgroundColor: config.background_color,
     borderRadius: toNumber(config.corner_radius),
-    textAlign: config.text_alignment,
+    textAlign: config.text_alignment || 'left',
     textTransform: text_transform === 'default' ? 'none' : text_transform,
     overflow: 'hidden',
   };

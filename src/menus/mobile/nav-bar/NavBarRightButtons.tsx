@@ -1,8 +1,9 @@
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, useMemo } from 'react';
 import { View } from 'react-native';
 import { findPluginByIdentifier } from '../../../core/plugins/lookup';
-import { appStore } from '../../../core/store/appStore';
+import { useStoreState } from '../../../core/store/bindings';
 import type { NavItemRecord } from '../../../core/types/configuration';
+import type { PluginRecord } from '../../../core/types/plugin';
 import { pluginsLogger } from '../../../core/utils/logger';
 import type { NavItemPluginProps } from '../../types';
 import { DefaultButton } from './DefaultButton';
@@ -28,14 +29,19 @@ export function NavBarRightButtons({ nav_items, ...buttonProps }: Props) {
 
 /** The button of an item. The item's type names the plugin that renders the button. */
 function NavItemButton(props: NavItemPluginProps) {
-  const [ButtonOfType] = useState(() => findButton(props.navItem));
+  const { navItem } = props;
+  const plugins = useStoreState((state) => state.plugins);
+  const ButtonOfType = useMemo(() => findButton(navItem, plugins), [navItem, plugins]);
   return ButtonOfType ? <ButtonOfType {...props} /> : null;
 }
 
-function findButton(navItem: NavItemRecord): ComponentType<NavItemPluginProps> | undefined {
+function findButton(
+  navItem: NavItemRecord,
+  plugins: readonly PluginRecord[],
+): ComponentType<NavItemPluginProps> | undefined {
   if (navItem.type === 'button') return DefaultButton;
 
-  const plugin = findPluginByIdentifier(navItem.type, appStore.get('plugins'));
+  const plugin = findPluginByIdentifier(navItem.type, plugins);
   if (!plugin?.module)
     navBarLogger.warning({ message: `could not find button for ${navItem.type}`, data: navItem });
   return plugin?.module as ComponentType<NavItemPluginProps> | undefined;

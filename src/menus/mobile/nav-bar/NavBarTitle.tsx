@@ -10,12 +10,11 @@ import { navBarLayout, titleBoxStyle, titleTextStyle } from './navBarStyles';
 type Props = Pick<NavBarProps, 'title' | 'home' | 'assets' | 'styles' | 'navigator'>;
 
 export function NavBarTitle({ title = '', home, assets, styles = {}, navigator }: Props) {
+  const [canGoBack] = useState(() => navigator.canGoBack());
   // the default icon takes the same room as an icon of the layout
-  const [leftIcon] = useState(() =>
-    navigator.canGoBack()
-      ? assets?.back_button || IMAGES.NAVBAR_BACK_BUTTON
-      : assets?.menu_button || IMAGES.NAVBAR_MENU_ICON,
-  );
+  const leftIcon = canGoBack
+    ? assets?.back_button || IMAGES.NAVBAR_BACK_BUTTON
+    : assets?.menu_button || IMAGES.NAVBAR_MENU_ICON;
   const box = titleBoxStyle(styles, Boolean(leftIcon));
   const { presentation_style, homescreen_show_logo, title_text_transform } = styles;
 

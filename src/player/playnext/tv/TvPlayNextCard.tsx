@@ -25,7 +25,7 @@ export function TvPlayNextCard(props: TvPlayNextCardProps) {
       <PressArea testID="play-next-overlay" accessibilityLabel={title} onPress={onDismiss}>
         {(isFocused) => (
           <>
-            <Text numberOfLines={1} style={styles.countdown}>
+            <Text numberOfLines={1} style={[styles.text, styles.countdown]}>
               {countdownMessage}
             </Text>
             <View style={styles.box}>
@@ -37,10 +37,16 @@ export function TvPlayNextCard(props: TvPlayNextCardProps) {
               />
             </View>
             <View style={styles.texts}>
-              <Text numberOfLines={1} style={getTextStyle(configuration, 1, 'rgba(239,239,239,1)')}>
+              <Text
+                numberOfLines={1}
+                style={[styles.text, getTextStyle(configuration, 1, 'rgba(239,239,239,1)')]}
+              >
                 {title}
               </Text>
-              <Text numberOfLines={lines} style={getTextStyle(configuration, 2, 'rgba(239,239,239,0.8)')}>
+              <Text
+                numberOfLines={lines}
+                style={[styles.text, getTextStyle(configuration, 2, 'rgba(239,239,239,0.8)')]}
+              >
                 {summary}
               </Text>
             </View>
@@ -71,6 +77,7 @@ const styles = StyleSheet.create({
     paddingRight: 108,
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
+  text: { textAlign: 'left' },
   countdown: { marginBottom: 30, fontSize: 30, fontWeight: '600', color: 'white' },
   box: { ...PICTURE, marginBottom: 10, backgroundColor: 'black' },
   picture: PICTURE,

@@ -1,4 +1,4 @@
-import { type ComponentType, createContext, useContext, useState } from 'react';
+import { type ComponentType, createContext, useContext, useMemo } from 'react';
 import type { RiverRecord } from '../../../core/types/configuration';
 import type { ScreenPluginProps } from '../../river/types';
 import { readConfiguration, type TabsConfiguration } from './configuration';
@@ -11,10 +11,11 @@ export function useConfiguration(): TabsConfiguration {
   return configuration;
 }
 
-/** Reads the river's settings once, when the screen mounts. */
+/** Provides the settings of the screen's river to the components inside it. */
 export const withConfigurationProvider = <Props extends ScreenPluginProps>(Component: ComponentType<Props>) =>
   function WithConfiguration(props: Props) {
-    const [configuration] = useState(() => readConfiguration(props.screenData as RiverRecord));
+    const { styles, general } = props.screenData as RiverRecord;
+    const configuration = useMemo(() => readConfiguration({ styles, general }), [styles, general]);
     return (
       <ConfigurationContext value={configuration}>
         <Component {...props} />

@@ -2,9 +2,8 @@ import { useLayoutEffect, useRef } from 'react';
 import { FlatList, type LayoutChangeEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FocusableGroup } from '../../../core/focus/Focusable';
 import type { PipesEntry } from '../../../core/types/feed';
-import { useIsRTL } from '../../../core/utils/localization';
 import { platformSelect } from '../../../core/utils/platform';
-import { hostPlatform } from '../../../host/device/platform';
+import { scrollToMiddle } from '../../../host/views/scrollToMiddle';
 import { useConfiguration } from './ConfigurationContext';
 import type { TabsConfiguration } from './configuration';
 import { TabItem } from './TabItem';
@@ -26,16 +25,10 @@ export function Tabs({ tabs, activeTab, setActiveTab, onTabsSelectorLayout }: Pr
   const configuration = useConfiguration();
   const { display_mode, tab_bar_gutter } = configuration;
   const list = useRef<FlatList>(null);
-  const startsAtFarEnd = useIsRTL() && LISTS_COUNT_FROM_LEFT;
 
   const bringToMiddle = (index: number, animated = true) => {
     if (display_mode !== 'dynamic' && display_mode !== 'fixed') return;
-    list.current?.scrollToIndex({
-      index: startsAtFarEnd ? tabs.length - index - 1 : index,
-      viewPosition: 0.5,
-      viewOffset: tab_bar_gutter / 2,
-      animated,
-    });
+    if (list.current) scrollToMiddle(list.current, { index, gutter: tab_bar_gutter, animated });
   };
   // also runs when a hidden screen is shown again, because browsers reset the scroll position of hidden lists
   // biome-ignore lint/correctness/useExhaustiveDependencies: a pressed tab scrolls the bar in `onPress`
@@ -94,9 +87,6 @@ const keyOf = ({ id }: PipesEntry) => String(id);
 
 /** A quick key press can reach one of the first tabs before the list has measured it. */
 const stayAtStart = () => {};
-
-/** In languages that are written from right to left, lists on iOS still count their items from the left. */
-const LISTS_COUNT_FROM_LEFT = platformSelect({ ios: hostPlatform.hasNativeLists, default: false });
 
 const barStyle = (configuration: TabsConfiguration): ViewStyle => ({
   backgroundColor: configuration.tab_bar_background_color,

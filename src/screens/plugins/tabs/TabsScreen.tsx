@@ -32,8 +32,8 @@ function TabsScreen({ screenData }: ScreenPluginProps) {
   const tabRiver = useStoreState(({ rivers }) => (isAllowed ? rivers[screenId] : undefined));
   const [isRiverHidden, setRiverHidden] = useState(true);
   const [isTabsVisible, setIsTabsVisible] = useState(true);
-  const [screenHeight, onScreenLayout] = useFirstHeight();
-  const [barHeight, onBarLayout] = useFirstHeight();
+  const [screenHeight, onScreenLayout] = useHeight();
+  const [barHeight, onBarLayout] = useHeight();
   const bar = useRef<FocusNode>(null);
   const content = useRef<FocusNode>(null);
 
@@ -118,11 +118,11 @@ function useTabActivation(tab: PipesEntry | undefined, river: RiverRecord | unde
   }, [tab]);
 }
 
-/** Returns the first measured height, and a layout handler that ignores later heights. */
-function useFirstHeight() {
+/** Returns the measured height, and a layout handler that ignores the height 0 of a hidden screen. */
+function useHeight() {
   const [height, setHeight] = useState(0);
   const measure = ({ nativeEvent }: LayoutChangeEvent) =>
-    setHeight((known) => known || nativeEvent.layout.height);
+    setHeight((known) => nativeEvent.layout.height || known);
   return [height, measure] as const;
 }
 

@@ -60,7 +60,7 @@ const BOTTOM_EDGE = [
 
 const styles = StyleSheet.create({
   column: { flex: 1, overflow: 'hidden' },
-  heading: { height: 40, fontSize: 18, lineHeight: 40, letterSpacing: -0.42 },
+  heading: { height: 40, fontSize: 18, lineHeight: 40, letterSpacing: -0.42, textAlign: 'left' },
   list: { flex: 1 },
   content: { paddingTop: 20, paddingBottom: 40 },
   edge: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },

@@ -4,6 +4,7 @@ import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-cont
 import type { WebView as NativeWebView, WebViewProps } from 'react-native-webview';
 import { FocusableWebView } from '../../../../core/focus/FocusableWebView';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { isTabBarVisible } from '../../../../core/navigation/visibility';
 import { usePickFromState } from '../../../../core/store/bindings';
 import { originOf } from '../../../../core/utils/originOf';
 import { getPlatform } from '../../../../core/utils/platform';
@@ -23,7 +24,7 @@ export function WebView({ ref, ...props }: PageProps) {
   const { uri, headers, userAgent, currentPageUrl, hooksProps, onNavigationStateChange } = props;
   const { general, styles } = useContext(ConfigurationContext);
   const { rivers } = usePickFromState('rivers');
-  const { isBottomBarVisible } = useNavigation();
+  const hasTabs = isTabBarVisible(useNavigation());
   const frame = useSafeAreaFrame();
   const insets = useSafeAreaInsets();
 
@@ -62,7 +63,7 @@ export function WebView({ ref, ...props }: PageProps) {
     return !isOutside;
   };
 
-  const maxHeight = maximumHeight(frame.height, general, isBottomBarVisible);
+  const maxHeight = maximumHeight(frame.height, general, hasTabs);
   return (
     <View style={[layout.page, { maxHeight, backgroundColor: styles.background_color }]}>
       {source ? (
