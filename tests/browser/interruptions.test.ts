@@ -2,7 +2,7 @@ import type { Page, Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { screenId } from '../../src/config/ids';
 import type { RiverRecord } from '../../src/core/types/configuration';
-import { openApp, openDrawer } from './page';
+import { openApp, openDrawer, swipe } from './page';
 
 const HOME = `/river/${screenId('Home')}`;
 const SHOWS = `/river/${screenId('Shows')}`;
@@ -41,6 +41,26 @@ test('if two programmes are tapped at once, the first programme opens with its o
   await tapOther(0);
   await expectRoute(page, SHOW);
   await page.getByText('Posy the hedgehog brings the post.').waitFor();
+});
+
+test('a row that was scrolled stays where it was when Back is pressed while the next screen still slides in', async () => {
+  const page = await openHome();
+  const cell = page.getByTestId('bramble-lane').first();
+  const place = async () => Math.round((await cell.boundingBox())?.x ?? Number.NaN);
+  const start = await place();
+  const { y = 0 } = (await cell.boundingBox()) ?? {};
+  await swipe(page, [340, y + 30], [60, y + 30]);
+  await page.waitForTimeout(1000); // the row has stopped
+  const left = await place();
+  expect(left).toBeLessThan(start - 100);
+
+  await page.evaluate((id) => {
+    window.appNavigation?.get().push({ screen_type: id });
+    setTimeout(() => window.appNavigation?.get().goBack(), 150);
+  }, screenId('Shows'));
+  await page.waitForTimeout(1000); // both transitions have ended
+  await expectRoute(page, HOME);
+  expect(await place()).toBe(left);
 });
 
 test('a closing screen does not load the feeds of an entry that is opened from the screen below', async () => {

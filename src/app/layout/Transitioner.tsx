@@ -50,7 +50,10 @@ export function Transitioner({ action, isRTL, slides = true, children }: Props) 
   const leaving = transition?.leaving;
   const isBack = transition?.direction === 'back';
   const isClosing = leaving && !kept.includes(leaving) && leaving.key !== children.key;
-  const screens = [...kept, ...(isClosing ? [leaving] : []), children];
+  const closing = isClosing ? [leaving] : [];
+  // In the order in which they were opened: a browser forgets the scroll positions of a screen that changes its
+  // place in the tree.
+  const screens = isBack ? [...kept, children, ...closing] : [...kept, ...closing, children];
 
   return (
     <View style={styles.stage}>
@@ -63,7 +66,7 @@ export function Transitioner({ action, isRTL, slides = true, children }: Props) 
             <MovingView
               motion={motion?.screen}
               onArrival={isCurrent ? () => setTransition(undefined) : undefined}
-              style={[styles.screen, isBack && isLeaving && styles.above]}
+              style={styles.screen}
             >
               {screen}
               {motion?.shade ? <MovingView motion={motion.shade} style={styles.shade} /> : null}
@@ -80,7 +83,5 @@ export function Transitioner({ action, isRTL, slides = true, children }: Props) 
 const styles = StyleSheet.create({
   stage: { flex: 1, overflow: 'hidden' },
   screen: StyleSheet.absoluteFill,
-  /** Shows the closing screen above the returning screen, without changing their order in the tree. */
-  above: { zIndex: 1 },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'black', pointerEvents: 'none' },
 });
