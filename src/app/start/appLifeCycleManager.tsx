@@ -27,7 +27,8 @@ function useInitialStates(): readonly (() => unknown)[] {
 
   const found = Object.values(use(ActionsContext)?.actions ?? {}).flatMap(({ identifier, module }) => {
     const value = module?.context && use(module.context);
-    if (value) return value.getInitialState ?? [];
+    // called through the context, because an older plugin's function may use its own object
+    if (value) return value.getInitialState ? () => value.getInitialState?.() : [];
     logger.warning({
       message: 'One of your action plugins has an undefined context value',
       data: { context: identifier },
