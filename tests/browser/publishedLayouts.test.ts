@@ -104,7 +104,8 @@ test("long texts do not overflow a phone's cells and menu", async () => {
   await openInstead(page, 'Explore', {
     components: [component('horizontal_list_lm', { data, cell: 'Behind' })],
   });
-  const cell = page.getByTestId('moon-boat').locator('visible=true');
+  // the last one: until the transition has ended, the screen before is still visible
+  const cell = page.getByTestId('moon-boat').locator('visible=true').last();
   const row = page.getByTestId('side_menu').getByText(title).locator('..');
   for (const place of [cell, row]) {
     const excess = await place.evaluate((box) => box.scrollWidth - box.clientWidth);
