@@ -10,7 +10,7 @@ import { type Device, openScreen } from './page';
 const films = feed('films.json');
 
 /**
- * Opens a screen with this component. Its feed has four pages, and the titles of its films contain the number of
+ * Publishes this component as the only one of the screen that is open. Its feed has four pages, and the titles of its films contain the number of
  * their page. Changes of the returned feed are published at once.
  */
 async function openWithFilms(shown: ComponentDraft, device?: Device) {
@@ -29,7 +29,6 @@ async function openWithFilms(shown: ComponentDraft, device?: Device) {
   const screens = JSON.stringify({ Explore: screen('Explore', { components: [shown] }) });
   const changes = JSON.parse(screens.replaceAll(servicesOrigin, new URL(page.url()).origin));
   await page.evaluate((own) => window.testTools.installTestPlugins(own), changes);
-  await page.evaluate((id) => window.appNavigation?.get().replace({ screen_type: id }), screenId('Explore'));
   await page.getByText('Film 1-0').waitFor();
   return { page, published };
 }
@@ -52,6 +51,7 @@ test('a television row that loads anew at each visit keeps the highlight on a fu
     const id = `${Math.floor(index / 10) + 1}-${index % 10}`;
     await expect.poll(() => focused.textContent()).toContain(`${title} ${id}`);
   };
+  await press('ArrowDown', 'Film', 0); // the highlight went to the menu when the row was published
   for (let index = 1; index <= 16; index += 1) await press('ArrowRight', 'Film', index);
 
   published.title = 'New';

@@ -18,6 +18,8 @@ async function openInstead(page: Page, name: string, options: ScreenOptions): Pr
   );
   await page.evaluate((own) => window.testTools.installTestPlugins(own), changes);
   await page.evaluate((id) => window.appNavigation?.get().replace({ screen_type: id }), screenId(name));
+  // until the transition has ended, the screen before is still visible, and has the same components
+  await expect.poll(() => page.getByTestId(screenId(name)).locator('visible=true').count()).toBe(1);
 }
 
 const focused = (page: Page) => page.locator('[aria-selected=true]:visible').last();
@@ -104,8 +106,7 @@ test("long texts do not overflow a phone's cells and menu", async () => {
   await openInstead(page, 'Explore', {
     components: [component('horizontal_list_lm', { data, cell: 'Behind' })],
   });
-  // the last one: until the transition has ended, the screen before is still visible
-  const cell = page.getByTestId('moon-boat').locator('visible=true').last();
+  const cell = page.getByTestId('moon-boat').locator('visible=true');
   const row = page.getByTestId('side_menu').getByText(title).locator('..');
   for (const place of [cell, row]) {
     const excess = await place.evaluate((box) => box.scrollWidth - box.clientWidth);

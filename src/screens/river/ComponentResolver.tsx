@@ -18,7 +18,7 @@ interface ComponentResolverProps {
 /** Finds the React component and the cell renderer for a component record, and passes both to `children`. */
 export function ComponentResolver({ component, decorators, children }: ComponentResolverProps) {
   const { component_type } = component;
-  const Component = useComponentResolver({ componentType: component_type, decorators }, []);
+  const Component = useComponentResolver({ componentType: component_type, decorators }, [component_type]);
   const CellRenderer = useCellResolver({ component });
   const isMissing = !Component;
 

@@ -35,7 +35,9 @@ export interface RiverComponentProps
 export function RiverComponent({ feed, refreshing, onReloaded, ...props }: RiverComponentProps) {
   const { component, componentIndex: index, onLoadFailed } = props;
   const { id, component_type } = component;
-  const Component = useComponentResolver({ componentType: component_type, decorators: applyDecorators }, []);
+  const Component = useComponentResolver({ componentType: component_type, decorators: applyDecorators }, [
+    component_type,
+  ]);
   const CellRenderer = useCellResolver({ component });
   const feedUrl = getFeedUrl(feed, index);
   const isMissing = !Component;
