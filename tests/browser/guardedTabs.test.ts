@@ -50,6 +50,7 @@ test('a guarded tab is neither loaded nor shown before its gate has been passed,
   await content.tap();
   await shown(page, 'Episodes').waitFor();
   await page.keyboard.press('Escape');
+  await shown(page, 'Episodes').waitFor({ state: 'detached' });
   await content.waitFor();
   expect(await question.count()).toBe(0);
 

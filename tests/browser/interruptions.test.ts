@@ -23,7 +23,8 @@ test('repeated taps open a screen once, and Back cancels a screen that still wai
   await page.keyboard.press('Escape');
   await expectRoute(page, HOME);
 
-  await page.getByText('Bramble Lane').first().tap(); // taps after the transition back
+  await page.getByText('Posy the hedgehog brings the post.').waitFor({ state: 'detached' });
+  await page.getByText('Bramble Lane').first().tap();
   await page.keyboard.press('Escape');
   await page.waitForTimeout(1200);
   await expectRoute(page, HOME);

@@ -10,6 +10,7 @@ import type { VideoModalMode } from '../../core/navigation/types';
 import { getTargetScreenData } from '../../core/navigation/useCurrentScreenData';
 import { useIsCurrentScreen, useNavigation } from '../../core/navigation/useNavigation';
 import { isOnline } from '../../core/network/connection';
+import { hasHooks } from '../../core/screenHooks/hasHooks';
 import { useActions, useStoreState } from '../../core/store/bindings';
 import type { PipesEntry } from '../../core/types/feed';
 import { isTV } from '../../core/utils/platform';
@@ -85,8 +86,7 @@ export function usePlayNext(entry: PipesEntry, mode: VideoModalMode) {
     setRunning(false);
     // the countdown still runs while the film's screen slides away
     if (!playNextItem || !isCurrentScreen) return;
-    const { hooks } = getTargetScreenData(playNextItem, getLayoutContext()) ?? {};
-    if (hooks?.preload_plugins?.length && !isTV()) {
+    if (hasHooks(getTargetScreenData(playNextItem, getLayoutContext())) && !isTV()) {
       releaseOrientationsForScreen();
       allowedOrientationsForScreen(ORIENTATIONS.portrait);
     }

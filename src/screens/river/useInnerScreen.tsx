@@ -38,6 +38,8 @@ export function useInnerScreen(shown: PipesEntry | undefined, target: string | n
   const isCovered = useIsCovered();
   const [choice, choose] = useState<Choice>();
   const [answer, setAnswer] = useState<Answer>();
+  // when the user comes back from another screen, nobody expects an earlier choice to open
+  if (isCovered && choice) choose(undefined);
 
   const screen = useInnerScreenOf(shown, target);
   // the answer does not count for another entry, nor for hooks that a late configuration has changed
@@ -72,9 +74,6 @@ export function useInnerScreen(shown: PipesEntry | undefined, target: string | n
       modal.setIsHooksExecutionInProgress(false);
     };
   }, [askedScreen, isCovered]);
-
-  // when the user leaves the screen: after coming back, nobody expects an earlier choice to open
-  useLayoutEffect(() => () => choose(undefined), []);
 
   /**
    * Calls `select`, which shows the entry, as soon as the hooks of its screen allow it. Without `select`, the
