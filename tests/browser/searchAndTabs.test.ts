@@ -13,7 +13,8 @@ test.each([
   const result = shown(page, 'Lost Moon Carrot');
   await suggestions.waitFor();
 
-  await field.pressSequentially('moo');
+  await field.click();
+  await page.keyboard.type('moo');
   await result.waitFor();
   expect(await suggestions.count()).toBe(0);
 

@@ -48,6 +48,8 @@ export function SearchBar({ styles, query, setQuery, onBack }: Props) {
           returnKeyType="search"
           value={query}
           onChangeText={setQuery}
+          // otherwise, browsers hand a mouse press on the field to the screen, which takes the focus away
+          onStartShouldSetResponder={() => true}
           // an empty hint in the configuration stays empty and does not get the default text
           placeholder={styles?.search_hint_android_text === '' ? '' : look.search_hint_android_text}
           placeholderTextColor={look.search_hint_android_text_color}
