@@ -57,6 +57,15 @@ test('on an Arabic phone a tapped tab moves to the middle of the tab bar', async
   await expect.poll(() => middleOf(tab)).toBeCloseTo(SCREEN_WIDTH / 2, 0);
 });
 
+test("on an Arabic phone the nav bar's English title and the search's English hint start at the right", async () => {
+  const page = await openScreen('Shows', { query: { language: 'ar' } });
+  const alignment = (id: string) =>
+    page.getByTestId(id).evaluate((element) => getComputedStyle(element).textAlign);
+  expect(await alignment('nav_bar_title')).toBe('right');
+  await showScreen(page, 'Search');
+  expect(await alignment('search_text_area')).toBe('right');
+});
+
 test("on an Arabic phone the player's English headings start at the right, like the rows below them", async () => {
   const page = await openScreen('Streams', { query: { language: 'ar' } });
   await page.getByText('Two Languages', { exact: true }).first().tap();

@@ -2,6 +2,9 @@ import { StyleSheet } from 'react-native-web';
 import { LocaleProvider } from 'react-native-web/dist/modules/useLocale/index.js';
 import type { LayoutDirectionProps } from './LayoutDirection.types';
 
+/** By themselves, browsers would start an English hint or text at the left edge of its field. */
+const FIELDS = 'input { text-align: right }';
+
 /**
  * Mirrors the page for right-to-left languages, as React Native does on devices: rows start at the right, and
  * a view with the style `left` is placed at the right.
@@ -13,7 +16,7 @@ export function LayoutDirection({ isRTL, children }: LayoutDirectionProps) {
 
   return (
     <LocaleProvider direction={direction}>
-      {isRTL ? <style>{mirrorTexts('left', 'right') + mirrorTexts('right', 'left')}</style> : null}
+      {isRTL ? <style>{mirrorTexts('left', 'right') + mirrorTexts('right', 'left') + FIELDS}</style> : null}
       {children}
     </LocaleProvider>
   );

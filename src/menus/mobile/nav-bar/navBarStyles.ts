@@ -32,6 +32,8 @@ export const titleBoxStyle = (styles: Section, hasIcon: boolean): ViewStyle => (
 export const titleTextStyle = (styles: Section): TextStyle => ({
   fontSize: Number(styles.title_size) || TITLE_SIZE,
   maxWidth: 200,
+  // otherwise, an English title on a right-to-left screen would start at the far edge of this width
+  textAlign: 'left',
   color: readColour(styles.title_color),
   fontFamily: (styles[FONT_KEY] as string | undefined) || undefined,
 });
