@@ -41,7 +41,8 @@ export function LumenoPlayer(props: LumenoPlayerProps) {
     docked: mode === 'MINIMIZED',
     // a locked film stays full screen: below a smaller film, a child could open another one
     toggleFullscreen: ({ fullscreen }) => toggleFullscreen?.({ fullscreen: fullscreen || isLocked }),
-    disable: !!configuration.disable_fullscreen || !isModal,
+    // without this effect, turning the phone upright would also make a locked film smaller
+    disable: (!!configuration.disable_fullscreen && !isLocked) || !isModal,
     skipInitialOrientationEffects: mode === 'FULLSCREEN',
   });
 
