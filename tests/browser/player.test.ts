@@ -182,6 +182,23 @@ test('a phone in landscape shows a film full screen, and Back docks the film in 
   await expectMode('MINIMIZED');
 });
 
+test('a locked film stays full screen when the phone is turned to landscape and back', async () => {
+  const upright = page.viewportSize() ?? { width: 390, height: 844 };
+  onTestFinished(() => page.setViewportSize(upright));
+  await play('Big at Once');
+  await press('player-lock');
+  await page.getByTestId('player-locked').waitFor();
+
+  const area = page.getByTestId('stream-fullscreen-player-container');
+  const height = async () => (await area.boundingBox())?.height;
+  await page.setViewportSize({ width: upright.height, height: upright.width });
+  await expect.poll(height).toBe(upright.width);
+  await page.setViewportSize(upright);
+  await expect.poll(height).toBe(upright.height);
+  await page.waitForTimeout(FEW_REPORTS);
+  await expectMode('FULLSCREEN');
+});
+
 test.each([false, true])(
   'a film that was locked in landscape stays full screen on the upright phone, with `disable_fullscreen` %s',
   async (disable_fullscreen) => {
