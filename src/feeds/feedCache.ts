@@ -11,6 +11,7 @@ const VETTO_PIPES_REQUEST_START = 'VETTO_PIPES_REQUEST_START';
 const VETTO_PIPES_REQUEST_COMPLETE = 'VETTO_PIPES_REQUEST_COMPLETE';
 const VETTO_PIPES_NEXT_FEED_REQUEST_COMPLETE = 'VETTO_PIPES_NEXT_FEED_REQUEST_COMPLETE';
 const VETTO_PIPES_REQUEST_FAIL = 'VETTO_PIPES_REQUEST_FAIL';
+const VETTO_PIPES_OUTDATE = 'VETTO_PIPES_OUTDATE';
 const VETTO_PIPES_CLEAR = 'VETTO_PIPES_CLEAR';
 
 type FeedCache = StoreState['vettoPipes'];
@@ -35,6 +36,10 @@ export const vettoPipesNextFeedRequestComplete = (
 
 export const vettoPipesRequestFail = (dataSourceUrl: string, error: unknown, meta: unknown = null) =>
   actionCreator(VETTO_PIPES_REQUEST_FAIL, { dataSourceUrl, error }, meta);
+
+/** Lets the rows that show the feed load it again. They keep its entries until then. */
+export const vettoPipesOutdate = (dataSourceUrl: string) =>
+  actionCreator(VETTO_PIPES_OUTDATE, { dataSourceUrl });
 
 /** Clears the feed of a URL. Without a URL, or with a URL that is not cached, clears the whole cache. */
 export const vettoPipesClear = ({
@@ -72,6 +77,7 @@ const CHANGES: Readonly<
     data: addPage(old?.data, data),
   }),
   [VETTO_PIPES_REQUEST_FAIL]: (old, { error }) => ({ error, data: old?.data ?? null }),
+  [VETTO_PIPES_OUTDATE]: (old) => ({ ...old, isOutdated: true }),
   [VETTO_PIPES_CLEAR]: () => ({ data: null }),
 };
 

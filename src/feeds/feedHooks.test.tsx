@@ -13,9 +13,9 @@ import { VettoPipesClient } from './client/VettoPipesClient';
 import { useBuildPipesUrl } from './contexts/useBuildPipesUrl';
 import { useInflatedUrl } from './contexts/useInflatedUrl';
 import { VettoPipesSearchContext } from './contexts/VettoPipesSearchContext';
-import { dropFeedsOfChangedEndpoints } from './dropFeedsOfChangedEndpoints';
 import { dropFeedsWithStoredKeys } from './dropFeedsWithStoredKeys';
 import { vettoPipesRequestComplete } from './feedCache';
+import { refreshFeedsOfChangedEndpoints } from './refreshFeedsOfChangedEndpoints';
 import { useFeedLoader } from './useFeedLoader';
 import { useFeedRefresh } from './useFeedRefresh';
 
@@ -113,33 +113,58 @@ const setOnline = (isOnline: boolean) => {
   return act(async () => dispatchEvent(new Event(isOnline ? 'online' : 'offline')));
 };
 
-test('when endpoints are replaced, only the feeds whose requests change are requested again', async () => {
-  const ask = vi.spyOn(VettoPipesClient.prototype, 'get').mockResolvedValue({ code: 200, response: {} });
+test('when endpoints are replaced, feeds whose requests change or have failed are requested again, and stay visible', async () => {
+  const answer = { code: 200, response: { entry: [{ id: 'film' }] } };
+  const refused = new Error('refused');
+  const ask = vi.spyOn(VettoPipesClient.prototype, 'get').mockResolvedValue(answer);
+  const post = vi.spyOn(VettoPipesClient.prototype, 'post').mockRejectedValue(refused);
   const old = {
-    'https://a/same': {},
-    'https://a/moved': { mime_type: 'text/plain' },
+    'https://a/same': { method: 'get' },
+    'https://a/moved': { method: 'get', mime_type: 'text/plain' },
     'https://a/keyed': {},
     'https://a/gone': {},
+    'https://a/posted': { method: 'get' },
+    'https://a/late': {},
   };
   appStore.dispatch(merge({ layoutVersion: 'v2' }));
   appStore.dispatch(loadAppContext('pipesEndpoints')({ endpoints: old }));
-  const urls = [...Object.keys(old), 'https://a/new'];
-  renderHook(() => urls.map((feedUrl) => useFeedLoader({ feedUrl })), { wrapper });
+  ask.mockRejectedValueOnce(refused);
+  const urls = ['https://a/new', 'https://a/same', 'https://a/moved', 'https://a/keyed', 'https://a/gone'];
+  const byPost = { method: 'post', bodyParams: { age: 3 } };
+  const { result, rerender } = renderHook(
+    ({ pipesOptions }) => ({
+      read: urls.map((feedUrl) => useFeedLoader({ feedUrl })),
+      posted: useFeedLoader({ feedUrl: 'https://a/posted', pipesOptions: byPost }),
+      changed: useFeedLoader({ feedUrl: 'https://a/late', pipesOptions }),
+    }),
+    { wrapper, initialProps: { pipesOptions: {} } },
+  );
   const asked = () => ask.mock.calls.map(([url]) => url);
-  await vi.waitFor(() => expect(asked()).toEqual(urls));
-  await act(async () => undefined);
+  await vi.waitFor(() => expect(asked()).toEqual([...urls, 'https://a/late']));
+  await vi.waitFor(() => expect(result.current.posted.error).toBeTruthy());
 
-  ask.mockClear();
+  ask.mockReset().mockReturnValue(new Promise(() => undefined));
+  post.mockReset().mockResolvedValue(answer);
   const endpoints = {
     'https://a/same': { method: 'get', context_obj: [] },
-    'https://a/{{id}}': { mime_type: 'text/plain' },
+    'https://a/{{id}}': { method: 'get', mime_type: 'text/plain' },
     'https://a/keyed': { context_obj: [{ key: 'login.token', type: 'header', mapper: null }] },
+    'https://a/posted': { method: 'get' },
+    'https://a/': { method: 'post', mime_type: 'application/json' },
   };
+  rerender({ pipesOptions: byPost });
   await act(async () => {
     appStore.dispatch(loadAppContext('pipesEndpoints')({ endpoints }));
-    dropFeedsOfChangedEndpoints(old);
+    refreshFeedsOfChangedEndpoints(old);
   });
-  expect(asked()).toEqual(['https://a/keyed', 'https://a/gone', 'https://a/new']);
+  expect(asked()).toEqual(['https://a/new', 'https://a/keyed', 'https://a/gone']);
+  expect(post.mock.calls).toEqual(
+    ['https://a/posted', 'https://a/late'].map((url) => [url, byPost.bodyParams]),
+  );
+  const { read, posted, changed } = result.current;
+  for (const { loading, data } of [...read.slice(1), posted, changed]) {
+    expect([loading, data?.entry]).toEqual([false, answer.response.entry]);
+  }
 });
 
 test('a failed feed is requested again when the network returns or when a new component shows it', async () => {

@@ -55,14 +55,16 @@ export function useFeedLoader({
    * is shown again or because another component has the same feed.
    */
   const shownUrl = useRef<string>(undefined);
+  /** A layout that arrives late may change how a row requests the same URL. */
+  const latestOptions = useRef(pipesOptions);
+  latestOptions.current = pipesOptions;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another URL creates another function
   const reloadData = useCallback<NonNullable<LoadedFeed['reloadData']>>(
     (silent = true, callback) => {
       if (!url) return;
       if (!silent) shownUrl.current = undefined;
-      const options = { ...pipesOptions, clearCache: true, silentRefresh: Boolean(silent), callback };
-      appStore.dispatch(loadPipesData(url, options));
+      const options = { clearCache: true, silentRefresh: Boolean(silent), callback };
+      appStore.dispatch(loadPipesData(url, { ...latestOptions.current, ...options }));
     },
     [url],
   );
@@ -79,12 +81,12 @@ export function useFeedLoader({
 
   const { refresh, loadNextData, onStartSeen } = usePatientRefresh({ reloadData, loadNext });
 
-  /** Loads a feed that was requested before, if it has failed or has to load anew at each visit. */
+  /** Loads a feed that was requested before, if it has failed, is outdated, or has to load anew at each visit. */
   function loadAgain() {
     if (!url) return;
     // the feed may have changed while the screen was hidden, and this component was not rendered since
     const known = getVettoPipesData(url)(appStore.getState());
-    if (known?.data && (known.error || pipesOptions.clearCache)) refresh();
+    if (known?.data && (known.error || known.isOutdated || pipesOptions.clearCache)) refresh();
     else void appStore.dispatch(loadPipesData(url, pipesOptions));
   }
 
@@ -114,11 +116,12 @@ export function useFeedLoader({
     appStore.dispatch(loadPipesData(url, pipesOptions));
   }, [url]);
 
-  const isDropped = record && !record.loading && !data && !record.error;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: loads again only after the cache was cleared
+  const isDue = mustLoad(record);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loads again only after the cached feed was dropped
   useEffect(() => {
-    if (url && isDropped) appStore.dispatch(loadPipesData(url, pipesOptions));
-  }, [isDropped]);
+    // the effect above may have just requested the feed
+    if (mustLoad(getVettoPipesData(url)(appStore.getState()))) loadAgain();
+  }, [url, isDue]);
 
   const hasFailed = Boolean(record?.error);
   // biome-ignore lint/correctness/useExhaustiveDependencies: other options don't change whether to try again
@@ -139,3 +142,7 @@ export function useFeedLoader({
     return { ...record, loading: isLoading, reloadData, refresh, loadNext: loadNextData, onStartSeen };
   }, [record, url, isLoading, reloadData, refresh, loadNextData, onStartSeen]);
 }
+
+/** Whether the feed was cleared from the cache or is outdated. */
+const mustLoad = (record: FeedCacheRecord | undefined): boolean =>
+  Boolean(record && (record.isOutdated || !(record.loading || record.data || record.error)));

@@ -9,7 +9,7 @@ import { loadAppContextData, type StoreAction } from '../../core/store/context';
 import type { BuiltInConfiguration, RuntimeConfigurationUrls } from '../../core/types/configuration';
 import type { PluginRecord } from '../../core/types/plugin';
 import { isTabletScreen, isTabletWindow } from '../../core/utils/deviceShape';
-import { dropFeedsOfChangedEndpoints } from '../../feeds/dropFeedsOfChangedEndpoints';
+import { refreshFeedsOfChangedEndpoints } from '../../feeds/refreshFeedsOfChangedEndpoints';
 import { host } from '../../host/host';
 import { loadBuiltIn } from './builtIn';
 import { documentKeys } from './documentKeys';
@@ -56,7 +56,7 @@ export async function getRemoteContextData(
   // on a slow network, a link may have chosen another layout before the published one has arrived
   const isLayoutChosen = appStore.get('appData').isLayoutChosen === true;
   loadAppContextData(dispatch, isLayoutChosen ? omit(context, LAYOUT_SLICES) : context);
-  dropFeedsOfChangedEndpoints(oldEndpoints);
+  refreshFeedsOfChangedEndpoints(oldEndpoints);
 }
 
 /** Loads the built-in configuration. It is used if no published one arrives, for example while offline. */

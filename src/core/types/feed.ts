@@ -41,4 +41,6 @@ export interface FeedCacheRecord {
   readonly loading: boolean;
   readonly data?: PipesFeed | null;
   readonly error?: unknown;
+  /** True if the feed must be requested again, because the endpoints have changed since. */
+  readonly isOutdated?: boolean;
 }
