@@ -31,6 +31,7 @@ test.each<[DataSourceRecord, string | undefined]>([
   ],
   [{ source: feed, type: 'TESSALINE_COLLECTION' }, feed],
   [{ source: '', type: 'FAVOURITES' }, 'FAVOURITES'],
+  [{ source: feed, type: 'FAVOURITES' }, 'FAVOURITES'],
   [{ source: `${feed}?id={{id}}`, mapping: byEntry }, `${feed}?id=42`],
   [{ source: '' }, undefined],
 ])('the data source %j loads %s', (data, url) => {

@@ -28,7 +28,8 @@ export function chooseDataSource(
 ): DataSource {
   if (feedUrl) return { url: feedUrl };
   const { source, type } = component.data ?? {};
-  if (type === FAVOURITES) return { url: source || FAVOURITES, type };
+  // the record may still contain the address of another row, whose feed is cached under that address
+  if (type === FAVOURITES) return { url: FAVOURITES, type };
   if (!source) return {};
 
   const query = type ? PROVIDER_QUERIES[type] : undefined;

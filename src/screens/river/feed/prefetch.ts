@@ -54,7 +54,7 @@ const isFilled = (url: string | null | undefined): url is string =>
 
 /**
  * The response to a POST request depends on the request's body, but the cache looks only at the address. A row
- * of favourites shows the device's list under the address in its record, and the feed there would replace it.
+ * of favourites shows the device's list, not the feed at the address in its record.
  */
 const canBePrefetched = ({ rules, data }: UIComponentRecord): boolean =>
   rules?.clear_cache_on_reload !== true &&
