@@ -261,9 +261,15 @@ test.each([
     vi.useFakeTimers();
     const reloadData = vi.fn();
     const component = { id: JSON.stringify(rules), component_type: 'list-lm', rules };
-    const mount = () => renderHook(() => useFeedRefresh({ reloadData, component }));
+    /** Mounts the component, whose feed then starts to load. */
+    const mount = () => {
+      const initialProps: Parameters<typeof useFeedRefresh>[0] = { reloadData: undefined, component };
+      const { rerender, unmount } = renderHook(useFeedRefresh, { initialProps });
+      rerender({ reloadData, component });
+      return unmount;
+    };
 
-    const { unmount } = mount();
+    const unmount = mount();
     vi.advanceTimersByTime((seconds ?? 600) * 1000 - 1);
     expect(reloadData).not.toHaveBeenCalled();
     vi.advanceTimersByTime(1);

@@ -37,7 +37,8 @@ export function useFeedRefresh({
     const seconds = Math.max(Number(interval) || DEFAULT_INTERVAL, SHORTEST_INTERVAL);
     const timer = setInterval(() => reloadData?.(), seconds * 1000);
     return () => {
-      stopped.add(component.id);
+      // a timer without `reloadData` ends when the feed's first load starts, so that the feed is new
+      if (reloadData) stopped.add(component.id);
       clearInterval(timer);
     };
   }, [reloadData, interval, component.id]);
