@@ -128,10 +128,10 @@ export const vettoPipesMiddleware: Middleware<unknown, StoreState> = (store) => 
 
 /** If the plugin fails or returns nothing, the feed stays unchanged. */
 function decorate(feed: PipesFeed, { identifier, module }: PluginRecord): PipesFeed {
-  const { decorateFeed } = (module ?? {}) as PluginModuleMembers;
-  if (typeof decorateFeed !== 'function') return feed;
+  const plugin = module as PluginModuleMembers | undefined;
+  if (typeof plugin?.decorateFeed !== 'function') return feed;
   try {
-    return decorateFeed(feed) || feed;
+    return plugin.decorateFeed(feed) || feed;
   } catch (exception) {
     vettoPipesLogger.error({ message: `${identifier} could not decorate a feed`, exception });
     return feed;

@@ -43,7 +43,12 @@ beforeEach(() => {
         name: 'Decorator',
         type: 'general',
         identifier: 'decorator',
-        module: { decorateFeed: (given: PipesFeed) => ({ ...given, title: 'decorated' }) },
+        module: {
+          title: 'decorated',
+          decorateFeed(given: PipesFeed) {
+            return { ...given, title: this.title };
+          },
+        },
       },
     ]),
   );

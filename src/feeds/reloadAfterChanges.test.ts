@@ -5,32 +5,38 @@ import { appStore } from '../core/store/appStore';
 import { loadPipesData } from './loadPipesData';
 
 const FILM = { id: 'film' };
-let begun: readonly object[] = [];
-let tellOfChange = () => {};
-const module = {
-  getDataSource: async () => ({ status: 200, data: { entry: begun } }),
-  addDataSourceListener: (reload: () => void) => {
-    tellOfChange = reload;
+class BegunFilms {
+  private entries: readonly object[] = [];
+  private tellOfChange = () => {};
+
+  async getDataSource() {
+    return { status: 200, data: { entry: this.entries } };
+  }
+
+  addDataSourceListener(reload: () => void) {
+    this.tellOfChange = reload;
     return () => undefined;
-  },
-};
-const changeBegun = (entries: readonly object[]) => {
-  begun = entries;
-  tellOfChange();
-};
+  }
+
+  change(entries: readonly object[]) {
+    this.entries = entries;
+    this.tellOfChange();
+  }
+}
+const begun = new BegunFilms();
 
 beforeEach(() => {
   createVettoStore({
     initialState: {
       appData: { layoutVersion: 'v2' },
       pipesEndpoints: { 'pipesv2://begun': {} },
-      plugins: [{ name: 'begun', type: 'general', identifier: 'begun', module }],
+      plugins: [{ name: 'begun', type: 'general', identifier: 'begun', module: begun }],
     },
   });
 });
 
 test.each([
-  ['started films', 'pipesv2://begun', {}, changeBegun],
+  ['started films', 'pipesv2://begun', {}, (entries: readonly object[]) => begun.change(entries)],
   ['favourites', 'FAVOURITES', { loadLocalFavorites: true }, setAllFavorites],
 ])(
   'the cached feed of %s is reloaded after each change, even if no component shows it',

@@ -26,5 +26,5 @@ export function reloadAfterChanges(
   const listen = isFavouritesList ? listenToFavourites : module?.addDataSourceListener;
   if (!listen || followed.get(url) === listen) return;
   followed.set(url, listen);
-  listen(reload);
+  listen.call(module, reload);
 }

@@ -14,7 +14,7 @@ export function getNetworkHooks(plugins: readonly PluginRecord[]): NetworkHooks 
     return networkHooks ? [networkHooks] : [];
   });
   const byName = NETWORK_HOOKS_KEYS.map(
-    (name) => [name, members.flatMap((hooks) => hooks[name] ?? [])] as const,
+    (name) => [name, members.flatMap((hooks) => hooks[name]?.bind(hooks) ?? [])] as const,
   );
   return Object.fromEntries(byName.filter(([, hooks]) => hooks.length > 0));
 }

@@ -17,16 +17,16 @@ export function ApplyScreenHooks({ children }: { children?: ReactNode }) {
   return (
     <>
       {plugins.map(({ identifier, module }) => {
-        const { useScreenHook } = (module ?? {}) as RouteHookModule;
-        return useScreenHook && <ScreenHook key={identifier} useScreenHook={useScreenHook} />;
+        const plugin = module as RouteHookModule | undefined;
+        return plugin?.useScreenHook && <ScreenHook key={identifier} plugin={plugin} />;
       })}
       {children}
     </>
   );
 }
 
-function ScreenHook({ useScreenHook }: Required<RouteHookModule>) {
-  useScreenHook(routeEffects);
+function ScreenHook({ plugin }: { plugin: RouteHookModule }) {
+  plugin.useScreenHook?.(routeEffects);
   return null;
 }
 

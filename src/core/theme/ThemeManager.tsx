@@ -43,9 +43,9 @@ export function collectThemes(
   onTablet: boolean,
 ): Readonly<Record<string, Theme>> {
   const themes = plugins.flatMap(({ module, configuration }) => {
-    const { isTheme, id, getProps } = (module ?? {}) as PluginModuleMembers;
-    if (isTheme !== true || !id || !getProps) return [];
-    return [[id, forDevice(getProps(configuration ?? {}), onTablet)]];
+    const theme = (module ?? {}) as PluginModuleMembers;
+    if (theme.isTheme !== true || !theme.id || !theme.getProps) return [];
+    return [[theme.id, forDevice(theme.getProps(configuration ?? {}), onTablet)]];
   });
   return Object.fromEntries(themes);
 }

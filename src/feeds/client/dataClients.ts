@@ -41,9 +41,8 @@ export function getClientForGetMethod(
 ): GetClient | undefined {
   if (!url.startsWith(PLUGIN_SCHEME)) return pipesHttp;
 
-  const plugin = getPlugin(pluginServing(url), plugins);
-  const getDataSource = (plugin?.module as PluginModuleMembers | undefined)?.getDataSource;
-  return getDataSource && { get: async () => toDataAnswer(await getDataSource()) };
+  const module = getPlugin(pluginServing(url), plugins)?.module as PluginModuleMembers | undefined;
+  return module?.getDataSource && { get: async () => toDataAnswer(await module.getDataSource?.()) };
 }
 
 export const getClientForPostMethod = (_url: string): PostClient => pipesHttp;

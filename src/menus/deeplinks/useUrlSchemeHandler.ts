@@ -29,11 +29,8 @@ export function useUrlSchemeHandler({ url, ...end }: Omit<URLSchemeCommand, 'que
 /** `host` is in lower case, but plugins may write theirs with capital letters. */
 function findCommand(host: string, plugins: readonly PluginRecord[]): URLSchemeHook {
   const ofPlugins = plugins.map(({ module }) => (module as PluginCommand | undefined)?.urlScheme);
-  return (
-    getOwn(schemeHandlerHooks, host) ??
-    ofPlugins.find((scheme) => scheme?.host?.toLowerCase() === host)?.handler ??
-    fail
-  );
+  const command = ofPlugins.find((scheme) => scheme?.host?.toLowerCase() === host);
+  return getOwn(schemeHandlerHooks, host) ?? command?.handler.bind(command) ?? fail;
 }
 
 function fail({ url }: URLSchemeCommand): never {

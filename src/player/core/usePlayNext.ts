@@ -42,8 +42,6 @@ export interface PlayNextOverlayProps {
 
 const COUNTDOWN = 15;
 const ACTIONS = { loadPipesData };
-const noConfiguration = () => ({});
-const defaultDuration = () => COUNTDOWN;
 
 export const useOverlayPlugin = (): PlayerOverlayPlugin | undefined =>
   useStoreState(({ plugins }) => plugins.find(({ type, module }) => type === 'player_overlay' && module))
@@ -59,8 +57,8 @@ export function usePlayNext(entry: PipesEntry, mode: VideoModalMode) {
   const actions = useActions(ACTIONS);
 
   // The plugin list never changes while the app runs, so every render calls the same hooks.
-  const total = (overlay?.useTotalDuration ?? defaultDuration)();
-  const configuration = (overlay?.useConfiguration ?? noConfiguration)();
+  const total = overlay?.useTotalDuration?.() ?? COUNTDOWN;
+  const configuration = overlay?.useConfiguration?.() ?? {};
   const feedUrl = overlay && (entry.extensions?.play_next_feed_url as string | undefined);
   // The overlay clears the next item just before it calls `dismissPlayNext`, so the value of the last render
   // is used.

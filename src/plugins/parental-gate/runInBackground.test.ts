@@ -9,7 +9,7 @@ type Check = NonNullable<HookPluginModule['runInBackground']>;
 const login = vi.fn<Check>();
 beforeEach(() => {
   const river = { id: 'login-screen', type: 'login' };
-  const plugins = [{ identifier: 'login', module: { runInBackground: login } }];
+  const plugins = [{ identifier: 'login', module: { user: 'Pip', runInBackground: login } }];
   appStore.set(createStore(() => ({ rivers: { river }, plugins })) as never);
 });
 
@@ -47,7 +47,13 @@ test.each([
 });
 
 test.each<[string, Check, string]>([
-  ['opens when the user is logged in', (payload, callback) => callback({ success: true, payload }), 'open'],
+  [
+    'opens when the login plugin knows the user',
+    function (this: { user?: string } | undefined, payload, callback) {
+      callback({ success: this?.user === 'Pip', payload });
+    },
+    'open',
+  ],
   ['shows when the login plugin reports a failure', (_, callback) => callback({ success: false }), 'ask'],
   [
     'shows when the login plugin asks for its login page',

@@ -69,14 +69,14 @@ async function isLoggedIn(item: HookPayload, loginScreen: unknown): Promise<bool
   checkLogger.log('Checking logged in status');
 
   const login = { ...river, ...getPlugin(river.type, plugins) } as HookPlugin;
-  const check = (login.module as HookPluginModule | undefined)?.runInBackground;
-  if (!check) throw new Error(`${river.type} cannot tell who is logged in`);
+  const module = login.module as HookPluginModule | undefined;
+  if (!module?.runInBackground) throw new Error(`${river.type} cannot tell who is logged in`);
 
   const loginResult: { callback: HookCallbackPayload | null; presentUI: true | null } = {
     callback: null,
     presentUI: null,
   };
-  await check(
+  await module.runInBackground(
     withoutSkipMark(item),
     (answer) => {
       loginResult.callback = answer;
