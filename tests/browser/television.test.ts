@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import type { LayoutDocument, UIComponentRecord } from '../../src/core/types/configuration';
 import { openApp } from './page';
@@ -46,6 +46,19 @@ test.each(PLATFORMS)('the arrow keys, Enter and Back move through the app (%s)',
   await expect
     .poll(() => page.evaluate(() => (window as unknown as { events: unknown[] }).events))
     .toContain('moveAppToBackground');
+});
+
+test('OK and Down do nothing while the first screen loads, and then its first programme is highlighted', async () => {
+  const held: Route[] = [];
+  const hold = (route: Route) => void held.push(route);
+  const prepare = (opening: Page) => opening.route(/highlights/, hold);
+  const page = await openApp({ platform: 'lg_tv', kind: 'television', prepare });
+  await page.getByText('Age groups').waitFor();
+  await expect.poll(() => held.length).toBe(1);
+  await press(page, 'Enter', 'ArrowDown', 'Enter');
+  expect(await focused(page).count()).toBe(0);
+  await held[0]?.continue();
+  await focusedText(page).toContain('Muddy Boots');
 });
 
 test('a row moves to its anchor point although the rows above it fail or have an unknown type', async () => {
