@@ -4,6 +4,11 @@ import type { PluginConfigurationRecord } from '../../src/core/types/configurati
 import { type Device, openScreen } from './page';
 
 const HUD_TIME = 5000;
+/** In milliseconds. The player ignores a second press on pause within this time. */
+const DOUBLE_PRESS = 500;
+
+/** The codes of the media keys on a Samsung television. */
+const CODES = { MediaPlayPause: 10252, MediaRewind: 412, MediaFastForward: 417 } as const;
 
 type Television = 'android_tv' | 'samsung_tv';
 
@@ -43,6 +48,37 @@ test.each(['android_tv', 'samsung_tv'] as const)(
     await expectFocus(page, 'stream-long');
   },
 );
+
+test("the remote control's own keys pause, play and skip, but not behind the language menu; a live programme can't be skipped", async () => {
+  const page = await openStreams('samsung_tv', { prepare: poseSamsungKeys });
+  await play(page, 'stream-tracks');
+  await expect.poll(() => focused(page), { timeout: HUD_TIME + 3000 }).toBeUndefined();
+  await page.keyboard.press('MediaPlayPause');
+  await expect.poll(() => isPaused(page)).toBe(true);
+  await expectFocus(page, 'player-controls-list--togglePlayPause');
+  const before = await videoTime(page);
+  await pressMediaKeys(page, 'MediaFastForward', 'MediaFastForward', 'MediaRewind');
+  await expect.poll(() => videoTime(page)).toBeCloseTo(before + 10, 0);
+
+  await press(page, 'ArrowRight', 'ArrowRight', 'Enter');
+  await expectFocus(page, 'Off');
+  await pressMediaKeys(page, 'MediaFastForward', 'MediaPlayPause');
+  await press(page, 'Escape');
+  await expect.poll(() => isPaused(page)).toBe(false);
+  expect(await videoTime(page)).toBeLessThan(before + 15);
+  await press(page, 'Escape');
+
+  await play(page, 'channel-one');
+  await expectFocus(page, 'player-controls-list--togglePlayPause');
+  await pressMediaKeys(page, 'MediaPlayPause');
+  await expect.poll(() => isPaused(page)).toBe(true);
+  const paused = await videoTime(page);
+  await pressMediaKeys(page, 'MediaRewind', 'MediaFastForward');
+  await page.waitForTimeout(DOUBLE_PRESS);
+  await pressMediaKeys(page, 'MediaPlayPause');
+  await expect.poll(() => isPaused(page)).toBe(false);
+  expect(await videoTime(page)).toBeGreaterThanOrEqual(paused);
+});
 
 test('the second of two quick presses on a film does not pause the film, and a spinner shows while the film stalls', async () => {
   const page = await openStreams('android_tv');
@@ -144,6 +180,33 @@ async function play(page: Page, id: string, nextFeed?: string): Promise<void> {
 
 async function press(page: Page, ...keys: readonly string[]): Promise<void> {
   for (const key of keys) await page.keyboard.press(key);
+}
+
+/** Poses as a Samsung television with the keys of `CODES`, which sends only keys that the app has asked for. */
+const poseSamsungKeys = (page: Page) =>
+  page.addInitScript((codes: Readonly<Record<string, number>>) => {
+    const asked = new Set<number>();
+    const registerKey = (name: string) => {
+      const code = codes[name];
+      if (!code) throw new Error(`This television has no key ${name}`);
+      asked.add(code);
+    };
+    Object.assign(window, { tizen: { tvinputdevice: { registerKey } } });
+    const keepKey = (event: KeyboardEvent) => {
+      if (Object.values(codes).includes(event.keyCode) && !asked.has(event.keyCode)) {
+        event.stopImmediatePropagation();
+      }
+    };
+    addEventListener('keydown', keepKey, { capture: true });
+  }, CODES);
+
+async function pressMediaKeys(page: Page, ...keys: readonly (keyof typeof CODES)[]): Promise<void> {
+  for (const key of keys) {
+    await page.evaluate(
+      (keyCode) => document.dispatchEvent(new KeyboardEvent('keydown', { keyCode, bubbles: true })),
+      CODES[key],
+    );
+  }
 }
 
 /** Runs in the page, because the moment is short: presses Enter just after a film's controls appear. */

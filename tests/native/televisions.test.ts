@@ -29,6 +29,11 @@ test.each(['tvos', 'android_tv'] as const)(
     await device.press('select');
     await expect.poll(() => device.film()?.isPaused).toBe(false);
 
+    await device.press('fastForward');
+    await expect.poll(() => device.film()?.time).toBeGreaterThan(10);
+    await device.press('playPause');
+    await expect.poll(() => device.film()?.isPaused).toBe(true);
+
     await device.press('back');
     await expect.poll(device.film).toBeUndefined();
     await highlighted('The Sleepy Star');

@@ -6,6 +6,7 @@ import { listenForBack } from './backHandler';
 import type { PublishedApp } from './constants';
 import { announce } from './events';
 import { reloadForLostScripts } from './lostScripts';
+import { requestMediaKeys } from './mediaKeys';
 import { browserModules } from './modules';
 import { followOrientations } from './orientation';
 import { guardPresses } from './presses';
@@ -19,5 +20,7 @@ export function installBrowserHost(app: PublishedApp): void {
   reloadForLostScripts();
 
   listenForBack(hostPlatform.isTV);
-  if (hostPlatform.isTV) onRemoteKey((key) => void announce('onTvKeyDown', { key }));
+  if (!hostPlatform.isTV) return;
+  requestMediaKeys();
+  onRemoteKey((key) => void announce('onTvKeyDown', { key }));
 }

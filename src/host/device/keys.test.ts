@@ -49,6 +49,13 @@ test.each([
     told: ['left+', 'longLeft+', 'longLeft-'],
     keys: ['ArrowLeft', 'ArrowLeft'],
   },
+  { press: 'play/pause, reported twice', told: ['playPause+', 'playPause-'], keys: ['MediaPlayPause'] },
+  { press: 'a held play/pause', told: ['longPlayPause+', 'longPlayPause-'], keys: ['MediaPlayPause'] },
+  {
+    press: 'a held rewind, reported again and again',
+    told: ['rewind+', 'rewind+', 'rewind+', 'rewind-'],
+    keys: ['MediaRewind'],
+  },
 ])('$press: the app receives $keys', ({ told, keys }) => {
   const heard: string[] = [];
   onRemoteKey((key) => void heard.push(key));

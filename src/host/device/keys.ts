@@ -1,7 +1,7 @@
 import { TVEventHandler } from 'react-native';
 import type { Unsubscribe } from '../contract';
 import { isLeftoverKey } from '../secondPress';
-import type { RemoteKey, RemoteKeyListener } from './keys.types';
+import { type RemoteKey, type RemoteKeyListener, repeatsWhileHeld } from './keys.types';
 
 const KEY_OF_EVENT: Readonly<Record<string, RemoteKey>> = {
   up: 'ArrowUp',
@@ -15,6 +15,11 @@ const KEY_OF_EVENT: Readonly<Record<string, RemoteKey>> = {
   swipeRight: 'ArrowRight',
   select: 'Enter',
   menu: 'Backspace',
+  playPause: 'MediaPlayPause',
+  play: 'MediaPlay',
+  pause: 'MediaPause',
+  rewind: 'MediaRewind',
+  fastForward: 'MediaFastForward',
 };
 
 /** Events of held keys. The system reports when the hold starts and ends, but sends no repeated presses. */
@@ -24,6 +29,7 @@ const KEY_OF_HOLD: Readonly<Record<string, RemoteKey>> = {
   longLeft: 'ArrowLeft',
   longRight: 'ArrowRight',
   longSelect: 'Enter',
+  longPlayPause: 'MediaPlayPause',
 };
 const REPEAT_MS = 100;
 
@@ -45,7 +51,7 @@ export function onRemoteKey(listener: RemoteKeyListener): Unsubscribe {
     const wasPressed = key === pressedKey;
     pressedKey = isPress ? key : undefined;
     // a held OK key selects only once, even if it opens a window to which the system reports the key again
-    const mayRepeat = isPress && key !== 'Enter';
+    const mayRepeat = isPress && repeatsWhileHeld(key);
     if ((wasPressed && !mayRepeat) || (heldKey && !isPress)) return;
 
     if (heldKey && mayRepeat) repeats = setInterval(() => listener(heldKey), REPEAT_MS);

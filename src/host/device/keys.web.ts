@@ -1,14 +1,15 @@
+import { keyOf } from '../browser/mediaKeys';
 import { isEditing } from '../browser/typing';
 import type { Unsubscribe } from '../contract';
-import { REMOTE_KEYS, type RemoteKey, type RemoteKeyListener } from './keys.types';
+import { REMOTE_KEYS, type RemoteKey, type RemoteKeyListener, repeatsWhileHeld } from './keys.types';
 
 /** Calls the listener on every key of the remote control. */
 export function onRemoteKey(listener: RemoteKeyListener): Unsubscribe {
   const hear = (event: KeyboardEvent) => {
-    if (!isRemoteKey(event.key) || isEditing(event)) return;
-    // a held Enter key selects only once, even if the next screen takes long to open
-    if (event.key === 'Enter' && event.repeat) return;
-    if (listener(event.key)) event.preventDefault();
+    const key = keyOf(event);
+    if (!isRemoteKey(key) || isEditing(event)) return;
+    if (event.repeat && !repeatsWhileHeld(key)) return;
+    if (listener(key)) event.preventDefault();
   };
   globalThis.addEventListener('keydown', hear);
   return () => globalThis.removeEventListener('keydown', hear);

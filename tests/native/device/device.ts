@@ -22,7 +22,7 @@ interface DeviceOptions {
   readonly initialLink?: string;
 }
 
-type Key = 'up' | 'down' | 'left' | 'right' | 'select' | 'back';
+type Key = 'up' | 'down' | 'left' | 'right' | 'select' | 'back' | 'playPause' | 'rewind' | 'fastForward';
 
 const PATIENCE = 20_000;
 /**

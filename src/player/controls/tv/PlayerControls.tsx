@@ -8,6 +8,7 @@ import { LanguageOverlay } from './language/LanguageOverlay';
 import { useLanguageData } from './language/useLanguageData';
 import { parsedStyles } from './look/parsedStyles';
 import { TransportPanel } from './transport/TransportPanel';
+import { useHandleNativeRemoteEvents } from './transport/useHandleNativeRemoteEvents';
 import { VisibilityHandler } from './VisibilityHandler';
 
 /** The controls on televisions: a panel that any key shows for a few seconds, and the language menu. */
@@ -17,6 +18,7 @@ export function PlayerControls({ playerContent, configuration }: PlayerControlsP
   const [isChoosingLanguage, setChoosingLanguage] = useState(false);
   const languageData = useLanguageData();
   const live = usePlayerManager(() => isLive(playerContent));
+  useHandleNativeRemoteEvents(live);
 
   const chooseLanguage = () => {
     // the language menu closes itself in the display state PLAYER

@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { FocusableGroup } from '../../../../core/focus/Focusable';
 import { FocusableList } from '../../../../core/focus/FocusableList';
 import type { FocusNeighbours, FocusNode } from '../../../../core/focus/focusNode';
-import { isWeb } from '../../../../core/utils/platform';
 import { Button } from '../Button';
 import type { IconName } from '../look/icons';
 import type { ControlStyles } from '../look/parsedStyles';
-import { runCommand, type TransportCommand } from './transportCommands';
+import { getToggleCommand, runCommand, type TransportCommand } from './transportCommands';
 import { useIsPlaying } from './useIsPlaying';
 
 interface ControlsProps extends FocusNeighbours {
@@ -53,7 +52,7 @@ export function Controls({ isLive, styles: look, ...focus }: ControlsProps) {
 const getToggle = (isPlaying: boolean): TransportButtonItem => ({
   id: 'togglePlayPause',
   size: 'big',
-  name: isWeb() ? 'togglePlayPause' : isPlaying ? 'pause' : 'play',
+  name: getToggleCommand(isPlaying),
   icon: isPlaying ? 'pauseIcon' : 'playIcon',
 });
 
