@@ -89,8 +89,9 @@ function addPage(feed: PipesFeed | null | undefined, page: PipesFeed = {}): Pipe
   const { entry: known = [] } = feed ?? {};
   const { entry: added = [], next } = page;
   const ids = new Set(known.map(({ id }) => id));
-  // some sources name an earlier page as the page after the last one, which would repeat the feed without end
-  const isRepeated = added.length > 0 && added.every(({ id }) => id !== undefined && ids.has(id));
+  // some sources name an earlier page as the page after the last one, which would repeat the feed without end;
+  // sources without real ids give all entries the same one, such as null, and each page would look repeated
+  const isRepeated = added.some(({ id }) => id) && added.every(({ id }) => ids.has(id));
   if (isRepeated) return { ...feed, next: undefined };
   return { ...feed, ...omitBy(page, isEmptyOrNil), next, entry: [...known, ...added] };
 }

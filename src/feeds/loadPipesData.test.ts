@@ -170,6 +170,15 @@ test('a further page replaces only the fields that it has, and the last page end
   });
 });
 
+test.each([null, '', 0])('further pages are added, even if the id of all entries is %j', async (id) => {
+  const page = (title: string, next?: string) => ({ entry: [{ id, title }], next });
+  answer(page('one', SECOND));
+  await load(FIRST);
+  answer(page('two'));
+  await load(SECOND, { parentFeed: FIRST });
+  expect(recordOf(FIRST)?.data?.entry).toHaveLength(2);
+});
+
 test.each([
   ['itself', SECOND],
   ['the first page', FIRST],
