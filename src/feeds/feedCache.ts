@@ -19,14 +19,20 @@ type FeedCache = StoreState['vettoPipes'];
 interface FeedPayload {
   readonly dataSourceUrl: string;
   readonly data?: PipesFeed;
+  readonly furtherPages?: readonly PipesFeed[];
   readonly error?: unknown;
 }
 
 export const vettoPipesRequestStart = (dataSourceUrl: string, meta?: { silentRefresh?: boolean }) =>
   actionCreator(VETTO_PIPES_REQUEST_START, { dataSourceUrl }, meta);
 
-export const vettoPipesRequestComplete = (dataSourceUrl: string, data: PipesFeed, meta: unknown = null) =>
-  actionCreator(VETTO_PIPES_REQUEST_COMPLETE, { dataSourceUrl, data }, meta);
+/** Replaces the feed of a URL. A reload may bring further pages as well. */
+export const vettoPipesRequestComplete = (
+  dataSourceUrl: string,
+  data: PipesFeed,
+  meta: unknown = null,
+  furtherPages: readonly PipesFeed[] = [],
+) => actionCreator(VETTO_PIPES_REQUEST_COMPLETE, { dataSourceUrl, data, furtherPages }, meta);
 
 export const vettoPipesNextFeedRequestComplete = (
   parentFeed: string,
@@ -72,7 +78,9 @@ const CHANGES: Readonly<
     loading: !old?.data || !meta || (meta as { silentRefresh?: boolean }).silentRefresh === false,
     data: old?.data ?? null,
   }),
-  [VETTO_PIPES_REQUEST_COMPLETE]: (old, { data }) => ({ data: keepUnchanged(old?.data, data) }),
+  [VETTO_PIPES_REQUEST_COMPLETE]: (old, { data, furtherPages = [] }) => ({
+    data: keepUnchanged(old?.data, furtherPages.reduce(addPage, data)),
+  }),
   [VETTO_PIPES_NEXT_FEED_REQUEST_COMPLETE]: (old, { data }) => ({
     data: addPage(old?.data, data),
   }),
@@ -85,15 +93,22 @@ const CHANGES: Readonly<
  * Adds the entries of a further page. The page's other fields replace the feed's fields only if they are not
  * empty, because many sources describe the feed on its first page alone.
  */
-function addPage(feed: PipesFeed | null | undefined, page: PipesFeed = {}): PipesFeed {
-  const { entry: known = [] } = feed ?? {};
+function addPage(given: PipesFeed | null | undefined, page: PipesFeed = {}): PipesFeed {
+  const feed = given ?? {};
+  const { entry: known = [], loadedPages = [feed] } = feed;
   const { entry: added = [], next } = page;
   const ids = new Set(known.map(({ id }) => id));
   // some sources name an earlier page as the page after the last one, which would repeat the feed without end;
   // sources without real ids give all entries the same one, such as null, and each page would look repeated
   const isRepeated = added.some(({ id }) => id) && added.every(({ id }) => ids.has(id));
   if (isRepeated) return { ...feed, next: undefined };
-  return { ...feed, ...omitBy(page, isEmptyOrNil), next, entry: [...known, ...added] };
+  return {
+    ...feed,
+    ...omitBy(page, isEmptyOrNil),
+    next,
+    entry: [...known, ...added],
+    loadedPages: [...loadedPages, page],
+  };
 }
 
 /** Keeps the old objects of entries that a reload did not change, so that they are not rendered again. */

@@ -143,17 +143,18 @@ test('a reload keeps the objects of unchanged entries', async () => {
   expect(recordOf(FIRST)?.data?.entry?.[1]?.title).toBe('New');
 });
 
-test('a next page is added to its feed once, and again after the feed was reloaded', async () => {
+test('a next page is added to its feed once, and again after the feed was cleared', async () => {
   const loadPage = () => load(SECOND, { parentFeed: FIRST });
 
   for (const round of [1, 2]) {
     answer(feed('ab', SECOND));
-    await load(FIRST, { clearCache: true });
+    await load(FIRST);
     answer(feed('cd'));
     await Promise.all([loadPage(), loadPage()]);
 
     expect(idsOf(FIRST)).toBe('abcd');
     expect(getDataSource).toHaveBeenCalledTimes(round * 2);
+    appStore.dispatch(vettoPipesClear({ dataSourceUrl: FIRST }));
   }
 });
 
@@ -162,11 +163,12 @@ test('a further page replaces only the fields that it has, and the last page end
   await load(FIRST);
   answer({ ...feed('b'), title: '', summary: 'More' });
   await load(SECOND, { parentFeed: FIRST });
-  expect(recordOf(FIRST)?.data).toEqual({
+  expect(recordOf(FIRST)?.data).toMatchObject({
     ...feed('ab'),
     title: 'decorated',
     summary: 'More',
     extensions: { age: 3 },
+    loadedPages: [{ entry: [{ id: 'a' }] }, { entry: [{ id: 'b' }] }],
   });
 });
 
@@ -177,6 +179,59 @@ test.each([null, '', 0])('further pages are added, even if the id of all entries
   answer(page('two'));
   await load(SECOND, { parentFeed: FIRST });
   expect(recordOf(FIRST)?.data?.entry).toHaveLength(2);
+});
+
+const fail = (error: object) => () => {
+  throw Object.assign(new Error('down'), error);
+};
+const first = () => feed('xa', 'pipesv2://source?new=2');
+
+test.each([
+  ['brings as many pages as were there', [first, () => feed('bc', 'pipesv2://source?new=3')], 'xabc'],
+  ['ends where the feed now ends', [() => feed('x')], 'x'],
+  ['ends with a page that repeats the feed', [first, first], 'xa'],
+  ['ends at a page that the server has removed', [first, fail({ response: { status: 404 } })], 'xa'],
+  ['keeps a page for which the server fails', [first, fail({ response: { status: 503 } })], 'xacd'],
+  ['keeps a page that gets no response', [first, fail({})], 'xacd'],
+  ['keeps all pages if the first page fails', [fail({})], 'abcd'],
+])('a reload %s', async (_, answers, ids) => {
+  answer(feed('ab', SECOND));
+  await load(FIRST);
+  answer(feed('cd', 'pipesv2://source?page=3'));
+  await load(SECOND, { parentFeed: FIRST });
+
+  getDataSource.mockClear();
+  for (const give of answers) {
+    getDataSource.mockImplementationOnce(async () => {
+      expect(recordOf(FIRST)).toMatchObject({ loading: false, data: { title: 'decorated' } });
+      expect(idsOf(FIRST)).toBe('abcd');
+      return { data: give() };
+    });
+  }
+  const callback = vi.fn();
+  await load(FIRST, { clearCache: true, callback });
+  expect(idsOf(FIRST)).toBe(ids);
+  expect(Boolean(recordOf(FIRST)?.error)).toBe(ids === 'abcd');
+  expect(callback).toHaveBeenCalledTimes(1);
+  expect(getDataSource).toHaveBeenCalledTimes(answers.length);
+});
+
+test('a new row sees the reloaded first page at once, while other rows keep their further pages', async () => {
+  answer(feed('ab', SECOND));
+  await load(FIRST);
+  answer(feed('cd'));
+  await load(SECOND, { parentFeed: FIRST });
+
+  answer(feed('xa', SECOND));
+  let answerLate = (_: unknown) => {};
+  getDataSource.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+  const reload = load(FIRST, { clearCache: true, silentRefresh: false });
+  expect(recordOf(FIRST)?.loading).toBe(true);
+  await vi.waitFor(() => expect(recordOf(FIRST)?.loading).toBe(false));
+  expect(idsOf(FIRST)).toBe('xacd');
+  answerLate({ data: feed('bc') });
+  await reload;
+  expect(idsOf(FIRST)).toBe('xabc');
 });
 
 test.each([
@@ -195,18 +250,25 @@ test.each([
   expect(recordOf(FIRST)?.data?.next).toBeUndefined();
 });
 
-test('a late page is dropped if its feed was reloaded and no longer links to the page', async () => {
+test.each([
+  ['is dropped if the reloaded feed has no further pages', [feed('x')], 'x'],
+  [
+    'is replaced if the reloaded feed links to a new page',
+    [feed('x', 'pipesv2://source?new=2'), feed('y')],
+    'xy',
+  ],
+])('a page that is still loading during a reload %s', async (_, pages, ids) => {
   answer(feed('a', SECOND));
   await load(FIRST);
   let answerLate = (_: unknown) => {};
   getDataSource.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
   const page = load(SECOND, { parentFeed: FIRST });
 
-  answer(feed('x'));
+  pages.forEach(answer);
   await load(FIRST, { clearCache: true });
   answerLate({ feed: feed('b') });
   await page;
-  expect(idsOf(FIRST)).toBe('x');
+  expect(idsOf(FIRST)).toBe(ids);
 });
 
 test('local favourites are loaded as a feed', async () => {

@@ -5,6 +5,7 @@ import { getAllFavorites } from '../core/bridge/localFavourites';
 import { appStore } from '../core/store/appStore';
 import type { StoreState } from '../core/store/types';
 import type { PipesFeed } from '../core/types/feed';
+import { getAt } from '../core/utils/getAt';
 import type { Logger } from '../core/utils/logger';
 import {
   getVettoPipesData,
@@ -70,22 +71,68 @@ export function loadPipesData(
     if (loadLocalFavorites) return loadFavourites(dispatch, url, options, logger);
 
     const { feed, error } = await requestFeed(getState(), url, options);
-    if (feed) {
-      logger.log({ message: 'request completes ', data: feed, jsOnly: true });
-      callback(feed);
-      if (parentFeed) joinParent(dispatch, getState, url, feed, options);
-      else dispatch(vettoPipesRequestComplete(url, feed, options.meta));
-    } else {
+    if (!feed) {
       callback(null, error);
       logger.error(getParsedResponse(error));
       dispatch(vettoPipesRequestFail(url, error, options.meta));
+      return;
     }
+    logger.log({ message: 'request completes ', data: feed, jsOnly: true });
+    if (parentFeed) {
+      callback(feed);
+      joinParent(dispatch, getState, url, feed, options);
+      return;
+    }
+    const complete = (furtherPages: readonly PipesFeed[]) =>
+      dispatch(vettoPipesRequestComplete(url, feed, options.meta, furtherPages));
+    const oldPages = getFurtherPages(getState(), url);
+    // a row that shows nothing yet does not wait for the further pages, which only other rows show
+    if (!silentRefresh && feed.next && oldPages.length > 0) complete(oldPages);
+    const furtherPages = await reloadFurtherPages(getState, url, feed);
+    callback(feed);
+    complete(furtherPages);
   };
 }
 
 function getMethod({ method }: Pick<PipesOptions, 'method'>): 'get' | 'post' {
   return typeof method === 'string' && method.toLowerCase() === 'post' ? 'post' : 'get';
 }
+
+/**
+ * Requests as many further pages as the cached feed has, so that no entries disappear when it is replaced. If a
+ * page fails, this page and the pages after it stay as they were.
+ */
+async function reloadFurtherPages(
+  getState: () => StoreState,
+  url: string,
+  { next }: PipesFeed,
+): Promise<readonly PipesFeed[]> {
+  const pages: PipesFeed[] = [];
+  // the pages are counted each time, because the viewer may load another page in the meantime
+  while (next && pages.length < countFurtherPages(getState(), url)) {
+    const { feed, error } = await requestFeed(getState(), next, {});
+    if (!feed) {
+      vettoPipesLogger.error(getParsedResponse(error));
+      return isRefusal(error) ? pages : [...pages, ...getFurtherPages(getState(), url).slice(pages.length)];
+    }
+    pages.push(feed);
+    next = feed.next;
+  }
+  return pages;
+}
+
+const getFurtherPages = (state: StoreState, url: string): readonly PipesFeed[] =>
+  getVettoPipesData(url)(state)?.data?.loadedPages?.slice(1) ?? [];
+
+/** Counts the further pages that a feed has, and the page that is just loading. */
+function countFurtherPages(state: StoreState, url: string): number {
+  const next = getVettoPipesData(url)(state)?.data?.next;
+  const isNextLoading = getVettoPipesData(next)(state)?.loading ?? false;
+  return getFurtherPages(state, url).length + Number(isNextLoading);
+}
+
+/** Returns true if the server no longer has a page, for example because the feed has become shorter. */
+const isRefusal = (error: unknown): boolean => Number(getAt(error, 'response.status')) < 500;
 
 async function requestFeed(
   state: StoreState,

@@ -1,9 +1,8 @@
 import { useCallback, useRef } from 'react';
 
 /**
- * A refresh that the viewer has not asked for reloads only the first page of a feed. If the row has loaded
- * further pages, the refresh waits until the viewer has scrolled back to the row's start, so that no visible
- * entries disappear.
+ * A refresh that the viewer has not asked for can move or remove entries. If the row has loaded further pages,
+ * the refresh waits until the viewer has scrolled back to the row's start, so that no visible entries change.
  */
 export function usePatientRefresh({
   reloadData,

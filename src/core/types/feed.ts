@@ -6,6 +6,8 @@ export interface PipesFeed {
   readonly entry?: readonly PipesEntry[];
   /** The next page's URL. */
   readonly next?: string;
+  /** The pages as they were loaded. Missing until a further page has been added. */
+  readonly loadedPages?: readonly PipesFeed[];
   readonly extensions?: Readonly<Record<string, unknown>>;
   readonly [key: string]: unknown;
 }
