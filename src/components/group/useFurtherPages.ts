@@ -1,11 +1,9 @@
 import { useCallback, useEffect, useMemo, useRef } from 'react';
-import type { PipesFeed } from '../../core/types/feed';
 import { isTV } from '../../core/utils/platform';
 import type { UIComponentProps } from '../../screens/river/types';
 
 interface FurtherPages extends Pick<UIComponentProps, 'loadNextData' | 'onStartSeen'> {
-  readonly firstPage: PipesFeed;
-  readonly entriesCount: number;
+  readonly hasFurtherPages: boolean;
   /** The paging child has no room for further entries, so further pages go to the children below it. */
   readonly isPagingChildFull: boolean;
 }
@@ -15,28 +13,24 @@ interface FurtherPages extends Pick<UIComponentProps, 'loadNextData' | 'onStartS
  * function that loads a page, and functions that report whether the viewer is at the start of the pages.
  */
 export function useFurtherPages({
-  firstPage,
-  entriesCount,
+  hasFurtherPages,
   isPagingChildFull,
   loadNextData,
   onStartSeen,
 }: FurtherPages) {
-  /** The first page to which the paging child has last added another page. */
-  const continued = useRef<PipesFeed>(undefined);
-
   // on televisions a short row asks for a page at each key press, and would soon load the whole feed
-  const hasLoadedPage = isTV() && isPagingChildFull && entriesCount > (firstPage.entry?.length ?? 0);
+  const hasLoadedPage = isTV() && isPagingChildFull && hasFurtherPages;
   const loadNext = useCallback(() => {
-    if (hasLoadedPage) return;
-    continued.current = firstPage;
-    loadNextData();
-  }, [hasLoadedPage, firstPage, loadNextData]);
+    if (!hasLoadedPage) loadNextData();
+  }, [hasLoadedPage, loadNextData]);
 
-  // a reload removes the further pages, but a full child stays as it is and would not ask for a page again
+  const hadFurtherPages = useRef(false);
+  // a feed may lose its further pages for a while, but a full child stays as it is and would not ask for them again
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a reload removes pages
   useEffect(() => {
-    if (isPagingChildFull && continued.current && continued.current !== firstPage) loadNext();
-  }, [firstPage]);
+    if (isPagingChildFull && hadFurtherPages.current && !hasFurtherPages) loadNextData();
+    hadFurtherPages.current = hasFurtherPages;
+  }, [hasFurtherPages]);
 
   const start = useRef({ isChildSeen: true, isFirstEntrySeen: true, isPagingChildFull }).current;
   start.isPagingChildFull = isPagingChildFull;

@@ -17,7 +17,6 @@ import {
   isEmptyState,
   shouldShowEmptyGroup,
 } from './repeat';
-import { useFirstPage } from './useFirstPage';
 import { useFurtherPages } from './useFurtherPages';
 
 /** Returns the style of the group's frame, and the props of its children with their parts of the feed. */
@@ -36,8 +35,8 @@ export function useGroupItems({
   const showsEmptyState = entriesCount === 0 && rules.hide_component_if_data_is_empty;
 
   // further pages of the feed add no children
-  const firstPage = useFirstPage(vettoPipesData.data ?? NO_FEED);
-  const firstCount = firstPage.entry?.length ?? 0;
+  const firstPage = vettoPipesData.data?.loadedPages?.[0];
+  const firstCount = Math.min(entriesCount, firstPage?.entry?.length ?? entriesCount);
   const filled = useMemo(
     () => generateRepeatableUIComponents(component, firstCount),
     [component, firstCount],
@@ -48,8 +47,7 @@ export function useGroupItems({
   const pagingIndex = getPagingIndex(getBaseComponents(component));
   const hasRoom = filled.map((child, index) => takesMore(child, slices[index]));
   const { loadNext, onPagingChildSeen, onFirstEntrySeen } = useFurtherPages({
-    firstPage,
-    entriesCount,
+    hasFurtherPages: entriesCount > firstCount,
     isPagingChildFull: !hasRoom[pagingIndex],
     loadNextData: hasRoom.includes(true) ? loadNextData : noop,
     onStartSeen,
