@@ -129,6 +129,14 @@ export function useFeedLoader({
     if (url && hasFailed) return onNetworkReturn(loadAgain);
   }, [url, hasFailed]);
 
+  useEffect(() => {
+    if (!url) return;
+    const loadFailedPage = () => loadNextIfFailed(url);
+    // the network may have returned while the screen was hidden
+    loadFailedPage();
+    return onNetworkReturn(loadFailedPage);
+  }, [url]);
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: reloads only when `refreshing` changes
   useEffect(() => {
     if (refreshing) reloadData(true, refreshCallback);
@@ -146,3 +154,10 @@ export function useFeedLoader({
 /** Whether the feed was cleared from the cache or is outdated. */
 const mustLoad = (record: FeedCacheRecord | undefined): boolean =>
   Boolean(record && (record.isOutdated || !(record.loading || record.data || record.error)));
+
+/** Requests the next page of a feed again if its request has failed. */
+function loadNextIfFailed(parentFeed: string): void {
+  const recordOf = (url: string | undefined) => getVettoPipesData(url)(appStore.getState());
+  const next = recordOf(parentFeed)?.data?.next;
+  if (next && recordOf(next)?.error) appStore.dispatch(loadPipesData(next, { parentFeed }));
+}

@@ -4,26 +4,29 @@ import { type ComponentDraft, component, screen } from '../../src/config/build';
 import { feed } from '../../src/config/feeds';
 import { screenId } from '../../src/config/ids';
 import { servicesOrigin } from '../../src/config/settings';
-import { row } from '../../src/config/television/components';
+import { grid, row } from '../../src/config/television/components';
 import { type Device, openScreen } from './page';
 
 const films = feed('films.json');
+const television = { platform: 'android_tv', kind: 'television' } as const;
 
 /**
  * Publishes this component as the only one of the screen that is open. Its feed has four pages, and the titles of its films contain the number of
  * their page. Changes of the returned feed are published at once.
  */
-async function openWithFilms(shown: ComponentDraft, device?: Device) {
+async function openWithFilms(shown: ComponentDraft, device?: Device, atFirst = {}) {
   const page = await openScreen('Explore', device);
-  const published = { title: 'Film', perPage: 10 };
+  const published = { title: 'Film', perPage: 10, hasFurtherPages: true, ...atFirst };
   await page.route('**/feeds/films.json*', (route) => {
     const address = new URL(route.request().url());
     const number = Number(address.searchParams.get('page') ?? 1);
+    if (number > 1 && !published.hasFurtherPages) return route.abort();
     const entry = Array.from({ length: published.perPage }, (_, index) => {
       const id = `${number}-${index}`;
       return { id, title: `${published.title} ${id}`, type: { value: 'video' } };
     });
     address.searchParams.set('page', `${number + 1}`);
+    address.searchParams.set('edition', published.title);
     return route.fulfill({ json: { id: 'films', entry, next: number < 4 ? address.href : undefined } });
   });
   const screens = JSON.stringify({ Explore: screen('Explore', { components: [shown] }) });
@@ -33,17 +36,16 @@ async function openWithFilms(shown: ComponentDraft, device?: Device) {
   return { page, published };
 }
 
-async function visitAnotherScreen(page: Page, shownTitle: string): Promise<void> {
+async function visitAnotherScreen(page: Page, shownTitle: string, titleAfter = shownTitle): Promise<void> {
   const film = page.getByText(shownTitle);
   await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId('Shows'));
   await film.waitFor({ state: 'hidden' });
   await page.evaluate(() => window.appNavigation?.get().goBack());
-  await film.waitFor();
+  await page.getByText(titleAfter).waitFor();
 }
 
 test('a television row that loads anew at each visit keeps the highlight on a further page, and reloads at its start', async () => {
   const rules = { clear_cache_on_reload: 'true' };
-  const television = { platform: 'android_tv', kind: 'television' } as const;
   const { page, published } = await openWithFilms(row(films, { rules }), television);
   const press = async (key: string, title: string, index: number) => {
     await page.keyboard.press(key);
@@ -58,6 +60,30 @@ test('a television row that loads anew at each visit keeps the highlight on a fu
   await visitAnotherScreen(page, 'Film 2-6');
   for (let index = 15; index >= 5; index -= 1) await press('ArrowLeft', 'Film', index);
   await press('ArrowLeft', 'New', 4);
+});
+
+test('a television grid gets its failed page when the network returns, and keeps it and the highlight when it reloads', async () => {
+  const shown = { ...grid(films), rules: { clear_cache_on_reload: true } };
+  const { page, published } = await openWithFilms(shown, television, { perPage: 6, hasFurtherPages: false });
+  const focused = page.locator('[aria-selected=true]:visible').last();
+  const press = async (key: string, title: string) => {
+    await page.keyboard.press(key);
+    await expect.poll(() => focused.textContent()).toContain(title);
+  };
+  await press('ArrowDown', 'Film 1-0'); // the highlight went to the menu when the grid was published
+  await press('ArrowDown', 'Film 1-4');
+  await press('ArrowRight', 'Film 1-5');
+
+  published.hasFurtherPages = true;
+  for (const type of ['none', 'wifi'] as const) {
+    await page.evaluate((network) => window.posedDevice?.setNetwork(network), type);
+  }
+  await page.getByText('Film 2-0').waitFor();
+  await press('ArrowRight', 'Film 2-0');
+
+  published.title = 'New';
+  await visitAnotherScreen(page, 'Film 2-0', 'New 2-0');
+  await expect.poll(() => focused.textContent()).toContain('New 2-0');
 });
 
 const rail = component('horizontal_list_lm', { cell: 'Film', rules: { item_limit: 3 } });
@@ -76,8 +102,7 @@ test('further pages of a group appear below its short row, also after a visit to
   await page.getByText('Film 2-0').waitFor();
 
   published.title = 'New';
-  await visitAnotherScreen(page, 'Film 1-3');
-  await page.getByText('New 2-0').waitFor();
+  await visitAnotherScreen(page, 'Film 1-3', 'New 2-0');
 
   const wheelTo = (title: string, distance: number) =>
     expect
@@ -103,7 +128,6 @@ test('a group that repeats its row shows the programmes that were added while an
     }),
   );
   await page.getByText('Film 1-9').waitFor();
-  published.perPage = 14;
-  await visitAnotherScreen(page, 'Film 1-9');
-  await page.getByText('Film 1-13').waitFor();
+  Object.assign(published, { title: 'New', perPage: 14 });
+  await visitAnotherScreen(page, 'Film 1-9', 'New 1-13');
 });
