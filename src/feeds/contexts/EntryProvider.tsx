@@ -1,19 +1,21 @@
 import { type ReactNode, useMemo } from 'react';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import type { PipesEntry } from '../../core/types/feed';
-import { storeEntry, VettoPipesEntryContext } from './VettoPipesEntryContext';
+import { toRecord, VettoPipesEntryContext } from './VettoPipesEntryContext';
 
 /**
- * Gives the feeds inside a tab, for example, the tab's own entry. A tapped cell replaces the selected entry of
- * the route, but these feeds must not take their values from the cell.
+ * For a tab, a screen inside another screen, or a film above the screens: gives the feeds inside it its own entry.
+ * The selected entry of the route changes when a cell is tapped, and a docked film can even move to another route.
  */
 export function EntryProvider({ entry, children }: { entry: PipesEntry; children: ReactNode }) {
   const { context: entries, setContext } = VettoPipesEntryContext.useSource().get();
   const { currentRoute } = useNavigation();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the entry keeps the parent that it was opened with
+  const record = useMemo(() => toRecord(entry, entries, currentRoute), [entry]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: later entries belong to tapped cells
   const value = useMemo(
-    () => ({ context: storeEntry(entry, entries, currentRoute), setContext }),
-    [entry, currentRoute],
+    () => ({ context: { ...entries, [currentRoute]: record }, setContext }),
+    [record, currentRoute],
   );
   return (
     <VettoPipesEntryContext.ValueProvider value={value}>{children}</VettoPipesEntryContext.ValueProvider>
