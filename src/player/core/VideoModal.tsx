@@ -13,6 +13,7 @@ import type { PipesEntry } from '../../core/types/feed';
 import { orientationOf } from '../../core/utils/deviceShape';
 import { useIsTablet } from '../../core/utils/dimensions';
 import { platformSelect } from '../../core/utils/platform';
+import { EntryProvider } from '../../feeds/contexts/EntryProvider';
 import { MovingView } from '../../host/motion/MovingView';
 import { HandlePlayable } from '../views';
 import { BufferAnimation } from './BufferAnimation';
@@ -67,14 +68,16 @@ export function VideoModal() {
       style={[styles.layer, place, { backgroundColor }, hasNoHeight && styles.hidden]}
     >
       {isReady && item ? (
-        <HandlePlayable
-          isModal
-          item={item}
-          // a phone in landscape has no room for anything but the film
-          mode={mode === 'MAXIMIZED' && isPhoneOnItsSide ? 'FULLSCREEN' : mode}
-          modalWidth={window.width}
-          modalHeight={isMinimised ? minimised_height : window.height}
-        />
+        <EntryProvider entry={item}>
+          <HandlePlayable
+            isModal
+            item={item}
+            // a phone in landscape has no room for anything but the film
+            mode={mode === 'MAXIMIZED' && isPhoneOnItsSide ? 'FULLSCREEN' : mode}
+            modalWidth={window.width}
+            modalHeight={isMinimised ? minimised_height : window.height}
+          />
+        </EntryProvider>
       ) : (
         !hooks.state.hasFailed && <BufferAnimation />
       )}
