@@ -42,7 +42,6 @@ export function VideoModal() {
 
   const isMinimised = mode === 'MINIMIZED';
 
-  useInitialPlayerState(item);
   useBackHandler(() => {
     if (isMinimised || playerManager.isRegistered()) return false;
     navigator.closeVideoModal();
@@ -106,16 +105,6 @@ function useIsReady(item: PipesEntry | null): boolean {
   useVettoHooksForEntry(item, handlers, route ?? undefined);
 
   return item !== null && ready !== undefined && ready.id === item.id;
-}
-
-function useInitialPlayerState(item: PipesEntry | null): void {
-  const { fullscreenVideoModal, maximiseVideoModal } = useNavigation();
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, with the setting of the entry that opened the modal
-  useLayoutEffect(() => {
-    if (item?.extensions?.initial_player_state === 'fullscreen') fullscreenVideoModal();
-    else maximiseVideoModal();
-  }, []);
 }
 
 /** Tells the screens how much of them the docked film covers. */
