@@ -138,7 +138,7 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
       endBurst();
       if (interruption === 'back') return isCovered || endUnseenRequest();
       if (!endUnseenRequest() && isHookRoute(state.location.pathname)) members.goBack();
-      // the next film takes the place of this film, or is this film and plays on
+      // a film that opens next replaces the playing film, or plays on if both are the same film
       if (!next || !usesVideoModal(next, getLayoutContext())) members.closeVideoModal();
       return isCovered;
     },

@@ -105,7 +105,7 @@ export function createNavigate(dependencies: Dependencies) {
     }
     // televisions have no video modal: they open the player as a screen
     if (!isTV() && usesVideoModal(item, layout)) {
-      // a film that opens docked hides nothing, so the user goes on undisturbed
+      // a film that opens docked needs no room, so whatever the user has open stays open
       if (options?.mode !== 'MINIMIZED') {
         endRequest();
         if (isHookRoute(navigator.currentRoute)) navigator.goBack();

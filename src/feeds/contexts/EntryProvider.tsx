@@ -4,8 +4,8 @@ import type { PipesEntry } from '../../core/types/feed';
 import { toRecord, VettoPipesEntryContext } from './VettoPipesEntryContext';
 
 /**
- * For a tab, a screen inside another screen, or a film above the screens: gives the feeds inside it its own entry.
- * The selected entry of the route changes when a cell is tapped, and a docked film can even move to another route.
+ * Gives the feeds of a tab, a picked screen or a film their own entry. The selected entry of the route would not
+ * do: a tapped cell replaces that entry, and a docked film stays open while other routes are shown.
  */
 export function EntryProvider({ entry, children }: { entry: PipesEntry; children: ReactNode }) {
   const { context: entries, setContext } = VettoPipesEntryContext.useSource().get();
