@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { feedOfEntry } from '../../src/config/feeds';
 import { screenId } from '../../src/config/ids';
 import type { LayoutDocument, RiverRecord, UIComponentRecord } from '../../src/core/types/configuration';
 import { type Device, openApp, openScreen, showScreen } from './page';
@@ -110,6 +111,50 @@ async function selectFilm(page: Page): Promise<void> {
   await expect.poll(reachFilm, { interval: 500 }).toBe(true);
   await page.keyboard.press('Enter');
 }
+
+/** Publishes a layout in which the row below a film shows the next episode. */
+const publishNextEpisode = (page: Page) =>
+  page.route('**/layouts/layout.json', async (route) => {
+    const layout: LayoutDocument = await (await route.fetch()).json();
+    const data = feedOfEntry('next');
+    const source = data.source?.replace(/^.*(?=\/feeds\/)/, new URL(route.request().url()).origin);
+    const withNext = (row: UIComponentRecord) =>
+      row.ui_components ? { ...row, data: { ...data, source } } : row;
+    const screens = layout.screens?.map((screen) =>
+      screen.name === 'Player' ? { ...screen, ui_components: screen.ui_components?.map(withNext) } : screen,
+    );
+    await route.fulfill({ json: { ...layout, screens } });
+  });
+
+test('the row below a film belongs to this film after other entries were opened, after the next film and after a link', async () => {
+  const page = await openScreen('Shows', { prepare: publishNextEpisode });
+  const shown = (id: string) => page.getByTestId(id).locator('visible=true').first();
+  const leave = async (text: string) => {
+    await page.keyboard.press('Escape');
+    await page.getByText(text).waitFor({ state: 'detached' });
+  };
+  await shown('bramble-lane').tap();
+  await shown('bramble-lane-1').tap();
+  await plays(page);
+  await page.keyboard.press('Escape');
+  await leave('Episodes');
+  await shown('moon-boat').tap();
+  await page.getByText('Episodes').waitFor();
+  await leave('Episodes');
+  await page.getByTestId('player-docked').tap();
+  await shown('bramble-lane-2').waitFor();
+
+  await page.evaluate(async () => {
+    const { entry }: { entry: object[] } = await (await fetch('/feeds/next/bramble-lane-1.json')).json();
+    window.appNavigation?.get().replace(entry[0] as object, { mode: 'MAXIMIZED' });
+  });
+  await shown('bramble-lane-3').waitFor();
+
+  const feed = encodeURIComponent(encodeURIComponent(new URL('/feeds/latest.json', page.url()).href));
+  const open = (link: string) => page.evaluate((url) => window.posedDevice?.openLink(url), link);
+  await open(`x://open?feed_locator=${feed}&id=moon-boat-1&state=inline`);
+  await shown('moon-boat-2').waitFor();
+});
 
 test('a link to the player plays its film, and leads home if it names none', async () => {
   const page = await openScreen('Shows', { prepare: publishDetails });

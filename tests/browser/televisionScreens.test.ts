@@ -129,3 +129,16 @@ test.each(['tvos', 'lg_tv'] as const)(
     await press('', 'Muddy Boots');
   },
 );
+
+test('the screen picker still shows the picked genre after one of its programmes was open', async () => {
+  const { page, press } = await openFromMenu('Worlds');
+  await press('d', 'Bedtime');
+  await press('de', 'Friends');
+  await page.getByText('Bramble Lane').waitFor();
+  await press('r', 'Bramble Lane');
+  await page.keyboard.press('Enter');
+  await page.getByText('Episodes').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByText('Episodes').waitFor({ state: 'detached' });
+  await expect.poll(() => focusedText(page)).toBe('Bramble Lane');
+});

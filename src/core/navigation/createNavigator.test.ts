@@ -277,6 +277,34 @@ describe('menus and modals above the screen', () => {
     expect(isCovered()).toBe(false);
     expect(source.get().videoModalState.visible).toBe(false);
   });
+
+  it('a docked film that goes on with the next film leaves gates and modals open', () => {
+    const next = { ...clip, id: 'next' };
+    open(clip, rivers.grownUps);
+    navigator.replace(next, { mode: 'MINIMIZED' });
+    expect(route()).toBe('/hooks/gate');
+    answerHook(true);
+    expect(route()).toBe('/river/home/river/grownUps');
+
+    openRiver();
+    navigator.replace(clip, { mode: 'MINIMIZED' });
+    expect(isCovered()).toBe(true);
+    expect(source.get().videoModalState).toMatchObject({ mode: 'MINIMIZED', item: clip });
+  });
+
+  it('a link to the docked film shows this film full screen, with the address that its hook has signed', () => {
+    const signed = { ...clip, content: { src: 'signed' } };
+    const linked = { ...clip, extensions: { initial_player_state: 'fullscreen' } };
+    const link = (data: object) =>
+      handlePresentNavigation({ data, getNavigator: source.get, pushScreen: true });
+    open(clip);
+    navigator.setVideoModalItem(signed);
+    navigator.minimiseVideoModal();
+    link(linked);
+    expect(source.get().videoModalState).toMatchObject({ mode: 'FULLSCREEN', item: signed });
+    link({ ...linked, id: 'other' });
+    expect(source.get().videoModalState).toMatchObject({ mode: 'FULLSCREEN', item: { id: 'other' } });
+  });
 });
 
 it('going back from a screen that was opened from a hook skips the hook', () => {

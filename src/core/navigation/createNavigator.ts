@@ -8,7 +8,7 @@ import { coverOf, givesWay, hookIn } from './covers';
 import { getLayoutContext } from './layoutContext';
 import type { NavigationSource } from './NavigationContext';
 import { createNavigate, navigatorLogger, type Surroundings } from './navigate';
-import { getTargetRoute, isHookRoute } from './routes';
+import { getTargetRoute, isHookRoute, usesVideoModal } from './routes';
 import {
   actions,
   activeRiverSelector,
@@ -125,7 +125,7 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
       return state.location.state;
     },
 
-    uncover(interruption) {
+    uncover(interruption, next) {
       if (givesWay('menu', interruption)) closeMenu?.();
       const isCovered = givesWay(coverOf(modalState), interruption);
       if (isCovered) dismissModal();
@@ -138,7 +138,8 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
       endBurst();
       if (interruption === 'back') return isCovered || endUnseenRequest();
       if (!endUnseenRequest() && isHookRoute(state.location.pathname)) members.goBack();
-      members.closeVideoModal();
+      // a film that opens next replaces the playing film, or plays on if both are the same film
+      if (!next || !usesVideoModal(next, getLayoutContext())) members.closeVideoModal();
       return isCovered;
     },
     coverWithMenu(close) {
@@ -173,7 +174,10 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
     closeModalBottomSheet: dismissModal,
 
     openVideoModal: apply((item, options) =>
-      actions.setVideoModalOpen(item, getTargetRoute(item, '', getLayoutContext()), options),
+      actions.setVideoModalOpen(item, getTargetRoute(item, '', getLayoutContext()), {
+        mode: item.extensions?.initial_player_state === 'fullscreen' ? 'FULLSCREEN' : 'MAXIMIZED',
+        ...options,
+      }),
     ),
     closeVideoModal: apply(actions.setVideoModalClose),
     fullscreenVideoModal: apply(actions.setVideoModalFullscreen),

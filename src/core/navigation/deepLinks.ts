@@ -71,7 +71,7 @@ export function handlePresentNavigation({
   onRouteKnown?: (route: string) => void;
 }): void {
   const { uncover, goHome, goBack, push, replace } = getNavigator();
-  uncover('link');
+  uncover('link', data ?? undefined);
   if (!data) {
     goHome();
     return;

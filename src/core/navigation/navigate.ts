@@ -105,9 +105,12 @@ export function createNavigate(dependencies: Dependencies) {
     }
     // televisions have no video modal: they open the player as a screen
     if (!isTV() && usesVideoModal(item, layout)) {
-      endRequest();
-      if (isHookRoute(navigator.currentRoute)) navigator.goBack();
-      navigator.uncover('navigation');
+      // a film that opens docked needs no room, so whatever the user has open stays open
+      if (options?.mode !== 'MINIMIZED') {
+        endRequest();
+        if (isHookRoute(navigator.currentRoute)) navigator.goBack();
+        navigator.uncover('navigation');
+      }
       return navigator.openVideoModal(item as PipesEntry, options);
     }
 

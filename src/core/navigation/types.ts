@@ -114,9 +114,10 @@ export interface Navigator extends NavigatorValues {
 
   /**
    * Closes the menu or modal above the screens and cancels a screen that is about to open, as far as the
-   * interruption requires. Returns whether there was something to close.
+   * interruption requires. Returns whether there was something to close. A link also closes the film, unless
+   * `next`, the item that the link opens, is a film for the video modal.
    */
-  uncover(interruption: Interruption): boolean;
+  uncover(interruption: Interruption, next?: object): boolean;
   /**
    * Registers an open menu. `close` is called when something opens that the menu would hide. Call the
    * returned function when the menu has closed.

@@ -58,21 +58,27 @@ function findParent(
 const parentRoute = (route: string): string =>
   `/${chunk(route.split('/').slice(1), 2).slice(0, -1).flat().join('/')}`;
 
-export function storeEntry(
+function storeEntry(
   entry: PipesEntry,
   entries: EntryMap | undefined,
   route: string,
   byParentId?: boolean,
 ): EntryMap {
+  return { ...entries, [route]: toRecord(entry, entries, route, byParentId) };
+}
+
+export function toRecord(
+  entry: PipesEntry,
+  entries: EntryMap | undefined,
+  route: string,
+  byParentId?: boolean,
+): PipesEntryContextRecord {
   const parent = findParent(entries, route, byParentId);
   const record = { route, id: uuid({ random: randomBytes() }), data: entry };
-  if (!parent) return { ...entries, [route]: record };
+  if (!parent) return record;
 
   // if the entry comes from its parent's list of entries, the parent is stored without the list
   const isFromParent = parent.data.entry?.includes(entry) || isEqual(entry, parent.data);
   const parentData = isFromParent ? omit(parent.data, ['entry']) : parent.data;
-  return {
-    ...entries,
-    [route]: { ...record, data: { ...record.data, parent: parentData as StoredEntry }, parentId: parent.id },
-  };
+  return { ...record, data: { ...record.data, parent: parentData as StoredEntry }, parentId: parent.id };
 }

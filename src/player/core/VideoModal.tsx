@@ -13,6 +13,7 @@ import type { PipesEntry } from '../../core/types/feed';
 import { orientationOf } from '../../core/utils/deviceShape';
 import { useIsTablet } from '../../core/utils/dimensions';
 import { platformSelect } from '../../core/utils/platform';
+import { EntryProvider } from '../../feeds/contexts/EntryProvider';
 import { MovingView } from '../../host/motion/MovingView';
 import { HandlePlayable } from '../views';
 import { BufferAnimation } from './BufferAnimation';
@@ -41,7 +42,6 @@ export function VideoModal() {
 
   const isMinimised = mode === 'MINIMIZED';
 
-  useInitialPlayerState(item);
   useBackHandler(() => {
     if (isMinimised || playerManager.isRegistered()) return false;
     navigator.closeVideoModal();
@@ -67,14 +67,16 @@ export function VideoModal() {
       style={[styles.layer, place, { backgroundColor }, hasNoHeight && styles.hidden]}
     >
       {isReady && item ? (
-        <HandlePlayable
-          isModal
-          item={item}
-          // a phone in landscape has no room for anything but the film
-          mode={mode === 'MAXIMIZED' && isPhoneOnItsSide ? 'FULLSCREEN' : mode}
-          modalWidth={window.width}
-          modalHeight={isMinimised ? minimised_height : window.height}
-        />
+        <EntryProvider entry={item}>
+          <HandlePlayable
+            isModal
+            item={item}
+            // a phone in landscape has no room for anything but the film
+            mode={mode === 'MAXIMIZED' && isPhoneOnItsSide ? 'FULLSCREEN' : mode}
+            modalWidth={window.width}
+            modalHeight={isMinimised ? minimised_height : window.height}
+          />
+        </EntryProvider>
       ) : (
         !hooks.state.hasFailed && <BufferAnimation />
       )}
@@ -103,16 +105,6 @@ function useIsReady(item: PipesEntry | null): boolean {
   useVettoHooksForEntry(item, handlers, route ?? undefined);
 
   return item !== null && ready !== undefined && ready.id === item.id;
-}
-
-function useInitialPlayerState(item: PipesEntry | null): void {
-  const { fullscreenVideoModal, maximiseVideoModal } = useNavigation();
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, with the setting of the entry that opened the modal
-  useLayoutEffect(() => {
-    if (item?.extensions?.initial_player_state === 'fullscreen') fullscreenVideoModal();
-    else maximiseVideoModal();
-  }, []);
 }
 
 /** Tells the screens how much of them the docked film covers. */

@@ -1,6 +1,7 @@
-import { useLayoutEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { PipesEntry } from '../../../core/types/feed';
+import { EntryProvider } from '../../../feeds/contexts/EntryProvider';
 import { VettoPipesEntryContext } from '../../../feeds/contexts/VettoPipesEntryContext';
 import { River } from '../../../screens/river/River';
 
@@ -14,16 +15,12 @@ interface Props {
 export function ScreenContainer({ entry, screenId, groupId }: Props) {
   const { currentRoute } = useNavigation();
   const setEntryContext = VettoPipesEntryContext.useSetVettoPipesContext(currentRoute);
-
-  // the screen's feed addresses contain values of the entry, so the entry must be set before the feeds load
-  const [known, setKnown] = useState<PipesEntry>();
-  useLayoutEffect(() => {
+  useEffect(() => {
     if (entry) setEntryContext(entry);
-    setKnown(entry);
   }, [entry, setEntryContext]);
 
-  if (!screenId || known !== entry) return null;
-  return (
+  if (!screenId) return null;
+  const river = (
     <River
       key={`${screenId}:${entry?.id}`}
       screenId={screenId}
@@ -32,4 +29,5 @@ export function ScreenContainer({ entry, screenId, groupId }: Props) {
       isInsideContainer
     />
   );
+  return entry ? <EntryProvider entry={entry}>{river}</EntryProvider> : river;
 }

@@ -8,6 +8,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useStoreState } from '../../../core/store/bindings';
 import type { RiverRecord } from '../../../core/types/configuration';
 import type { PipesEntry } from '../../../core/types/feed';
+import { EntryProvider } from '../../../feeds/contexts/EntryProvider';
 import { VettoPipesEntryContext } from '../../../feeds/contexts/VettoPipesEntryContext';
 import { FeedGap } from '../../river/chrome/FeedGap';
 import { River } from '../../river/River';
@@ -15,7 +16,6 @@ import type { ScreenPluginProps } from '../../river/types';
 import { useInnerScreen, withInnerHooks } from '../../river/useInnerScreen';
 import { BelowComponents, scrollsWithScreen } from './BelowComponents';
 import { useConfiguration, withConfigurationProvider } from './ConfigurationContext';
-import { TabEntry } from './TabEntry';
 import { Tabs } from './Tabs';
 import { TabsVisibilityContext } from './TabsVisibilityContext';
 import { useTabs } from './useTabs';
@@ -69,14 +69,14 @@ function TabsScreen({ screenData }: ScreenPluginProps) {
       >
         {isRiverHidden || !isAllowed ? null : (
           <FocusableGroup ref={content} nextFocusUp={bar}>
-            <TabEntry tab={activeTab}>
+            <EntryProvider entry={activeTab}>
               <River
                 screenId={screenId}
                 feedUrl={activeTab.content?.src}
                 isInsideContainer={!hasComponents}
                 scrollViewExtraProps={hasComponents ? scrollsWithScreen : undefined}
               />
-            </TabEntry>
+            </EntryProvider>
           </FocusableGroup>
         )}
       </View>
