@@ -1,4 +1,5 @@
 import { Text } from 'react-native';
+import { activeStyle } from '../../core/focus/activeStyle';
 import { PressArea } from '../../core/focus/PressArea';
 import type { GateStyles } from './getCustomPluginData';
 
@@ -8,31 +9,38 @@ interface Props {
   readonly callback: (digit: number) => void;
 }
 
-export const KeyButton = ({ num, keypad, callback }: Props) => (
-  <PressArea
-    onPress={() => callback(num)}
-    style={(isActive) => ({
-      width: keypad.keyPadWidth,
-      height: keypad.keyPadWidth,
-      margin: keypad.keyPadMargin,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderRadius: keypad.keypadCornerRadius,
-      borderWidth: keypad.borderWidth,
-      borderColor: isActive ? keypad.activeBorderColor : keypad.defaultBorderColor,
-      backgroundColor: isActive ? keypad.activeBackground : keypad.defaultBackground,
-    })}
-  >
-    {(isActive) => (
-      <Text
-        style={{
-          fontFamily: keypad.font,
-          fontSize: keypad.fontSize,
-          color: isActive ? keypad.activeColor : keypad.defaultColor,
-        }}
-      >
-        {num}
-      </Text>
-    )}
-  </PressArea>
-);
+export function KeyButton({ num, keypad, callback }: Props) {
+  const { activeColor, activeBackground, activeBorderColor } = keypad;
+  const hasActiveColours = Boolean(activeColor || activeBackground || activeBorderColor);
+  return (
+    <PressArea
+      onPress={() => callback(num)}
+      style={(isActive) => [
+        {
+          width: keypad.keyPadWidth,
+          height: keypad.keyPadWidth,
+          margin: keypad.keyPadMargin,
+          alignItems: 'center',
+          justifyContent: 'center',
+          borderRadius: keypad.keypadCornerRadius,
+          borderWidth: keypad.borderWidth,
+          borderColor: isActive && hasActiveColours ? activeBorderColor : keypad.defaultBorderColor,
+          backgroundColor: isActive && hasActiveColours ? activeBackground : keypad.defaultBackground,
+        },
+        isActive && !hasActiveColours && activeStyle,
+      ]}
+    >
+      {(isActive) => (
+        <Text
+          style={{
+            fontFamily: keypad.font,
+            fontSize: keypad.fontSize,
+            color: isActive && hasActiveColours ? activeColor : keypad.defaultColor,
+          }}
+        >
+          {num}
+        </Text>
+      )}
+    </PressArea>
+  );
+}
