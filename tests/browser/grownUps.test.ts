@@ -30,6 +30,30 @@ test('only the right answer opens the grown-ups’ corner, online and offline', 
   await page.getByText('We count what is watched').waitFor();
 });
 
+test('on a small phone, a docked film covers no key of the gate', async () => {
+  const page = await openScreen('Explore', { platform: 'android' });
+  await page.setViewportSize({ width: 360, height: 640 });
+  await page.evaluate(() => window.posedDevice?.openLink('pebblo://open?type=series&id=moon-boat'));
+  await page.getByText('Whale Song').last().tap();
+  await page.locator('video').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('player-close_mini').waitFor();
+  await page.evaluate(
+    (id) => window.appNavigation?.get().push({ screen_type: id }),
+    screenId('Grown-ups only'),
+  );
+  await question(page).waitFor();
+  const lastKey = page.getByRole('button', { name: '0', exact: true });
+  await lastKey.hover();
+  await page.mouse.wheel(0, 1000);
+  await expect
+    .poll(async () => {
+      const [key, film] = [await lastKey.boundingBox(), await page.locator('video').boundingBox()];
+      return key && film && key.y + key.height <= film.y;
+    })
+    .toBe(true);
+});
+
 test('the account button takes a width in percent, a free screen opens without a login, and the gate opens even if its sizes are empty', async () => {
   const page = await openScreen('Account', { publisher: 'other' });
   const open = (name: string) =>

@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { DockedFilmContext } from '../../core/contexts/DockedFilmContext';
 import { ActionButton } from '../../core/focus/ActionButton';
 import { FocusableGroup } from '../../core/focus/Focusable';
 import type { FocusNode } from '../../core/focus/focusNode';
@@ -29,6 +30,7 @@ export function ParentLockScreen({
   const data = getCustomPluginData(river, texts);
   const styles = getStyles(data);
   const leave = useLeave({ callback, payload });
+  const { dockedHeight } = useContext(DockedFilmContext);
 
   const [challenge, setChallenge] = useState(() => createChallenge(data.challenge, texts));
   const [digits, setDigits] = useState<readonly number[]>([]);
@@ -73,8 +75,8 @@ export function ParentLockScreen({
             onPress={leave}
           />
         </View>
-        {/* scrolls because a phone in landscape is too low to show all keys */}
-        <ScrollView contentContainerStyle={styles.controlsContainer}>
+        {/* scrolls because a phone in landscape, or with a docked film, is too low to show all keys */}
+        <ScrollView contentContainerStyle={[styles.controlsContainer, { paddingBottom: dockedHeight }]}>
           <Text style={styles.instructions} numberOfLines={2}>
             {data.instructionsStyle.text}
           </Text>
