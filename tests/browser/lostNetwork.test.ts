@@ -1,5 +1,6 @@
 import type { Page, Route } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { screenId } from '../../src/config/ids';
 import { type Device, openApp, showScreen } from './page';
 
 const FAILURE = 'There has been an error loading this screen.';
@@ -47,6 +48,18 @@ test.each(devices)('failed feeds load again on a $kind when the network returns'
   if (device.kind !== 'television') return;
   await page.keyboard.press('Enter'); // opens a film: the focus has moved from the menu to the first row
   await page.getByText('Muddy Boots').first().waitFor({ state: 'hidden' });
+});
+
+test('a television says that it could not load the screens of a screen picker, and loads them when the network returns', async () => {
+  const device = { platform: 'android_tv', kind: 'television' } as const;
+  const { page, mend } = await openWithout(/feeds\/tabs\.json/, device);
+  await showScreen(page, 'Explore');
+  await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId('Worlds'));
+  await page.getByText(FAILURE).waitFor();
+  mend();
+  await blink(page);
+  await page.locator('[aria-selected=true]', { hasText: 'Bedtime' }).waitFor();
+  expect(await page.getByText(FAILURE).count()).toBe(0);
 });
 
 test.each(devices)('a $kind loads failed pictures again when online, but not in a loop', async (device) => {

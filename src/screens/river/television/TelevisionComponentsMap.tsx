@@ -39,7 +39,9 @@ export function TelevisionComponentsMap({
   }, [hasOwnLayout, riverComponents, feed]);
   const order = useRowOrder(rows);
   const { reportRow, firstUnfinished, lastReady } = order;
-  const { rowsView, isLoadingAnew, hasFailed } = useEmptyScreen(order);
+  const { rowsView, isLoadingAnew, ...emptyScreen } = useEmptyScreen(order);
+  // the row of a screen picker fills the screen even if it shows nothing
+  const hasFailed = hasOwnLayout ? order.failedRows > 0 : emptyScreen.hasFailed;
   const { list: rowList, renderedRows, renderTo, setFocusedRow, isNear } = useNearRows(rows.length, order);
 
   const restingPlaceOf = useRestingPlace(extraAnchorPointYOffset);
@@ -82,7 +84,20 @@ export function TelevisionComponentsMap({
       renderItem={renderItem}
     />
   );
-  if (hasOwnLayout) return <View style={styles.whole}>{list}</View>;
+  const error =
+    hasFailed && ErrorView ? (
+      <View style={StyleSheet.absoluteFill}>
+        <ErrorView />
+      </View>
+    ) : null;
+  if (hasOwnLayout) {
+    return (
+      <View style={styles.whole}>
+        {list}
+        {error}
+      </View>
+    );
+  }
 
   return (
     <View style={styles.river}>
@@ -98,11 +113,7 @@ export function TelevisionComponentsMap({
           </View>
         ) : null}
       </SlidingView>
-      {hasFailed && ErrorView ? (
-        <View style={StyleSheet.absoluteFill}>
-          <ErrorView />
-        </View>
-      ) : null}
+      {error}
     </View>
   );
 }
