@@ -70,6 +70,38 @@ test('a step with a question is passed only by answering it', async () => {
   await page.getByText('Give it a heart').waitFor();
 });
 
+test('a guarded step of a film’s welcome is shown only after its gate, and the steps do not open inside it', async () => {
+  const page = await openApp();
+  const question = page.getByText('I am a grown-up');
+  const content = page.getByText('Hello, friend!');
+  const welcome = { identifier: 'first-time-user-experience-screen', screen_id: screenId('Welcome') };
+  await install(page, {
+    Player: { hooks: { preload_plugins: [welcome] } },
+    Welcome: {
+      general: {
+        screen_selector_1: screenId('Welcome: stories'),
+        screen_selector_2: screenId('Welcome: hearts'),
+      },
+    },
+    'Welcome: stories': { hooks: { preload_plugins: [welcome, { identifier: 'gate' }] } },
+  });
+  await page.getByText('The Sleepy Star').first().tap();
+  await question.waitFor();
+  expect(await content.count()).toBe(0);
+  await page.keyboard.press('Escape');
+  await question.waitFor({ state: 'detached' });
+  expect(await content.count()).toBe(0);
+
+  await button(page, 'Next').tap();
+  await page.getByText('Give it a heart').waitFor();
+  await button(page, 'Back').tap();
+  await question.tap();
+  await content.waitFor();
+  await button(page, 'Next').tap();
+  await button(page, 'Close').tap();
+  await page.locator('video').waitFor();
+});
+
 test('a screen opens at once if its welcome has no steps', async () => {
   const page = await openApp();
   await openGuarded(page, { Welcome: { general: {} } });
@@ -102,10 +134,15 @@ test('a welcome opened by a link shows its steps every time, and two quick click
 });
 
 async function openGuarded(page: Page, changes: object = {}): Promise<void> {
+  await install(page, changes);
+  await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId('First visit'));
+}
+
+/** Waits until the app has started, and changes screens of the layout. */
+async function install(page: Page, changes: object): Promise<void> {
   await page.getByText('Bramble Lane').first().waitFor();
   await page.evaluate((screens) => window.testTools.installTestPlugins(screens as never), changes);
   await page.waitForFunction(() => window.appNavigation);
-  await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId('First visit'));
 }
 
 /** Expects the step to appear and to stay. */

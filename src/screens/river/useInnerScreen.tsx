@@ -1,7 +1,11 @@
 import { isEqual } from 'es-toolkit';
 import { type ComponentType, useContext, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { screenRoute } from '../../core/navigation/routes';
-import { useIsCurrentScreen, useNavigationValue } from '../../core/navigation/useNavigation';
+import {
+  useIsCurrentScreen,
+  useNavigationSource,
+  useNavigationValue,
+} from '../../core/navigation/useNavigation';
 import { HookScreens } from '../../core/screenHooks/HookScreens';
 import { runEntryHooks } from '../../core/screenHooks/runEntryHooks';
 import { VettoHookModalContext } from '../../core/screenHooks/VettoHookModalContext';
@@ -85,16 +89,20 @@ export function useInnerScreen(shown: PipesEntry | undefined, target: string | n
     if (isFree) select?.();
   }
 
-  return { screenId: screen?.screenId ?? '', isAllowed, open };
+  return { screenId: screen?.screenId ?? '', isAllowed, isRefused: answer?.isAllowed === false, open };
 }
 
-/** Whether another screen or a film is above this screen. A gate must not appear above them. */
+/**
+ * Whether another screen or a film is above this screen. A gate must not appear above them. The screen of a
+ * film's own hook is no screen of the navigator: it lies above the film, which waits for the hook.
+ */
 function useIsCovered(): boolean {
   const isCurrent = useIsCurrentScreen();
-  const isBelowFilm = useNavigationValue(
+  const isOfNavigator = useNavigationSource().isShown !== undefined;
+  const isFilmOpen = useNavigationValue(
     ({ videoModalState, isVideoModalDocked }) => videoModalState.visible && !isVideoModalDocked(),
   );
-  return !isCurrent || isBelowFilm;
+  return !isCurrent || (isOfNavigator && isFilmOpen);
 }
 
 interface InnerScreen {

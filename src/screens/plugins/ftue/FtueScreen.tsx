@@ -40,7 +40,7 @@ export function FtueScreen({ callback, payload, hookPlugin, ...props }: Props) {
   const controls = useRef<FocusNode>(null);
   const padding = usePadding();
 
-  const leave = useLeave({});
+  const leave = useLeave({ callback, payload });
   const end = (given: HookPayload) =>
     callback ? callback({ success: true, error: null, payload: given }) : leave();
 
@@ -134,7 +134,13 @@ export function FtueScreen({ callback, payload, hookPlugin, ...props }: Props) {
     <View style={[layout.screen, padding, { backgroundColor: screenStyles.background_color }]}>
       <FocusableGroup preferredFocus>
         <FocusableGroup ref={content} nextFocusUp={topButton} nextFocusDown={controls}>
-          <FtueStep key={step.screenId} step={step} callback={answerStep} />
+          <FtueStep
+            key={step.screenId}
+            step={step}
+            callback={answerStep}
+            // nothing else could lead away from this step
+            onRefused={() => step.flowBlocker && leave()}
+          />
         </FocusableGroup>
         <FocusableGroup ref={topButton} nextFocusDown={content}>
           <FtueTopButton {...controlProps} />

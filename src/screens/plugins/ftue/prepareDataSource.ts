@@ -1,6 +1,7 @@
 import type { Rivers } from '../../../core/store/types';
 import type { RiverRecord, Section } from '../../../core/types/configuration';
 import { getOwn } from '../../../core/utils/objects';
+import { PLUGIN_ID } from './ftueLogger';
 
 /** One of the steps that a new visitor sees. */
 export interface FtueDataSourceItem {
@@ -24,7 +25,10 @@ const STEPS = [
   { screen: 'screen_selector_5', blockers: ['screen_flow_blocker_5', 'screen_5_flow_blocker'] },
 ] as const;
 
-/** Returns the configured steps in their order, without steps whose screen is missing from the layout. */
+/**
+ * Returns the configured steps in their order, without steps whose screen is missing from the layout, or would
+ * open steps inside this step.
+ */
 export function prepareDataSource(
   general: Section,
   rivers: Rivers,
@@ -32,7 +36,7 @@ export function prepareDataSource(
 ): readonly FtueDataSourceItem[] {
   return STEPS.flatMap(({ screen, blockers }) => {
     const river = getOwn(rivers, general[screen] as string | undefined);
-    if (!river) return [];
+    if (!river || river.type === PLUGIN_ID) return [];
     const flowBlocker = blockers.some((key) => String(general[key]) === 'true');
     return [{ screenId: river.id, river, flowBlocker, finished: finished.includes(river.id) }];
   });
