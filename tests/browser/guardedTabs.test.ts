@@ -14,6 +14,29 @@ const withScreen = (title: string, screen: string) => (page: Page) =>
     await route.fulfill({ json: { ...published, entry } });
   });
 
+/** Requests the demo's tabs with the login's token. The tab "Friends" needs a login, and members see it last. */
+async function withMembersTab(page: Page): Promise<void> {
+  await page.route('**/endpoints.json', async (route) => {
+    const { endpoints } = await (await route.fetch()).json();
+    const members = Object.keys(endpoints).find((address) => address.endsWith('members.json')) ?? '';
+    endpoints[members.replace('members', 'tabs')] = endpoints[members];
+    await route.fulfill({ json: { endpoints } });
+  });
+  await page.route('**/feeds/tabs.json', async (route) => {
+    const published: PipesFeed = await (await route.fetch()).json();
+    const isMember = Boolean(route.request().headers().authorization);
+    const others = published.entry?.filter(({ title }) => title !== 'Friends') ?? [];
+    const friends = {
+      id: 'friends',
+      title: isMember ? 'Hello, Ann' : 'Friends',
+      screen_type: screenId('Members only'),
+      extensions: { requires_authentication: true },
+    };
+    const entry = isMember ? [...others, friends] : [...others.slice(0, 1), friends, ...others.slice(1)];
+    await route.fulfill({ json: { ...published, entry } });
+  });
+}
+
 const gate = { hooks: { preload_plugins: [{ identifier: 'gate', weight: 1 }] } };
 
 const open = (page: Page, name: string) =>
@@ -88,3 +111,27 @@ test("a television's screen picker keeps the screen before until the gate of the
   await expect.poll(() => focused.textContent()).toBe('Friends');
   expect(await shown(page, 'Moon Boat').isVisible()).toBe(true);
 });
+
+test.each([
+  { kind: 'phone', platform: 'ios', screen: 'Tabs' },
+  { kind: 'television', platform: 'samsung_tv', screen: 'Worlds' },
+] as const)(
+  'the screen that was chosen before a login opens on a $kind, although the list of screens loads again',
+  async ({ screen, ...device }) => {
+    const page = await openScreen('Explore', { ...device, prepare: withMembersTab });
+    await open(page, screen);
+    await shown(page, 'Moon Boat').waitFor();
+    if (device.kind === 'phone') {
+      await shown(page, 'Friends').tap();
+    } else {
+      await page.locator('[aria-selected=true]', { hasText: 'Bedtime' }).waitFor();
+      await page.keyboard.press('ArrowDown');
+      await page.keyboard.press('Enter');
+    }
+    const login = page.frameLocator('iframe');
+    await login.getByPlaceholder('Your name').fill('Ann');
+    await login.getByRole('button').click();
+    await shown(page, 'Hello, Ann').waitFor();
+    await shown(page, 'The Rain Song').waitFor();
+  },
+);

@@ -1,19 +1,19 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FocusableGroup } from '../../../core/focus/Focusable';
 import { useScreenMargins } from '../../../screens/river/television/useScreenMargins';
 import type { UIComponentProps } from '../../../screens/river/types';
 import { useInnerScreen, withInnerHooks } from '../../../screens/river/useInnerScreen';
+import { useShownEntry } from '../../../screens/river/useShownEntry';
 import { getPickerStyles } from './pickerStyles';
 import { ScreenContainer } from './ScreenContainer';
 import { ScreenSelector } from './ScreenSelector';
 
 /** A column with the names of screens, and the picked screen beside it. */
 export const ScreenPicker = withInnerHooks(({ component, vettoPipesData }: UIComponentProps) => {
-  const entries = vettoPipesData.data?.entry;
   const styles = useMemo(() => getPickerStyles(component.styles), [component.styles]);
-  // the picked screen stays the same when the feed is loaded again
-  const [picked, setPicked] = useState({ entry: entries?.[0], index: 0 });
+  const picked = useShownEntry(vettoPipesData.data?.entry);
+  const { entries } = picked;
   // without entries, the screen of `target` is shown
   const shown = picked.entry ?? (entries && NO_ENTRY);
   const { screenId, isAllowed, open } = useInnerScreen(shown, component.data?.target);
@@ -31,7 +31,7 @@ export const ScreenPicker = withInnerHooks(({ component, vettoPipesData }: UICom
               selectedIndex={picked.index}
               styles={styles}
               onPick={(entry, index) =>
-                open(entry, index === picked.index ? undefined : () => setPicked({ entry, index }))
+                open(entry, index === picked.index ? undefined : () => picked.show(entry, index))
               }
             />
           </View>

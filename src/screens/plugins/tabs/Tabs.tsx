@@ -33,7 +33,7 @@ export function Tabs({ tabs, activeTab, setActiveTab, onTabsSelectorLayout }: Pr
   // also runs when a hidden screen is shown again, because browsers reset the scroll position of hidden lists
   // biome-ignore lint/correctness/useExhaustiveDependencies: a pressed tab scrolls the bar in `onPress`
   useLayoutEffect(() => {
-    const index = tabs.indexOf(activeTab);
+    const index = tabs.findIndex(({ id }) => id === activeTab.id);
     if (index > 0) bringToMiddle(index, false);
   }, []);
 

@@ -27,7 +27,7 @@ const RIVER_DELAY = 1;
 function TabsScreen({ screenData }: ScreenPluginProps) {
   const river = screenData as RiverRecord;
   const { target } = useConfiguration();
-  const { feed, tabs, activeTab, setActiveTab } = useTabs(river);
+  const { feed, tabs, activeTab, openTab } = useTabs(river);
   const { screenId, isAllowed, open } = useInnerScreen(activeTab, target);
   const tabRiver = useStoreState(({ rivers }) => (isAllowed ? rivers[screenId] : undefined));
   const [isRiverHidden, setRiverHidden] = useState(true);
@@ -38,11 +38,11 @@ function TabsScreen({ screenData }: ScreenPluginProps) {
   const content = useRef<FocusNode>(null);
 
   useTabActivation(isAllowed ? activeTab : undefined, tabRiver);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the delay starts again for every tab
   useEffect(() => {
+    if (!isRiverHidden) return;
     const timer = setTimeout(() => setRiverHidden(false), RIVER_DELAY);
     return () => clearTimeout(timer);
-  }, [activeTab]);
+  }, [isRiverHidden]);
 
   if (!activeTab) return <FeedGap feed={feed} />;
   const components = river.ui_components ?? [];
@@ -50,7 +50,7 @@ function TabsScreen({ screenData }: ScreenPluginProps) {
 
   const select = (tab: PipesEntry) => {
     setRiverHidden(true);
-    setActiveTab(tab);
+    openTab(tab, tabs.indexOf(tab));
   };
   const press = (tab: PipesEntry) => open(tab, tab.id === activeTab.id ? undefined : () => select(tab));
   const tabsBar = isTabsVisible ? (
