@@ -1,5 +1,5 @@
 import { resolve } from 'node:path';
-import babel from '@rolldown/plugin-babel';
+import { transformAsync } from '@babel/core';
 import react from '@vitejs/plugin-react';
 import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
@@ -30,18 +30,7 @@ const withBrowser = {
 };
 
 export default defineConfig({
-  plugins: [
-    react(),
-    demoServer(),
-    deviceFrame(),
-    compileWhileLoading(),
-    // imports each part of react-native-web from its own file: the first scripts leave out what they don't need
-    {
-      ...(await babel({ exclude: [], plugins: ['react-native-web'], compact: false })),
-      enforce: 'post',
-      apply: 'build',
-    },
-  ],
+  plugins: [react(), demoServer(), deviceFrame(), compileWhileLoading(), importPartsOfReactNative()],
   resolve: {
     extensions,
     mainFields: ['browser', 'module', 'jsnext:main', 'jsnext'], // Vite's default, which Vitest would drop
@@ -124,6 +113,22 @@ function compileWhileLoading(): Plugin {
             file.code = `//# allFunctionsCalledOnLoad\n${file.code}`;
           }
         }
+      },
+    },
+  };
+}
+
+/** Imports each part of react-native-web from its own file: the first scripts leave out what they don't need. */
+function importPartsOfReactNative(): Plugin {
+  return {
+    name: 'import-parts-of-react-native',
+    enforce: 'post',
+    apply: 'build',
+    transform: {
+      filter: { code: 'react-native' },
+      async handler(code) {
+        const options = { configFile: false, plugins: ['react-native-web'], compact: false };
+        return { code: (await transformAsync(code, options))?.code ?? code };
       },
     },
   };
