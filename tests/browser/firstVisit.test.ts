@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { screenId } from '../../src/config/ids';
-import { openApp } from './page';
+import { openApp, pushScreen } from './page';
 
 test('the steps of a welcome are shown before the first visit to a screen, but not before the second', async () => {
   const page = await openApp();
@@ -135,7 +135,7 @@ test('a welcome opened by a link shows its steps every time, and two quick click
 
 async function openGuarded(page: Page, changes: object = {}): Promise<void> {
   await install(page, changes);
-  await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId('First visit'));
+  await pushScreen(page, 'First visit');
 }
 
 /** Waits until the app has started, and changes screens of the layout. */

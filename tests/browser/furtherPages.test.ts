@@ -2,10 +2,9 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { type ComponentDraft, component, screen } from '../../src/config/build';
 import { feed } from '../../src/config/feeds';
-import { screenId } from '../../src/config/ids';
 import { servicesOrigin } from '../../src/config/settings';
 import { grid, row } from '../../src/config/television/components';
-import { type Device, openScreen } from './page';
+import { type Device, openScreen, pushScreen } from './page';
 
 const films = feed('films.json');
 const television = { platform: 'android_tv', kind: 'television' } as const;
@@ -38,7 +37,7 @@ async function openWithFilms(shown: ComponentDraft, device?: Device, atFirst = {
 
 async function visitAnotherScreen(page: Page, shownTitle: string, titleAfter = shownTitle): Promise<void> {
   const film = page.getByText(shownTitle);
-  await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId('Shows'));
+  await pushScreen(page, 'Shows');
   await film.waitFor({ state: 'hidden' });
   await page.evaluate(() => window.appNavigation?.get().goBack());
   await page.getByText(titleAfter).waitFor();

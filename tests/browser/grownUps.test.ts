@@ -1,7 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { screenId } from '../../src/config/ids';
-import { type Device, openApp, openScreen } from './page';
+import { type Device, openApp, openScreen, pushScreen } from './page';
 
 const WORDS = ['one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine'];
 
@@ -38,10 +37,7 @@ test('on a small phone, a docked film covers no key of the gate', async () => {
   await page.locator('video').waitFor();
   await page.keyboard.press('Escape');
   await page.getByTestId('player-close_mini').waitFor();
-  await page.evaluate(
-    (id) => window.appNavigation?.get().push({ screen_type: id }),
-    screenId('Grown-ups only'),
-  );
+  await pushScreen(page, 'Grown-ups only');
   await question(page).waitFor();
   const lastKey = page.getByRole('button', { name: '0', exact: true });
   await lastKey.hover();
@@ -56,17 +52,15 @@ test('on a small phone, a docked film covers no key of the gate', async () => {
 
 test('the account button takes a width in percent, a free screen opens without a login, and the gate opens even if its sizes are empty', async () => {
   const page = await openScreen('Account', { publisher: 'other' });
-  const open = (name: string) =>
-    page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId(name));
   const { width = 0 } = (await page.getByTestId('button_1').boundingBox()) ?? {};
   expect(width).toBeGreaterThan(150);
 
   // no item for members leads to this screen, so it needs no login
-  await open('Members only');
+  await pushScreen(page, 'Members only');
   await page.getByText('Members only').waitFor();
 
   await page.waitForTimeout(500); // the app ignores requests while a screen opens
-  await open('Grown-ups only');
+  await pushScreen(page, 'Grown-ups only');
   await type(page, await answer(page));
   await page.getByText('You know your tables!').waitFor();
 });
@@ -129,10 +123,7 @@ test('the number keys run from left to right on an Arabic television, too', asyn
 /** Opens the grown-ups' screen on a television, and waits until its first number key has the focus. */
 async function openQuestion(device: Device): Promise<Page> {
   const page = await openScreen('Explore', device);
-  await page.evaluate(
-    (id) => window.appNavigation?.get().push({ screen_type: id }),
-    screenId('Grown-ups only'),
-  );
+  await pushScreen(page, 'Grown-ups only');
   await expect.poll(() => focused(page)).toBe('1');
   return page;
 }

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { screenId } from '../../src/config/ids';
 import type { PipesFeed } from '../../src/core/types/feed';
-import { openScreen } from './page';
+import { openScreen, pushScreen } from './page';
 
 /** Gives the entry with this title a screen of its own. It is an entry of the demo's tabs. */
 const withScreen = (title: string, screen: string) => (page: Page) =>
@@ -39,9 +39,6 @@ async function withMembersTab(page: Page): Promise<void> {
 
 const gate = { hooks: { preload_plugins: [{ identifier: 'gate', weight: 1 }] } };
 
-const open = (page: Page, name: string) =>
-  page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId(name));
-
 const shown = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).locator('visible=true').first();
 
@@ -60,7 +57,7 @@ test('a guarded tab is neither loaded nor shown before its gate has been passed,
   await page.evaluate(() => window.appNavigation?.get().minimiseVideoModal());
 
   requests.length = 0;
-  await open(page, 'Tabs');
+  await pushScreen(page, 'Tabs');
   await question.waitFor();
   await page.keyboard.press('Escape');
   await question.waitFor({ state: 'detached' });
@@ -99,7 +96,7 @@ test("a television's screen picker keeps the screen before until the gate of the
   });
   const focused = page.locator('[aria-selected=true]:visible');
   const question = page.getByTestId('parent_lock_challenge');
-  await open(page, 'Worlds');
+  await pushScreen(page, 'Worlds');
   await shown(page, 'Moon Boat').waitFor();
   await expect.poll(() => focused.textContent()).toBe('Bedtime');
   await page.keyboard.press('ArrowDown');
@@ -119,7 +116,7 @@ test.each([
   'the screen that was chosen before a login opens on a $kind, although the list of screens loads again',
   async ({ screen, ...device }) => {
     const page = await openScreen('Explore', { ...device, prepare: withMembersTab });
-    await open(page, screen);
+    await pushScreen(page, screen);
     await shown(page, 'Moon Boat').waitFor();
     if (device.kind === 'phone') {
       await shown(page, 'Friends').tap();

@@ -1,7 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { screenId } from '../../src/config/ids';
-import { openApp, openScreen, showScreen } from './page';
+import { openApp, openScreen, pushScreen, showScreen } from './page';
 
 const SONG = 'The Rain Song';
 
@@ -157,7 +156,7 @@ test('a television that cannot show web pages explains that it cannot log in, an
   await home.waitFor();
   await page.evaluate(() => window.testTools.installTestPlugins());
   await page.waitForFunction(() => window.appNavigation);
-  await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId('Account'));
+  await pushScreen(page, 'Account');
   await home.waitFor({ state: 'hidden' }); // only then the account screen accepts keys
   await page.locator('[aria-selected=true]', { hasText: 'Log in' }).waitFor();
   await page.waitForTimeout(250); // the app ignores presses that follow too quickly

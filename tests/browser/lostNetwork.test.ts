@@ -1,7 +1,6 @@
 import type { Page, Route } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { screenId } from '../../src/config/ids';
-import { type Device, openApp, showScreen } from './page';
+import { type Device, openApp, pushScreen, showScreen } from './page';
 
 const FAILURE = 'There has been an error loading this screen.';
 const devices: readonly Device[] = [
@@ -54,7 +53,7 @@ test('a television says that it could not load the screens of a screen picker, a
   const device = { platform: 'android_tv', kind: 'television' } as const;
   const { page, mend } = await openWithout(/feeds\/tabs\.json/, device);
   await showScreen(page, 'Explore');
-  await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId('Worlds'));
+  await pushScreen(page, 'Worlds');
   await page.getByText(FAILURE).waitFor();
   mend();
   await blink(page);

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { mixedTabsLayout } from '../../demo/published/mixedTabsLayout';
 import { idOf, screenId } from '../../src/config/ids';
 import type { RiverRecord } from '../../src/core/types/configuration';
-import { openScreen } from './page';
+import { openScreen, pushScreen } from './page';
 
 const asModal = { transition_type: 'modal' };
 const behindGate = { hooks: { preload_plugins: [{ identifier: 'gate', weight: 1 }] } };
@@ -74,7 +74,7 @@ test.each<[string, Partial<RiverRecord>, (modal: ReturnType<Page['getByRole']>) 
   const page = await openScreen('Explore');
   const login_endpoint = new URL('/pages/login.html', page.url()).href;
   await change(page, { Search: { ...screen, general: { ...asModal, login_endpoint } } });
-  await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId('Shows'));
+  await pushScreen(page, 'Shows');
   await expect.poll(() => route(page)).toContain(screenId('Shows'));
 
   const modal = page.getByRole('dialog');

@@ -89,6 +89,11 @@ export async function showScreen(page: Page, name: string): Promise<void> {
   await page.getByText('Your friends').waitFor({ state: 'detached' });
 }
 
+/** Opens a screen of the layout on top of the current one. */
+export async function pushScreen(page: Page, name: string): Promise<void> {
+  await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId(name));
+}
+
 type Point = readonly [x: number, y: number];
 
 /** Moves a finger across the page. */

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { screenId } from '../../src/config/ids';
-import { openApp, openDrawer, openScreen } from './page';
+import { openApp, openDrawer, openScreen, pushScreen } from './page';
 
 // On a slow device, the second of two quick presses can reach the app after the next screen is shown.
 
@@ -50,7 +50,7 @@ test('the second of two quick presses on a guarded name of the screen picker typ
   await page.evaluate((own) => window.testTools.installTestPlugins(own), {
     Tab: { hooks: { preload_plugins: [gate] } },
   });
-  await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId('Worlds'));
+  await pushScreen(page, 'Worlds');
   const focused = (text: string) => page.locator('[aria-selected=true]:visible', { hasText: text }).waitFor();
   await focused('1');
   await page.keyboard.press('Escape');

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import type { Pose } from '../../demo/frame/poses';
 import { televisionConfiguration } from '../../src/config/television/configuration';
-import { openApp } from './page';
+import { openApp, pushScreen } from './page';
 
 /** For longer or other walks, set for example WALK_KEYS=200 WALK_SEED=7 WALK_TV=tvos WALK_SCREEN=Hearts. */
 const { WALK_KEYS = '7', WALK_SEED = '1', WALK_TV = 'android_tv', WALK_SCREEN } = process.env;
@@ -25,11 +25,11 @@ test('after any keys of the remote control something has the focus, and Back lea
   const random = randomNumbers(Number(WALK_SEED));
   const faults: string[] = [];
   let page: Page | undefined;
-  for (const { id, name } of screens) {
+  for (const { name } of screens) {
     page ??= await openTelevision();
     const way = [String(name)];
     const keys = Array.from({ length: Number(WALK_KEYS) }, () => KEYS[Math.floor(random() * KEYS.length)]);
-    await page.evaluate((screen_type) => window.appNavigation?.get().push({ screen_type }), id);
+    await pushScreen(page, String(name));
     try {
       await walk(page, keys as string[], way);
     } catch (error) {

@@ -1,7 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { screenId } from '../../src/config/ids';
-import { openApp, openScreen } from './page';
+import { openApp, openScreen, pushScreen } from './page';
 
 test.each([
   { platform: 'ios', kind: 'phone' },
@@ -87,7 +86,7 @@ test('the remote control reaches the tabs and their content', async () => {
   };
   await page.evaluate((screen) => window.testTools.installTestPlugins({ Shows: screen }), tabs);
   await page.waitForFunction(() => window.appNavigation);
-  await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId('Shows'));
+  await pushScreen(page, 'Shows');
   await shown(page, 'Moon Boat').waitFor();
 
   const press = async (...keys: string[]) => {

@@ -1,9 +1,9 @@
 import type { Page, Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { mixedTabsLayout } from '../../demo/published/mixedTabsLayout';
-import { idOf, screenId } from '../../src/config/ids';
+import { idOf } from '../../src/config/ids';
 import type { LayoutDocument } from '../../src/core/types/configuration';
-import { openApp } from './page';
+import { openApp, pushScreen } from './page';
 
 const LAYOUT = '**/layouts/layout.json';
 const firstRow = (page: Page) => page.getByText('New today');
@@ -207,7 +207,7 @@ test('the nav bar, rows and tabs on open screens take the settings of a layout t
   await firstRow(page).waitFor();
   await page.evaluate(() => window.testTools.installTestPlugins());
   await page.waitForFunction(() => window.appNavigation);
-  await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId('Tabs'));
+  await pushScreen(page, 'Tabs');
   const underline = page.getByTestId('underline');
   await underline.waitFor();
 

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
-import { screenId } from '../../src/config/ids';
 import type { LayoutDocument } from '../../src/core/types/configuration';
-import { type Device, openApp, openDrawer, openScreen } from './page';
+import { type Device, openApp, openDrawer, openScreen, pushScreen } from './page';
 
 const phone: Device = { layoutVersion: 'v1' };
 const television: Device = { layoutVersion: 'v1', platform: 'android_tv', kind: 'television' };
@@ -32,7 +31,7 @@ test("a television's menu names the picked screen's feed, and that screen is sho
     route.fulfill({ json: { title: 'World of Friends', entry: [] } }),
   );
   const header = page.getByTestId('top_menu_bar');
-  await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId('Worlds'));
+  await pushScreen(page, 'Worlds');
   await header.getByText('World of Bedtime').waitFor();
   await page.keyboard.press('ArrowDown');
   await page.keyboard.press('Enter');

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { screenId } from '../../src/config/ids';
-import { openApp, openScreen } from './page';
+import { openApp, openScreen, pushScreen } from './page';
 
 const LANDSCAPE = { general: { screen_orientation: 'landscapeLeft' } };
 
@@ -142,7 +142,7 @@ test('a device that cannot show web pages closes their screens at once', async (
   const route = () => page.evaluate(() => window.appNavigation?.get().currentRoute);
   const home = await route();
   for (const name of ['Web page', 'House rules first']) {
-    await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId(name));
+    await pushScreen(page, name);
     await page.waitForTimeout(1000);
     expect(await route()).toBe(home);
   }
@@ -211,7 +211,7 @@ test.each(['ios', 'android'] as const)(
     const custom_url = new URL('/pages/play-corner.html', page.url()).href;
     const general = { custom_url, hide_webview_nav_bar: true };
     await page.evaluate((own) => window.testTools.installTestPlugins(own), { 'Web page': { general } });
-    await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId('Web page'));
+    await pushScreen(page, 'Web page');
     await inPage(page, 'Play corner').waitFor();
     const { y = 0, height = 0 } = (await page.locator('iframe').boundingBox()) ?? {};
     expect(y + height).toBe(page.viewportSize()?.height);
