@@ -87,7 +87,10 @@ async function loadFromUrls(urls: RuntimeConfigurationUrls, isTablet: boolean): 
   return Object.assign({}, ...documents);
 }
 
-/** Loads the layout first, because the address of the cell styles depends on the layout's id. */
+/**
+ * Loads the layout, and then its cell styles, whose address contains the layout's id. If the first request for
+ * the layout fails, a second one follows, because the cell styles cannot be found without it.
+ */
 async function loadLayout(
   urls: RuntimeConfigurationUrls,
   layoutKey: string,

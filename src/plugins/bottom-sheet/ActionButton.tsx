@@ -19,7 +19,7 @@ export function ActionButton({ plugin, entry, configuration, width }: Props) {
   const { entryState, availability, invoke } = useEntryAction(action, entry, 'toast');
   const { style, backgroundColor, focusedBackgroundColor } = getItemProps(configuration, width);
 
-  // stricter than other buttons: an action also needs an answer to be listed
+  // this row also disappears if the plugin answers undefined; other buttons disappear only if it answers false
   if (!availability) return null;
   return (
     <View style={{ maxWidth: width }}>
