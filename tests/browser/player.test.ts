@@ -126,11 +126,12 @@ test('the film shows the chosen subtitles', async () => {
   await expect.poll(showing).toEqual([chosen]);
 });
 
-test('of two tracks of one language, the second can be chosen, and only that track is marked', async () => {
+test('the track in the language of the device is marked; of two tracks of one language, the second can be chosen', async () => {
   const playlist = '**/tracks/index.m3u8';
   await page.route(playlist, async (route) => {
     const published = await (await route.fetch()).text();
-    const body = published.replaceAll('NAME="Español",LANGUAGE="es"', 'NAME="Described",LANGUAGE="en"');
+    // the language of the device is "en"
+    const body = published.replace(/LANGUAGE="\w+"/g, 'LANGUAGE="en-US"').replaceAll('Español', 'Described');
     await route.fulfill({ body });
   });
   onTestFinished(() => page.unroute(playlist));

@@ -1,6 +1,7 @@
 import type { ErrorData, MediaPlaylist } from 'hls.js';
+import { selectedTrack } from '../../selectedTrack';
 import type { MediaTrack } from '../../views/PlayerView.types';
-import { findTrack, type Stream, type StreamReports } from './stream';
+import type { Stream, StreamReports } from './stream';
 
 /** Plays an HLS stream with hls.js. Resolves with undefined in browsers that hls.js does not support. */
 export async function openHlsStream(
@@ -27,12 +28,12 @@ export async function openHlsStream(
     textTracks,
     audioTracks,
     selectText: (choice) => {
-      hls.subtitleTrack = choice ? findTrack(textTracks(), choice) : -1;
+      hls.subtitleTrack = (choice && selectedTrack(textTracks(), choice)?.index) ?? -1;
       hls.subtitleDisplay = choice !== null;
     },
     selectAudio: (choice) => {
-      const index = findTrack(audioTracks(), choice);
-      if (index >= 0) hls.audioTrack = index;
+      const chosen = selectedTrack(audioTracks(), choice);
+      if (chosen) hls.audioTrack = chosen.index;
     },
     release: () => hls.destroy(),
   };

@@ -1,5 +1,6 @@
+import { selectedTrack } from '../../selectedTrack';
 import type { MediaTrack } from '../../views/PlayerView.types';
-import { findTrack, type Stream } from './stream';
+import type { Stream } from './stream';
 
 /** An audio track of a `video` element. Only some browsers list these tracks. */
 interface ElementAudioTrack {
@@ -22,16 +23,16 @@ export function openPlainStream(video: ElementWithAudioTracks, src: string): Str
     textTracks,
     audioTracks,
     selectText: (choice) => {
-      const chosen = choice ? findTrack(textTracks(), choice) : -1;
+      const chosen = choice && selectedTrack(textTracks(), choice);
       texts().forEach((track, index) => {
-        track.mode = index === chosen ? 'showing' : 'disabled';
+        track.mode = index === chosen?.index ? 'showing' : 'disabled';
       });
     },
     selectAudio: (choice) => {
-      const chosen = findTrack(audioTracks(), choice);
-      if (chosen < 0) return;
+      const chosen = selectedTrack(audioTracks(), choice);
+      if (!chosen) return;
       audios().forEach((track, index) => {
-        track.enabled = index === chosen;
+        track.enabled = index === chosen.index;
       });
     },
     release: () => {

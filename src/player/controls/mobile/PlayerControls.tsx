@@ -1,4 +1,4 @@
-import { isEqual, pick } from 'es-toolkit';
+import { isEqual } from 'es-toolkit';
 import { memo, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BufferAnimation } from '../../core/BufferAnimation';
@@ -7,13 +7,14 @@ import { PlayerLayer } from '../../core/PlayerLayer';
 import { playerManager } from '../../core/playerManager';
 import type { PlayerConfiguration, PlayerControlsProps } from '../../core/types';
 import { isBuffering, usePlayerManager } from '../../core/usePlayerManager';
+import { type LanguageData, readLanguageData } from '../readLanguageData';
 import { LockOverlay } from './LockOverlay';
 import { LanguageOverlay } from './language/LanguageOverlay';
 import { Overlay } from './Overlay';
 import { SafeArea } from './SafeArea';
 import { DefaultLayout } from './transport/DefaultLayout';
 import { DockedLayout } from './transport/DockedLayout';
-import { LANGUAGE_FIELDS, type LanguageData, type LayoutState, type ReadValue } from './types';
+import type { LayoutState, ReadValue } from './types';
 import { VisibilityHandler } from './VisibilityHandler';
 
 const ACTION_BUTTONS = 2;
@@ -118,8 +119,7 @@ function useLock(initially: boolean, onChange: PlayerControlsProps['onLockChange
 function useLanguageData() {
   const [data, setData] = useState<LanguageData>();
   const refresh = useCallback(() => {
-    const state = playerManager.getState();
-    const next = state && pick(state, LANGUAGE_FIELDS);
+    const next = readLanguageData();
     setData((former) => (isEqual(former, next) ? former : next));
   }, []);
 

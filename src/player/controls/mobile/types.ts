@@ -1,4 +1,5 @@
-import type { LanguageSelection, PlayerControlsProps, PlayerStateSnapshot } from '../../core/types';
+import type { LanguageSelection, PlayerControlsProps } from '../../core/types';
+import type { LanguageData } from '../readLanguageData';
 
 /** Reads a setting of the player's configuration. Returns null if the setting is missing. */
 export type ReadValue = (key: string) => unknown;
@@ -21,17 +22,6 @@ export interface ControlProps {
   /** Shows the controls and restarts the timer that hides them. */
   readonly keepAlive: () => void;
 }
-
-export const LANGUAGE_FIELDS = [
-  'audioTracks',
-  'subtitles',
-  'subtitlesLanguage',
-  'subtitlesTrackTitle',
-  'audioTrackLanguage',
-  'audioTrackTitle',
-] as const satisfies readonly (keyof PlayerStateSnapshot)[];
-
-export type LanguageData = Pick<PlayerStateSnapshot, (typeof LANGUAGE_FIELDS)[number]>;
 
 export type SelectLanguage = (selection: LanguageSelection) => void;
 

@@ -1,8 +1,8 @@
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { getPlatform, platformSelect } from '../../../../core/utils/platform';
+import { selectedTrack, type TrackChoice } from '../../../../host/selectedTrack';
 import type { PlayerTrack } from '../../../core/types';
 import { Gradient } from '../../Gradient';
-import { selectedTrack, type TrackChoice } from '../../selectedTrack';
 import type { ReadValue, SelectLanguage } from '../types';
 import { ListItem } from './ListItem';
 

@@ -4,10 +4,11 @@ import { AnimatedInOut } from '../../../../core/layout/AnimatedInOut';
 import { PlayerLayer } from '../../../core/PlayerLayer';
 import { playerManager } from '../../../core/playerManager';
 import type { LanguageSelection, PlayerTrack } from '../../../core/types';
+import type { LanguageData } from '../../readLanguageData';
 import { delayedFadeIn, languageOverlayFadeIn, OUT_DURATION } from '../animations';
 import { Button } from '../buttons/Button';
 import { SafeArea } from '../SafeArea';
-import type { LanguageData, ReadValue } from '../types';
+import type { ReadValue } from '../types';
 import { LanguageList } from './LanguageList';
 
 interface LanguageOverlayProps {

@@ -2,11 +2,12 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PipesEntry } from '../../../../core/types/feed';
 import { playerManager } from '../../../core/playerManager';
+import type { LanguageData } from '../../readLanguageData';
 import { ActionButton } from '../buttons/ActionButton';
 import { AirPlayButton, shouldRenderAirPlayBtn } from '../buttons/AirPlayButton';
 import { Button } from '../buttons/Button';
 import { HorizontalSeparator } from '../buttons/HorizontalSeparator';
-import type { ControlProps, LanguageData } from '../types';
+import type { ControlProps } from '../types';
 
 interface TransportButtonsProps extends Omit<ControlProps, 'visible'> {
   readonly content: PipesEntry;

@@ -4,9 +4,10 @@ import { AnimatedInOut } from '../../../../core/layout/AnimatedInOut';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import type { PipesEntry } from '../../../../core/types/feed';
 import { useDimensions } from '../../../../core/utils/dimensions';
+import type { LanguageData } from '../../readLanguageData';
 import { delayedFadeIn, fadeInFromTop } from '../animations';
 import { Button } from '../buttons/Button';
-import type { ControlProps, LanguageData, LayoutState } from '../types';
+import type { ControlProps, LayoutState } from '../types';
 import { ContentInfo } from './ContentInfo';
 import { TransportButtons } from './TransportButtons';
 

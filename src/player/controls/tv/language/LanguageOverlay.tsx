@@ -7,10 +7,11 @@ import type { FocusNode } from '../../../../core/focus/focusNode';
 import { PlayerLayer } from '../../../core/PlayerLayer';
 import { playerManager } from '../../../core/playerManager';
 import type { PlayerTrack } from '../../../core/types';
+import type { LanguageData } from '../../readLanguageData';
 import { Button } from '../Button';
 import type { ControlStyles } from '../look/parsedStyles';
 import { LanguageList } from './LanguageList';
-import { getSections, type LanguageData } from './tracks';
+import { getSections } from './tracks';
 
 interface LanguageOverlayProps {
   readonly styles: ControlStyles;

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
-import { getSections, hasTracks, type LanguageData } from './tracks';
+import type { LanguageData } from '../../readLanguageData';
+import { getSections, hasTracks } from './tracks';
 
 const english = { index: 0, language: 'en', title: 'English', type: 'text/vtt' };
 const forDeaf = { index: 1, language: 'en', title: 'English, with sounds', type: 'text/vtt' };

@@ -1,19 +1,7 @@
 import { isWeb } from '../../../../core/utils/platform';
-import type { PlayerStateSnapshot, PlayerTrack } from '../../../core/types';
-import { selectedTrack } from '../../selectedTrack';
-
-export const LANGUAGE_FIELDS = [
-  'subtitles',
-  'audioTracks',
-  'textTracks',
-  'subtitlesLanguage',
-  'audioTrackLanguage',
-  'showNativeSubtitles',
-  'subtitlesTrackTitle',
-  'audioTrackTitle',
-] as const satisfies readonly (keyof PlayerStateSnapshot)[];
-
-export type LanguageData = Pick<PlayerStateSnapshot, (typeof LANGUAGE_FIELDS)[number]>;
+import { selectedTrack } from '../../../../host/selectedTrack';
+import type { PlayerTrack } from '../../../core/types';
+import type { LanguageData } from '../../readLanguageData';
 
 /** Some players in browsers list their subtitles in `textTracks`. */
 const subtitlesOf = ({ subtitles, textTracks }: LanguageData) => (isWeb() && textTracks) || subtitles;
