@@ -17,11 +17,6 @@ export function useVettoHooksForEntry(
   // biome-ignore lint/correctness/useExhaustiveDependencies: the hooks run only once for each entry
   useLayoutEffect(() => {
     if (!entry) return modal.resetState();
-
-    const manager = runEntryHooks(entry, modal, handlers, route);
-    return () => {
-      manager.dispose();
-      modal.setIsHooksExecutionInProgress(false);
-    };
+    return runEntryHooks(entry, modal, handlers, route);
   }, [entry?.id]);
 }

@@ -15,13 +15,14 @@ export interface EntryHookHandlers {
 /**
  * Runs the hooks of the entry's screen without opening its route. `VettoHooksModal` shows their screens. For
  * an entry that was opened on another screen than its own fields name, `route` is the route of that screen.
+ * Returns a function that ends the hooks and closes their screen without calling a handler.
  */
 export function runEntryHooks(
   entry: PipesEntry,
   modal: HookModalContextValue,
   handlers: EntryHookHandlers,
   route = getTargetRoute(entry, '', getLayoutContext()),
-): HooksManager {
+): () => void {
   const rivers = appStore.get('rivers');
   const targetScreen = getRiverFromRoute({ route, rivers });
   const ending =
@@ -30,12 +31,12 @@ export function runEntryHooks(
       modal.setIsHooksExecutionInProgress(false);
       handler?.(data);
     };
-  /** A hook's web page, for example, opens an entry in this way. */
+  /** Calls the function that a hook has added to its answer. A web page, for example, then opens an entry. */
   const followUp = ({ callback }: HookEvents['success']) => callback?.();
 
   modal.resetState();
   modal.setIsHooksExecutionInProgress(true);
-  return HooksManager({ rivers, plugins: appStore.get('plugins'), targetScreen })
+  const hooks = HooksManager({ rivers, plugins: appStore.get('plugins'), targetScreen })
     .on('presentScreenHook', ({ route, payload }) => {
       modal.setIsPresentingFullScreen();
       modal.setState({ path: route, screenData: payload });
@@ -52,6 +53,10 @@ export function runEntryHooks(
     .on('complete', ending(handlers.handleHookComplete))
     .on('complete', followUp)
     .handleHooks(entry);
+  return () => {
+    hooks.dispose();
+    modal.setIsHooksExecutionInProgress(false);
+  };
 }
 
 /**

@@ -67,16 +67,12 @@ export function useInnerScreen(shown: PipesEntry | undefined, target: string | n
   useLayoutEffect(() => {
     if (!asked || !askedScreen || isCovered) return;
     const refuse = () => end(false);
-    const hooks = runEntryHooks(
+    return runEntryHooks(
       asked,
       modal,
       { handleHookComplete: () => end(true), handleHookCancel: refuse, handleHookError: refuse },
       screenRoute('river', askedScreen.screenId),
     );
-    return () => {
-      hooks.dispose();
-      modal.setIsHooksExecutionInProgress(false);
-    };
   }, [askedScreen, isCovered]);
 
   /**
