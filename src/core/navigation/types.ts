@@ -123,7 +123,7 @@ export interface Navigator extends NavigatorValues {
    * returned function when the menu has closed.
    */
   coverWithMenu(close: () => void): () => void;
-  /** Shows a screen in the app-wide modal. The screen's hooks don't run. */
+  /** Shows a screen in the app-wide modal. Ask `opensAsModal` first, if the screen can have hooks. */
   openModal(modal: { item: object; options?: ModalOptions; props?: object }): void;
   dismissModal(): void;
   openModalBottomSheet(sheet: BottomSheet & { options?: ModalOptions; props?: object }): void;

@@ -18,6 +18,7 @@ import { MovingView } from '../../host/motion/MovingView';
 import { HandlePlayable } from '../views';
 import { BufferAnimation } from './BufferAnimation';
 import { playerManager } from './playerManager';
+import { useFilmRoute } from './useFilmScreen';
 import { useVideoModalConfiguration } from './useVideoModalConfiguration';
 
 /** The player slides up and fades in, when it opens and when it changes between screen and strip. */
@@ -90,7 +91,6 @@ export function VideoModal() {
  */
 function useIsReady(item: PipesEntry | null): boolean {
   const { closeVideoModal, setVideoModalItem } = useNavigation();
-  const route = useNavigationValue(({ videoModalState }) => videoModalState.route);
   // a record around the id, because an entry without an id must wait for its hooks, too
   const [ready, setReady] = useState<{ readonly id: PipesEntry['id'] }>();
 
@@ -102,7 +102,7 @@ function useIsReady(item: PipesEntry | null): boolean {
     handleHookError: closeVideoModal,
     handleHookCancel: closeVideoModal,
   };
-  useVettoHooksForEntry(item, handlers, route ?? undefined);
+  useVettoHooksForEntry(item, handlers, useFilmRoute(true));
 
   return item !== null && ready !== undefined && ready.id === item.id;
 }

@@ -16,7 +16,7 @@ import { LateSpinner } from '../../core/theme/LateSpinner';
 import type { ScreenHookEntry } from '../../core/types/configuration';
 import type { PipesEntry } from '../../core/types/feed';
 import { getOwn } from '../../core/utils/objects';
-import { getEntryScreenId } from '../../feeds/contexts/useEntryScreenId';
+import { getEntryScreenId } from '../../feeds/contexts/getEntryScreenId';
 
 /** An entry that waits for the hooks of its screen. */
 interface Choice {

@@ -1,6 +1,6 @@
 import { getPathAttributes } from '../../../core/navigation/routes';
 import type { Navigator } from '../../../core/navigation/types';
-import { hasHooks } from '../../../core/screenHooks/hasHooks';
+import { opensAsModal } from '../../../core/screenHooks/hasHooks';
 import type { NavItemRecord, RiverRecord } from '../../../core/types/configuration';
 import { pluginsLogger } from '../../../core/utils/logger';
 import { host } from '../../../host/host';
@@ -20,8 +20,7 @@ export function openTab({ item, river, navigator }: TabPress): void {
     host.linking.openURL(item.data.source).catch((error) => logger.error(error));
     return;
   }
-  // a screen with hooks never opens as a modal, because its hooks would not run
-  if (item.general?.presentation_type === 'modal' && !hasHooks(river)) {
+  if (opensAsModal(river, item.general?.presentation_type)) {
     if (river) navigator.openModal({ item: river });
     else logger.warning({ message: "Couldn't find the tab's screen", data: { item } });
     return;

@@ -1,16 +1,13 @@
 import { Touchable } from '../../../core/layout/Touchable';
 import { findRiver } from '../../../core/navigation/routes';
 import { useNavigationSource } from '../../../core/navigation/useNavigation';
-import { hasHooks } from '../../../core/screenHooks/hasHooks';
+import { opensAsModal } from '../../../core/screenHooks/hasHooks';
 import { appStore } from '../../../core/store/appStore';
 import { Picture } from '../../../host/views/Picture';
 import type { NavItemPluginProps } from '../../types';
 import { navBarLayout } from './navBarStyles';
 
-/**
- * A button that opens the item's screen, as a modal if the item or the screen is configured so. A screen with
- * hooks never opens as a modal, because its hooks would not run.
- */
+/** A button that opens the item's screen, as a modal if the item or the screen is configured so. */
 export function DefaultButton({ navItem, closeMenu, sendOnNavItemClickEvent }: NavItemPluginProps) {
   const { get: getNavigator } = useNavigationSource();
 
@@ -23,8 +20,8 @@ export function DefaultButton({ navItem, closeMenu, sendOnNavItemClickEvent }: N
       rivers: appStore.get('rivers'),
     });
     if (!river) return;
-    const isModal = [navItem.general?.presentation_type, river.general?.transition_type].includes('modal');
-    if (isModal && !hasHooks(river)) getNavigator().openModal({ item: river });
+    const isModal = opensAsModal(river, navItem.general?.presentation_type, river.general?.transition_type);
+    if (isModal) getNavigator().openModal({ item: river });
     else getNavigator().push(river);
   };
 
