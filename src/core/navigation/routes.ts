@@ -51,8 +51,10 @@ export function getRiverFromRoute({ route, rivers }: { route: string; rivers: Ri
 }
 
 /** Whether the river plays films. Without a film it has nothing to show. */
-export const isPlayerRiver = ({ type, plugin_type }: RiverRecord): boolean =>
-  plugin_type === 'player' || type === SCREEN_TYPES.PLAYABLE;
+export const isPlayerRiver = (river: RiverRecord): boolean =>
+  hasPlayerPlugin(river) || river.type === SCREEN_TYPES.PLAYABLE;
+
+export const hasPlayerPlugin = ({ plugin_type }: TargetScreen): boolean => plugin_type === 'player';
 
 /**
  * In layouts of version "v1", a film plays even if its type opens another screen, such as the film's details. The

@@ -2,7 +2,7 @@ import { useContentTypes, usePickFromState } from '../store/bindings';
 import type { RiverRecord } from '../types/configuration';
 import type { PipesEntry } from '../types/feed';
 import { getOwn } from '../utils/objects';
-import { getPathAttributes } from './routes';
+import { getPathAttributes, hasPlayerPlugin } from './routes';
 import { findItemRiver, type LayoutContext, typeValueOf } from './screenTypes';
 import type { ScreenData } from './types';
 import { useNavigation } from './useNavigation';
@@ -34,7 +34,7 @@ export function getTargetScreenData(entry: PipesEntry, layout: LayoutContext): R
   const all = Object.values(layout.rivers ?? {});
   switch (typeValueOf(entry)) {
     case 'video':
-      return all.find(({ plugin_type }) => plugin_type === 'player');
+      return all.find(hasPlayerPlugin);
     case 'link':
       return all.find(({ type }) => type === 'webview_screen_lm');
     default:

@@ -1,5 +1,5 @@
 import { dropWhile, isEmptyObject, sortBy } from 'es-toolkit';
-import type { TargetScreen } from '../navigation/routes';
+import { hasPlayerPlugin, type TargetScreen } from '../navigation/routes';
 import { isOffline } from '../network/connection';
 import { getPlugin } from '../plugins/lookup';
 import type { Rivers } from '../store/types';
@@ -138,7 +138,7 @@ const withoutSkipped = (hooks: readonly HookPlugin[], payload: HookPayload) =>
 
 function createHooks({ rivers, plugins, targetScreen }: Options, logger: Logger): HookPlugin[] {
   const entries = [
-    ...(isPlayerScreen(targetScreen, plugins) ? getPlayerHooks(plugins) : []),
+    ...(needsPlayerHooks(targetScreen, plugins) ? getPlayerHooks(plugins) : []),
     ...(targetScreen?.hooks?.preload_plugins ?? []),
   ];
 
@@ -153,9 +153,9 @@ function createHooks({ rivers, plugins, targetScreen }: Options, logger: Logger)
   return sortBy(serving, [({ weight }) => Number(weight)]);
 }
 
-function isPlayerScreen(target: TargetScreen | null, plugins: readonly PluginRecord[]): boolean {
+function needsPlayerHooks(target: TargetScreen | null, plugins: readonly PluginRecord[]): boolean {
   if (target?.screenType || target?.plugin_type) {
-    return target.screenType === 'playable' || target.plugin_type === 'player';
+    return target.screenType === 'playable' || hasPlayerPlugin(target);
   }
   return getPlugin(target?.type, plugins)?.type === 'player';
 }
