@@ -327,28 +327,6 @@ it('going back shows the nav bar to the screen below, but not to the screen that
   expect(seen).not.toContainEqual(['/river/home/river/shows', true]);
 });
 
-it.each([
-  ['opens the home screen in place of a screen that the layout no longer has', rivers.grownUps, '/river/new'],
-  [
-    'still plays a film, even if the layout has another player',
-    { ...film, id: 'guarded' },
-    '/playable/player',
-  ],
-])('a gate that is passed after another layout has arrived %s', (_, item, expected) => {
-  const guarded = { ...rivers, player: { ...rivers.player, hooks: guardedBy('gate') } };
-  const state = { ...appStore.getState(), rivers: guarded } as StoreState;
-  appStore.set({ getState: () => state } as never);
-  startAt(rivers.home);
-  open(item);
-  expect(route()).toBe('/hooks/gate');
-
-  const arrived = { new: { id: 'new', type: 'general_content', home: true } };
-  appStore.set({ getState: () => ({ ...state, rivers: arrived }) } as never);
-  answerHook(true);
-  settle();
-  expect(route()).toContain(expected);
-});
-
 describe('going home', () => {
   it.each([
     [false, true, '/river/downloads'],

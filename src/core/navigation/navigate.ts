@@ -6,18 +6,10 @@ import type { HookPlugin, HookScreenData } from '../screenHooks/types';
 import { appStore } from '../store/appStore';
 import type { PipesEntry } from '../types/feed';
 import { coreAppLogger } from '../utils/logger';
-import { getOwn } from '../utils/objects';
 import { isTV } from '../utils/platform';
 import { hookIn } from './covers';
 import { getLayoutContext } from './layoutContext';
-import {
-  getRiverFromRoute,
-  getTargetRoute,
-  isHookRoute,
-  isPlayerRoute,
-  type TargetScreen,
-  usesVideoModal,
-} from './routes';
+import { getRiverFromRoute, getTargetRoute, isHookRoute, type TargetScreen, usesVideoModal } from './routes';
 import {
   getItemTargetId,
   getItemType,
@@ -139,8 +131,7 @@ export function createNavigate(dependencies: Dependencies) {
           if (current !== request) return;
           endRequest();
           getNavigator().uncover('navigation');
-          if (isGone(targetScreen) && !isPlayerRoute(route)) getNavigator().goHome(true);
-          else dispatch(action === 'PUSH' ? actions.push(route, payload) : actions.replace(route, payload));
+          dispatch(action === 'PUSH' ? actions.push(route, payload) : actions.replace(route, payload));
           callback?.();
         };
         const prepared = targetScreen ? getSurroundings().prepareScreen?.(targetScreen, payload) : undefined;
@@ -186,10 +177,6 @@ function guarded(step: () => void): void {
     navigatorLogger.error({ message: 'Navigation failed', error });
   }
 }
-
-/** Whether a layout that arrived while the screen's hooks were running lacks the screen. */
-const isGone = (screen: TargetScreen | null): boolean =>
-  screen?.id !== undefined && getOwn(appStore.get('rivers'), screen.id) === undefined;
 
 interface ExternalItem {
   readonly link: { readonly href: string };
