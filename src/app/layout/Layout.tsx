@@ -1,6 +1,7 @@
 import { type ComponentType, memo, useContext, useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { MenuToggleContext } from '../../core/contexts/MenuToggleContext';
+import { isCoveredByFilm } from '../../core/navigation/covers';
 import { getNavigationProps } from '../../core/navigation/navigations';
 import { ScreenNavigation } from '../../core/navigation/ScreenNavigation';
 import { homeRiverSelector } from '../../core/navigation/state';
@@ -22,13 +23,13 @@ import { usePreloadedScreens } from './usePreloadedScreens';
 /** The layout for phones and tablets: screens, menu and nav bar, with videos and hook screens above them. */
 export function Layout() {
   const isVideoVisible = useNavigationValue((navigator) => navigator.videoModalState.visible);
-  const isVideoDocked = useNavigationValue((navigator) => navigator.videoModalState.mode === 'MINIMIZED');
+  const isCovered = useNavigationValue(isCoveredByFilm);
 
   usePreloadedScreens();
 
   return (
     <>
-      <InertView isInert={isVideoVisible && !isVideoDocked}>
+      <InertView isInert={isCovered}>
         <LayoutWithMenu />
       </InertView>
       {isVideoVisible && <VideoModal />}

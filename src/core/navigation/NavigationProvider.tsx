@@ -4,12 +4,11 @@ import { useStoreState } from '../store/bindings';
 import type { Rivers } from '../store/types';
 import type { RiverRecord } from '../types/configuration';
 import { getOwn } from '../utils/objects';
-import { hookIn } from './covers';
+import { hookIn, isCoveredByFilm } from './covers';
 import { createNavigator, type NavigatorSource } from './createNavigator';
 import { NavigationContext } from './NavigationContext';
 import type { Surroundings } from './navigate';
 import { getPathAttributes, isPlayerRoute, START_ROUTE } from './routes';
-import type { Navigator } from './types';
 import { useNavigation, useNavigationValue } from './useNavigation';
 
 /** The hooks of the offline-experience plugin that the navigator uses. */
@@ -77,7 +76,9 @@ function NavigatorInputs({
     source.refresh(isGone);
   }, [source, rivers]);
 
-  const isCovered = useNavigationValue(isCoveredByFilmOrHook);
+  const isCovered = useNavigationValue(
+    (navigator) => isCoveredByFilm(navigator) || hookIn(navigator.modalState) !== undefined,
+  );
   // biome-ignore lint/correctness/useExhaustiveDependencies: `isGone` changes only with the rivers
   useLayoutEffect(() => {
     // going home would dock the film or cancel the hook, so the home screen waits until these have ended
@@ -90,9 +91,6 @@ function NavigatorInputs({
 
   return null;
 }
-
-const isCoveredByFilmOrHook = ({ videoModalState: film, modalState }: Navigator): boolean =>
-  (film.visible && film.mode !== 'MINIMIZED') || hookIn(modalState) !== undefined;
 
 function findOfflineExperience(): OfflineExperience | undefined {
   const plugin = appStore.get('plugins').find(({ identifier }) => identifier === 'offline-experience');

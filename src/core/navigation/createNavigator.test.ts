@@ -261,7 +261,7 @@ describe('menus and modals above the screen', () => {
     ['a deep link to the current screen', () => handlePresentNavigation({ getNavigator: source.get })],
   ])('an open menu closes for %s', (_, interrupt) => {
     const close = vi.fn();
-    const leave = navigator.coverWithMenu(close);
+    const leave = navigator.addCover(close);
     interrupt();
     expect(close).toHaveBeenCalled();
     leave();

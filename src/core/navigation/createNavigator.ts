@@ -4,7 +4,7 @@ import { appStore } from '../store/appStore';
 import { shallowEqual } from '../utils/objects';
 import { observable } from '../utils/observable';
 import { isTV } from '../utils/platform';
-import { coverOf, givesWay, hookIn } from './covers';
+import { coverOf, givesWay, hookIn, isCoveredByFilm } from './covers';
 import { getLayoutContext } from './layoutContext';
 import type { NavigationSource } from './NavigationContext';
 import { createNavigate, navigatorLogger, type Surroundings } from './navigate';
@@ -48,7 +48,7 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
   let state = initialState;
   let modalState: ModalState | null = null;
   let openingRoute: string | undefined;
-  let closeMenu: (() => void) | undefined;
+  const covers = new Set<(opensFilm: boolean) => void>();
 
   const dispatch = (action: NavigationAction) => {
     state = navigationReducer(state, action);
@@ -126,27 +126,25 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
     },
 
     uncover(interruption, next) {
-      if (givesWay('menu', interruption)) closeMenu?.();
+      const opensFilm = next !== undefined && usesVideoModal(next, getLayoutContext());
+      if (givesWay('added', interruption)) for (const close of covers) close(opensFilm);
       const isCovered = givesWay(coverOf(modalState), interruption);
       if (isCovered) dismissModal();
 
       if (interruption === 'navigation') {
-        const { visible, mode } = state.videoModal;
-        if (visible && mode !== 'MINIMIZED') members.minimiseVideoModal();
+        if (isCoveredByFilm(view.get())) members.minimiseVideoModal();
         return isCovered;
       }
       endBurst();
       if (interruption === 'back') return isCovered || endUnseenRequest();
       if (!endUnseenRequest() && isHookRoute(state.location.pathname)) members.goBack();
       // a film that opens next replaces the playing film, or plays on if both are the same film
-      if (!next || !usesVideoModal(next, getLayoutContext())) members.closeVideoModal();
+      if (!opensFilm) members.closeVideoModal();
       return isCovered;
     },
-    coverWithMenu(close) {
-      closeMenu = close;
-      return () => {
-        closeMenu = undefined;
-      };
+    addCover(close) {
+      covers.add(close);
+      return () => void covers.delete(close);
     },
     openModal({ item, options, props = {} }) {
       const next: ModalState = {

@@ -101,7 +101,7 @@ export function createNavigate(dependencies: Dependencies) {
       if (options?.mode !== 'MINIMIZED') {
         endRequest();
         if (isHookRoute(navigator.currentRoute)) navigator.goBack();
-        navigator.uncover('navigation');
+        navigator.uncover('navigation', item);
       }
       return navigator.openVideoModal(item as PipesEntry, options);
     }

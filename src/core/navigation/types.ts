@@ -115,14 +115,15 @@ export interface Navigator extends NavigatorValues {
   /**
    * Closes the menu or modal above the screens and cancels a screen that is about to open, as far as the
    * interruption requires. Returns whether there was something to close. A link also closes the film, unless
-   * `next`, the item that the link opens, is a film for the video modal.
+   * `next`, the item that opens, is a film for the video modal.
    */
   uncover(interruption: Interruption, next?: object): boolean;
   /**
-   * Registers an open menu. `close` is called when something opens that the menu would hide. Call the
-   * returned function when the menu has closed.
+   * Registers a menu or a hook that covers the screens. `close` is called when something opens that the cover
+   * would hide, and is told whether this is a film for the video modal. Call the returned function when the cover
+   * has closed.
    */
-  coverWithMenu(close: () => void): () => void;
+  addCover(close: (opensFilm: boolean) => void): () => void;
   /** Shows a screen in the app-wide modal. Ask `opensAsModal` first, if the screen can have hooks. */
   openModal(modal: { item: object; options?: ModalOptions; props?: object }): void;
   dismissModal(): void;

@@ -1,8 +1,9 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { createVettoStore } from '../../app/createVettoStore';
 import { createNavigator } from '../navigation/createNavigator';
+import { handlePresentNavigation } from '../navigation/deepLinks';
 import { NavigationContext } from '../navigation/NavigationContext';
 import { useVettoHooksForEntry } from '../navigation/useVettoHooksForEntry';
 import { connection } from '../network/connection';
@@ -32,7 +33,9 @@ const Player = VettoHookModalContext.withProvider(() => {
   return <VettoHooksModal />;
 });
 
-function play(module?: HookPluginModule) {
+const shows = { id: 'shows', screen_type: 'shows' };
+
+function play(module?: HookPluginModule, weights = [1]) {
   const store = createVettoStore({});
   store.dispatch(merge({ layoutVersion: 'v2' }));
   loadAppContextData((action) => store.dispatch(action), {
@@ -40,7 +43,12 @@ function play(module?: HookPluginModule) {
     rivers: {
       screens: [
         { id: 'shows' },
-        { id: 'player', type: 'player', hooks: { preload_plugins: [{ identifier: 'gate', weight: 1 }] } },
+        {
+          id: 'player',
+          type: 'player',
+          styles: { use_video_modal: true },
+          hooks: { preload_plugins: weights.map((weight) => ({ identifier: 'gate', weight })) },
+        },
       ],
     },
     contentTypes: { video: { screen_id: 'player' } },
@@ -60,7 +68,10 @@ beforeEach(() => {
   vi.useFakeTimers();
   ended.mockReset();
 });
-afterEach(() => vi.useRealTimers());
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
 
 it('the hook is shown before the entry plays, and an open bottom sheet is closed until then', () => {
   const navigation = play();
@@ -85,7 +96,19 @@ it.each([
   { name: 'is not visible continues', module: { presentFullScreen: false }, calls: [] },
 ])('when another screen opens, a hook that $name', ({ module, calls }) => {
   const navigation = play(module);
-  act(() => navigation.get().push({ id: 'shows', screen_type: 'shows' }));
+  act(() => navigation.get().push(shows));
   expect(navigation.get().currentRoute).toContain('shows');
   expect(ended.mock.calls).toEqual(calls);
+});
+
+it('a screen that a hook opens with its answer cancels the next hook, and a link to the waiting film does not', () => {
+  const navigation = play({}, [1, 2]);
+  act(() => handlePresentNavigation({ data: entry, getNavigator: navigation.get, pushScreen: true }));
+  expect(navigation.get().videoModalState.visible).toBe(true);
+  expect(ended).not.toHaveBeenCalled();
+
+  act(() => vi.advanceTimersByTime(200));
+  ended.mockImplementationOnce(() => navigation.get().push(shows));
+  fireEvent.click(screen.getByText('Ask a grown-up'));
+  expect(ended.mock.calls).toEqual([['opens a page'], ['cancel', 1]]);
 });

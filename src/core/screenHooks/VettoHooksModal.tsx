@@ -1,8 +1,8 @@
-import { useContext, useLayoutEffect, useRef } from 'react';
+import { useContext, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ModalWindow } from '../layout/ModalWindow';
 import type { BottomSheet, ModalOptions } from '../navigation/types';
-import { useNavigation, useNavigationValue } from '../navigation/useNavigation';
+import { useNavigation, useNavigationSource } from '../navigation/useNavigation';
 import { HookRenderer } from './HookRenderer';
 import type { HookScreenData } from './types';
 import { VettoHookModalContext } from './VettoHookModalContext';
@@ -15,7 +15,7 @@ export function VettoHooksModal() {
   const { screenData } = state;
   const isUnseen = isRunningInBackground || screenData?.hookPlugin.module.presentFullScreen === false;
   useWithBottomSheet();
-  useCancelForNewScreen(isHooksExecutionInProgress && !isUnseen ? screenData : null);
+  useGivingWay(isHooksExecutionInProgress && !isUnseen ? screenData : null);
 
   if (!screenData) return null;
 
@@ -45,18 +45,18 @@ export function VettoHooksModal() {
 const cancel = ({ callback, payload }: HookScreenData) => callback({ success: false, payload });
 
 /** Cancels a hook whose screen covers the app when another screen opens, because the hook would hide it. */
-function useCancelForNewScreen(covering: HookScreenData | null): void {
-  const screenKey = useNavigationValue((navigator) => navigator.screenKey);
-  const coveredKey = useRef<string>(undefined);
+function useGivingWay(covering: HookScreenData | null): void {
+  const { get, isShown } = useNavigationSource();
+  // kept in the state, because a hook can open a screen with its answer: then the next hook is cancelled
+  const [isHiding, setHiding] = useState(false);
 
   useLayoutEffect(() => {
-    if (!covering) {
-      coveredKey.current = undefined;
-      return;
-    }
-    coveredKey.current ??= screenKey;
-    if (coveredKey.current !== screenKey) cancel(covering);
-  }, [covering, screenKey]);
+    // a hook inside a screen, such as a tab's gate, ends when the user leaves the screen, and returns with it
+    if (!covering || isShown) return setHiding(false);
+    if (isHiding) return cancel(covering);
+    // a film that opens is the film that waits for this hook, or takes that film's place
+    return get().addCover((opensFilm) => opensFilm || setHiding(true));
+  }, [covering, isHiding, get, isShown]);
 }
 
 /** Closes an open bottom sheet, which would cover the hook's screen, and opens the sheet again afterwards. */

@@ -1,5 +1,6 @@
 import { isEqual } from 'es-toolkit';
 import { type ComponentType, useContext, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { isCoveredByFilm } from '../../core/navigation/covers';
 import { screenRoute } from '../../core/navigation/routes';
 import {
   useIsCurrentScreen,
@@ -95,10 +96,8 @@ export function useInnerScreen(shown: PipesEntry | undefined, target: string | n
 function useIsCovered(): boolean {
   const isCurrent = useIsCurrentScreen();
   const isOfNavigator = useNavigationSource().isShown !== undefined;
-  const isFilmOpen = useNavigationValue(
-    ({ videoModalState, isVideoModalDocked }) => videoModalState.visible && !isVideoModalDocked(),
-  );
-  return !isCurrent || (isOfNavigator && isFilmOpen);
+  const isBelowFilm = useNavigationValue(isCoveredByFilm);
+  return !isCurrent || (isOfNavigator && isBelowFilm);
 }
 
 interface InnerScreen {

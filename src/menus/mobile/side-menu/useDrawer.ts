@@ -44,12 +44,9 @@ export function useDrawer({ isRTL, navigator, ...signals }: DrawerOptions) {
   useSignal(signals.closeMenu, () => isMenuVisible && close());
   useSignal(signals.openMenu, () => !isMenuVisible && open());
 
-  const { coverWithMenu } = navigator;
+  const { addCover } = navigator;
   const giveWay = useEffectEvent(close);
-  useEffect(
-    () => (isMenuVisible ? coverWithMenu(() => giveWay()) : undefined),
-    [isMenuVisible, coverWithMenu],
-  );
+  useEffect(() => (isMenuVisible ? addCover(() => giveWay()) : undefined), [isMenuVisible, addCover]);
 
   // the latest listener is called first: the back key closes the drawer and does not reach the screens
   const pressBack = useRef(toggle);
