@@ -167,6 +167,22 @@ test('when endpoints are replaced, feeds whose requests change or have failed ar
   }
 });
 
+test('a further page that was refused is requested again when the endpoints are replaced', async () => {
+  const answerWith = (id: string, next?: string) => ({ code: 200, response: { entry: [{ id }], next } });
+  const ask = vi.spyOn(VettoPipesClient.prototype, 'get').mockResolvedValueOnce(answerWith('first', 'page'));
+  appStore.dispatch(merge({ layoutVersion: 'v2' }));
+  const { result } = renderHook(() => useFeedLoader({ feedUrl: 'moving' }), { wrapper });
+  await vi.waitFor(() => expect(result.current.data?.next).toBe('page'));
+  ask.mockRejectedValueOnce(new Error('refused'));
+  await act(async () => result.current.loadNext?.());
+  expect(ask).toHaveBeenCalledTimes(2);
+
+  ask.mockResolvedValue(answerWith('second'));
+  await act(async () => refreshFeedsOfChangedEndpoints(null));
+  expect(result.current.data?.entry).toEqual([{ id: 'first' }, { id: 'second' }]);
+  expect(ask).toHaveBeenCalledTimes(3);
+});
+
 test('a failed feed is requested again when the network returns or when a new component shows it', async () => {
   const ask = vi.spyOn(VettoPipesClient.prototype, 'get').mockRejectedValue(new Error('no network'));
   appStore.dispatch(merge({ layoutVersion: 'v2' }));

@@ -129,13 +129,15 @@ export function useFeedLoader({
     if (url && hasFailed) return onNetworkReturn(loadAgain);
   }, [url, hasFailed]);
 
+  const isNextOutdated = useStoreState(getVettoPipesData(data?.next))?.isOutdated;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: late endpoints may allow a page that was refused
   useEffect(() => {
     if (!url) return;
     const loadFailedPage = () => loadNextIfFailed(url);
     // the network may have returned while the screen was hidden
     loadFailedPage();
     return onNetworkReturn(loadFailedPage);
-  }, [url]);
+  }, [url, isNextOutdated]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: reloads only when `refreshing` changes
   useEffect(() => {
