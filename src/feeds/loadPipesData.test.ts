@@ -208,31 +208,36 @@ test.each([
       return { data: give() };
     });
   }
-  const callback = vi.fn();
-  await load(FIRST, { clearCache: true, callback });
+  await load(FIRST, { clearCache: true });
   expect(idsOf(FIRST)).toBe(ids);
   expect(Boolean(recordOf(FIRST)?.error)).toBe(ids === 'abcd');
-  expect(callback).toHaveBeenCalledTimes(1);
   expect(getDataSource).toHaveBeenCalledTimes(answers.length);
 });
 
-test('a new row sees the reloaded first page at once, while other rows keep their further pages', async () => {
-  answer(feed('ab', SECOND));
-  await load(FIRST);
-  answer(feed('cd'));
-  await load(SECOND, { parentFeed: FIRST });
+test.each<[string, PipesOptions]>([
+  ['a new row', { silentRefresh: false }],
+  ['a viewer who pulls the screen', { callback: vi.fn() }],
+])(
+  '%s sees the reloaded first page at once, and the old further pages until they are reloaded',
+  async (_, options) => {
+    answer(feed('ab', SECOND));
+    await load(FIRST);
+    answer(feed('cd'));
+    await load(SECOND, { parentFeed: FIRST });
 
-  answer(feed('xa', SECOND));
-  let answerLate = (_: unknown) => {};
-  getDataSource.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
-  const reload = load(FIRST, { clearCache: true, silentRefresh: false });
-  expect(recordOf(FIRST)?.loading).toBe(true);
-  await vi.waitFor(() => expect(recordOf(FIRST)?.loading).toBe(false));
-  expect(idsOf(FIRST)).toBe('xacd');
-  answerLate({ data: feed('bc') });
-  await reload;
-  expect(idsOf(FIRST)).toBe('xabc');
-});
+    answer(feed('xa', SECOND));
+    let answerLate = (_: unknown) => {};
+    getDataSource.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+    const reload = load(FIRST, { clearCache: true, ...options });
+    expect(recordOf(FIRST)?.loading).toBe(options.silentRefresh === false);
+    await vi.waitFor(() => expect(idsOf(FIRST)).toBe('xacd'));
+    expect(recordOf(FIRST)?.loading).toBe(false);
+    if (options.callback) expect(options.callback).toHaveBeenCalledExactlyOnceWith(feed('xa', SECOND));
+    answerLate({ data: feed('bc') });
+    await reload;
+    expect(idsOf(FIRST)).toBe('xabc');
+  },
+);
 
 test.each([
   ['itself', SECOND],

@@ -78,19 +78,18 @@ export function loadPipesData(
       return;
     }
     logger.log({ message: 'request completes ', data: feed, jsOnly: true });
+    callback(feed);
     if (parentFeed) {
-      callback(feed);
       joinParent(dispatch, getState, url, feed, options);
       return;
     }
     const complete = (furtherPages: readonly PipesFeed[]) =>
       dispatch(vettoPipesRequestComplete(url, feed, options.meta, furtherPages));
     const oldPages = getFurtherPages(getState(), url);
-    // a row that shows nothing yet does not wait for the further pages, which only other rows show
-    if (!silentRefresh && feed.next && oldPages.length > 0) complete(oldPages);
-    const furtherPages = await reloadFurtherPages(getState, url, feed);
-    callback(feed);
-    complete(furtherPages);
+    // a row that shows nothing yet, or that the viewer has pulled, does not wait for the further pages
+    const isAwaited = !silentRefresh || options.callback;
+    if (isAwaited && feed.next && oldPages.length > 0) complete(oldPages);
+    complete(await reloadFurtherPages(getState, url, feed));
   };
 }
 
