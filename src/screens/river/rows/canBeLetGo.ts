@@ -8,7 +8,7 @@ export function canBeLetGo(component: UIComponentRecord): boolean {
   if (rules?.clear_cache_on_reload || rules?.enable_data_refreshing) return false;
   // the page dots change only while the viewer scrolls, so they would be wrong after the row mounts again
   if (styles?.mobile_horizontal_indicator_toggle) return false;
-  // a group with a repeat pattern counts its copies only when it mounts
+  // the copies of a row share its id, so all would scroll to the same place after the group mounts again
   if ((rules?.repeat_pattern_type ?? 'no') !== 'no') return false;
   return traitsOf(component).canBeLetGo && ui_components.every(canBeLetGo);
 }
