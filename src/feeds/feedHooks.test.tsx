@@ -167,6 +167,22 @@ test('when endpoints are replaced, feeds whose requests change or have failed ar
   }
 });
 
+test('a feed counts as loading until it has arrived, even if the endpoints are replaced meanwhile', async () => {
+  const endpoints = (mime_type: string) => ({ endpoints: { 'https://a/': { mime_type } } });
+  vi.spyOn(VettoPipesClient.prototype, 'get').mockReturnValue(new Promise(() => undefined));
+  appStore.dispatch(merge({ layoutVersion: 'v2' }));
+  appStore.dispatch(loadAppContext('pipesEndpoints')(endpoints('text/plain')));
+  const draw = vi.fn(() => useFeedLoader({ feedUrl: 'https://a/slow' }));
+  renderHook(draw, { wrapper });
+  const old = appStore.get('pipesEndpoints');
+  await act(async () => {
+    appStore.dispatch(loadAppContext('pipesEndpoints')(endpoints('application/json')));
+    refreshFeedsOfChangedEndpoints(old);
+  });
+  expect(VettoPipesClient.prototype.get).toHaveBeenCalledTimes(2);
+  for (const { value } of draw.mock.results) expect(value.loading).toBe(true);
+});
+
 test('a further page that was refused is requested again when the endpoints are replaced', async () => {
   const answerWith = (id: string, next?: string) => ({ code: 200, response: { entry: [{ id }], next } });
   const ask = vi.spyOn(VettoPipesClient.prototype, 'get').mockResolvedValueOnce(answerWith('first', 'page'));

@@ -28,7 +28,7 @@ interface FeedLoaderOptions {
   readonly feedUrl: string | null | undefined;
   readonly mapping?: DataSourceMapping | null;
   readonly pipesOptions?: PipesOptions;
-  /** The feed reloads when this becomes true. `refreshCallback` is called when that load ends. */
+  /** The feed reloads when this becomes true. `refreshCallback` is called when its first page arrives or fails. */
   readonly refreshing?: boolean;
   readonly refreshCallback?: PipesOptions['callback'];
 }
@@ -144,8 +144,8 @@ export function useFeedLoader({
     if (refreshing) reloadData(true, refreshCallback);
   }, [refreshing]);
 
-  // an effect above requests a failed feed again right after this render, so it already counts as loading
-  const isAboutToLoad = hasFailed && !data && askedFor.current !== url;
+  // an effect above requests a failed or dropped feed right after this render, so it already counts as loading
+  const isAboutToLoad = !data && (isDue || (hasFailed && askedFor.current !== url));
   const isLoading = isAboutToLoad || Boolean(record?.loading && !(data && shownUrl.current === url));
   return useMemo(() => {
     if (!record) return { loading: true, url, data: null };
