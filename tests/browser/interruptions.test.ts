@@ -2,7 +2,7 @@ import type { Page, Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { screenId } from '../../src/config/ids';
 import type { RiverRecord } from '../../src/core/types/configuration';
-import { openApp, openDrawer, swipe } from './page';
+import { openApp, openDrawer, openScreen, swipe } from './page';
 
 const HOME = `/river/${screenId('Home')}`;
 const SHOWS = `/river/${screenId('Shows')}`;
@@ -134,6 +134,21 @@ test('a menu, modal or bottom sheet closes when another screen is opened, so it 
   await sendLink(page, 'x://open?type=series&id=moon-boat');
   await page.getByText('Pip the mouse sails out every night.').waitFor();
   expect(await page.getByText('Tonight').count()).toBe(0);
+});
+
+test('a docked film that ends leaves open the gate that a download waits for', async () => {
+  const page = await openScreen('Downloads');
+  await page.getByText('Muddy Boots').tap();
+  await page.locator('video').waitFor();
+  await page.evaluate(() => window.appNavigation?.get().minimiseVideoModal());
+  await page.evaluate((own) => window.testTools.installTestPlugins(own), { Player: guardedBy('gate') });
+  await page.getByTestId('offline-content-button_Muddy Boots').tap();
+  const gate = page.getByText('I am a grown-up');
+  await gate.waitFor();
+  await page.evaluate(() => window.appNavigation?.get().closeVideoModal());
+  await page.locator('video').waitFor({ state: 'detached' });
+  await gate.tap();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('offline-films'))).toContain('COMPLETED');
 });
 
 test('a link that is opened while a hook is shown replaces the hook with its own entry', async () => {

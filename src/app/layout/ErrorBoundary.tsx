@@ -1,6 +1,7 @@
 import { type ReactNode, useContext, useState } from 'react';
 import { whenDrawn } from '../../core/late/whenDrawn';
 import { FailureBoundary } from '../../core/layout/FailureBoundary';
+import { useNavigation } from '../../core/navigation/useNavigation';
 import { VettoHookModalContext } from '../../core/screenHooks/VettoHookModalContext';
 import { coreLogger } from '../../core/utils/logger';
 
@@ -12,10 +13,12 @@ const logger = coreLogger.addSubsystem('errorBoundary');
 export function ErrorBoundary({ children }: { readonly children?: ReactNode }) {
   const [attempt, setAttempt] = useState(1);
   const { screenData: hook } = useContext(VettoHookModalContext).state;
+  const { closeVideoModal } = useNavigation();
 
   const dismissError = () => {
-    // a hook that has failed, for example before a download, would be shown again
+    // otherwise, a hook that has failed before a download or a film would be shown again
     hook?.callback({ success: false, payload: hook.payload });
+    closeVideoModal();
     setAttempt(attempt + 1);
   };
 

@@ -9,6 +9,7 @@ import { useAdvertisingInterstitial } from '../../core/navigation/useAdvertising
 import { useNavigation, useNavigationValue } from '../../core/navigation/useNavigation';
 import { isMenuVisible } from '../../core/navigation/visibility';
 import { HookScreens } from '../../core/screenHooks/HookScreens';
+import { VettoHookModalContext } from '../../core/screenHooks/VettoHookModalContext';
 import { useStoreState } from '../../core/store/bindings';
 import { useIsRTL } from '../../core/utils/localization';
 import { InertView } from '../../host/views/InertView';
@@ -32,11 +33,22 @@ export function Layout() {
       <InertView isInert={isCovered}>
         <LayoutWithMenu />
       </InertView>
-      {isVideoVisible && <VideoModal />}
+      <Video isVisible={isVideoVisible} />
       <HookScreens />
     </>
   );
 }
+
+/**
+ * The hooks of videos have a context of their own: a docked video may end, or go on with the next one, while a
+ * hook before a download waits for the user.
+ */
+const Video = VettoHookModalContext.withProvider(({ isVisible }: { isVisible: boolean }) => (
+  <>
+    {isVisible ? <VideoModal /> : null}
+    <HookScreens />
+  </>
+));
 
 const LayoutWithMenu = memo(function LayoutWithMenu() {
   const isReady = useStoreState((state) => state.appState.appReady);
