@@ -61,6 +61,42 @@ test('OK and Down do nothing while the first screen loads, and then its first pr
   await focusedText(page).toContain('Muddy Boots');
 });
 
+test("the first programme of a late layout's rows is highlighted, and the menu only while these rows have failed", async () => {
+  const late = { arrives: () => {}, hasFailingRows: true };
+  const arrival = new Promise<void>((resolve) => {
+    late.arrives = resolve;
+  });
+  const prepare = async (page: Page) => {
+    await page.route('**/late.json*', (route) =>
+      late.hasFailingRows
+        ? route.abort()
+        : route.fulfill({ json: { entry: [{ id: 'new', title: 'New Film', type: { value: 'video' } }] } }),
+    );
+    await page.route('**/layouts/layout.json', async (route) => {
+      const layout: LayoutDocument = await (await route.fetch()).json();
+      const data = { source: new URL('/feeds/late.json', route.request().url()).href };
+      const screens = layout.screens?.map((screen) =>
+        screen.home
+          ? { ...screen, ui_components: [{ ...screen.ui_components?.[0], id: 'late', data }] }
+          : screen,
+      );
+      await arrival;
+      await route.fulfill({ json: { ...layout, screens } });
+    });
+  };
+  const page = await openApp({ platform: 'samsung_tv', kind: 'television', prepare });
+  await focusedText(page).toContain('Muddy Boots');
+  late.arrives();
+  await page.getByText('There has been an error').waitFor();
+  await focusedText(page).toBe('Home');
+
+  late.hasFailingRows = false;
+  for (const type of ['none', 'wifi'] as const) {
+    await page.evaluate((network) => window.posedDevice?.setNetwork(network), type);
+  }
+  await focusedText(page).toContain('New Film');
+});
+
 test('a row moves to its anchor point although the rows above it fail or have an unknown type', async () => {
   const page = await openApp({ platform: 'samsung_tv', kind: 'television' });
   await page.route('**/layouts/layout.json', async (route) => {

@@ -7,11 +7,12 @@ import { focusManager } from '../../../core/focus/focusManager';
  */
 export function useFocusOnMenu(): void {
   useEffect(() => {
-    if (focusManager.getFocused()) return;
+    const before = focusManager.getFocused();
     focusManager.takeAnything();
     const taken = focusManager.getFocused();
+    if (taken === before) return;
     return () => {
-      if (taken && focusManager.getFocused() === taken) focusManager.resetFocus();
+      if (focusManager.getFocused() === taken) focusManager.resetFocus();
     };
   }, []);
 }
