@@ -52,7 +52,6 @@ test('a television row that loads anew at each visit keeps the highlight on a fu
     const id = `${Math.floor(index / 10) + 1}-${index % 10}`;
     await expect.poll(() => focused.textContent()).toContain(`${title} ${id}`);
   };
-  await press('ArrowDown', 'Film', 0); // the highlight went to the menu when the row was published
   for (let index = 1; index <= 16; index += 1) await press('ArrowRight', 'Film', index);
 
   published.title = 'New';
@@ -69,7 +68,6 @@ test('a television grid gets its failed page when the network returns, and keeps
     await page.keyboard.press(key);
     await expect.poll(() => focused.textContent()).toContain(title);
   };
-  await press('ArrowDown', 'Film 1-0'); // the highlight went to the menu when the grid was published
   await press('ArrowDown', 'Film 1-4');
   await press('ArrowRight', 'Film 1-5');
 
