@@ -214,7 +214,7 @@ test('the nav bar, rows and tabs on open screens take the settings of a layout t
   answer();
   await expect.poll(async () => (await underline.boundingBox())?.width).toBe(180);
   await page.keyboard.press('Escape');
-  await firstRow(page).waitFor();
+  await underline.waitFor({ state: 'detached' });
   const firstCell = page.getByTestId('moon-boat').locator('visible=true').first();
   await expect.poll(async () => (await firstCell.boundingBox())?.x).toBe(90);
   await page.getByTestId(idOf('navigation', 'Every screen/button/Search')).locator('visible=true').tap();
