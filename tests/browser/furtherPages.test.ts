@@ -10,8 +10,8 @@ const films = feed('films.json');
 const television = { platform: 'android_tv', kind: 'television' } as const;
 
 /**
- * Publishes this component as the only one of the screen that is open. Its feed has four pages, and the titles of its films contain the number of
- * their page. Changes of the returned feed are published at once.
+ * Publishes this component as the only one of the screen that is open. Its feed has four pages, and the titles of
+ * its films contain the number of their page. Changes of the returned feed are published at once.
  */
 async function openWithFilms(shown: ComponentDraft, device?: Device, atFirst = {}) {
   const page = await openScreen('Explore', device);

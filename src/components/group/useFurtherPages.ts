@@ -25,7 +25,7 @@ export function useFurtherPages({
   }, [hasLoadedPage, loadNextData]);
 
   const hadFurtherPages = useRef(false);
-  // a feed may lose its further pages for a while, but a full child stays as it is and would not ask for them again
+  // a feed may lose its further pages for a while, but a full child stays as it is and would not ask again
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a reload removes pages
   useEffect(() => {
     if (isPagingChildFull && hadFurtherPages.current && !hasFurtherPages) loadNextData();
