@@ -14,6 +14,7 @@ import { guardPresses } from './presses';
 export function installBrowserHost(app: PublishedApp): void {
   // the animations of react-native-web use the global object by its name in Node, `global`
   Object.assign(globalThis, { global: globalThis });
+  document.title = app.name;
   installHost(browserModules(app));
   followOrientations();
   guardPresses();
