@@ -15,6 +15,7 @@ export function DeviceScreen({ kind, address, host }: Props) {
   const [isTurned, setTurned] = useState(false);
   const [run, setRun] = useState(0);
   const { room, ref } = useRoom();
+  const isTelevision = kind === 'television';
 
   const { width, height } = turned(DEVICES[kind], host.lockedOrientation, isTurned);
   const scale = Math.min(1, room.width / (width + 2 * BEZEL), room.height / (height + 2 * BEZEL));
@@ -31,6 +32,8 @@ export function DeviceScreen({ kind, address, host }: Props) {
             title="The app"
             data-testid="device-screen"
             allow="fullscreen; autoplay; clipboard-write"
+            // otherwise the arrow keys would still change the list in which the television was chosen
+            onLoad={({ currentTarget }) => isTelevision && currentTarget.focus()}
           />
           {!host.isInForeground && (
             <button type="button" data-testid="open-app" onClick={() => host.switchForeground(true)}>
@@ -39,11 +42,12 @@ export function DeviceScreen({ kind, address, host }: Props) {
           )}
         </div>
       </div>
-      <nav>
+      {/* a click on a button leaves the keyboard to the app */}
+      <nav onMouseDown={(event) => event.preventDefault()}>
         <button type="button" data-testid="press-back" onClick={host.pressBack}>
           Back
         </button>
-        {kind !== 'television' && (
+        {!isTelevision && (
           <button type="button" data-testid="turn-device" onClick={() => setTurned(!isTurned)}>
             Turn
           </button>
@@ -51,6 +55,7 @@ export function DeviceScreen({ kind, address, host }: Props) {
         <button type="button" data-testid="restart-app" onClick={() => setRun(run + 1)}>
           Restart
         </button>
+        {isTelevision && <small>Remote control: arrow keys, Enter, and Esc for Back</small>}
       </nav>
     </main>
   );
