@@ -54,6 +54,7 @@ export default defineConfig({
     // Without the polyfill, Vite writes a tag for each start script into the page. The first scripts then run
     // while the others still download.
     modulePreload: { polyfill: false },
+    chunkSizeWarningLimit: 600, // in kB: hls.js is that large, and is loaded only for some films
     rolldownOptions: {
       output: {
         codeSplitting: { groups: startScripts.map((script) => ({ ...script, tags: ['$initial'] })) },
