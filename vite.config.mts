@@ -4,7 +4,7 @@ import react from '@vitejs/plugin-react';
 import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { deviceFrame } from './demo/frame/plugin.mts';
-import { demoServer } from './demo/server/plugin.mts';
+import { demoAddress, demoServer } from './demo/server/plugin.mts';
 
 const plain = ['.tsx', '.ts', '.jsx', '.js', '.mjs', '.json'];
 const extensions = [...plain.slice(0, 4).map((e) => `.web${e}`), ...plain];
@@ -30,7 +30,14 @@ const withBrowser = {
 };
 
 export default defineConfig({
-  plugins: [react(), demoServer(), deviceFrame(), compileWhileLoading(), importPartsOfReactNative()],
+  plugins: [
+    react(),
+    demoServer(),
+    demoAddress(),
+    deviceFrame(),
+    compileWhileLoading(),
+    importPartsOfReactNative(),
+  ],
   resolve: {
     extensions,
     mainFields: ['browser', 'module', 'jsnext:main', 'jsnext'], // Vite's default, which Vitest would drop

@@ -4,7 +4,7 @@ import { installBrowser } from './install.mjs';
 
 /** Builds the app for production, serves it with the demo, and calls `use` with its address and a browser. */
 export async function withProductionBuild(use, { alsoBuild = [] } = {}) {
-  for (const options of [{}, ...alsoBuild]) await build({ logLevel: 'error', ...options });
+  for (const options of [{}, ...alsoBuild]) await build({ mode: 'demo', logLevel: 'error', ...options });
   const server = await preview({ preview: { port: 0 }, logLevel: 'error' });
   const browser = await chromium.launch({ executablePath: installBrowser() });
   try {

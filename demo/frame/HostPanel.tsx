@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { publishedApp } from '../../src/config/settings';
 import { CastPanel } from './CastPanel';
 import { NETWORKS, type PosedNetwork } from './poses';
 import { ReportList } from './ReportList';
@@ -102,7 +103,7 @@ interface DeepLinkProps {
 }
 
 function DeepLink({ launchLink, onSend, onLaunch }: DeepLinkProps) {
-  const [link, setLink] = useState(launchLink || 'pebblo://present?screen_id=');
+  const [link, setLink] = useState(launchLink || `${publishedApp.urlScheme}://present?screen_id=`);
 
   return (
     <form

@@ -1,4 +1,5 @@
 import { idOf, screenId } from '../../src/config/ids';
+import { publishedApp } from '../../src/config/settings';
 import type { PipesEntry } from '../../src/core/types/feed';
 import { clips } from '../content/clips';
 import { explore, televisionExplore } from '../content/explore';
@@ -150,7 +151,7 @@ export const screenEntries: readonly PipesEntry[] = [
   {
     ...texts({ id: 'tabbed', title: 'Bottom tabs', summary: 'The same app with another menu' }),
     type: { value: 'link' },
-    link: { href: `pebblo://present?rivers_configuration_id=${idOf('layout', 'tabbed')}` },
+    link: { href: `${publishedApp.urlScheme}://present?rivers_configuration_id=${idOf('layout', 'tabbed')}` },
     media_group: images('rocket-rabbit'),
   },
 ];

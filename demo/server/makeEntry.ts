@@ -1,3 +1,4 @@
+import { publishedApp } from '../../src/config/settings';
 import type { PipesEntry } from '../../src/core/types/feed';
 import { type Clip, clips } from '../content/clips';
 import { type Episode, hasLargePicture, type Programme } from '../content/programmes';
@@ -17,7 +18,7 @@ export function episodeEntry(programme: Programme, episode: Episode, index: numb
     episode_number: index + 1,
     play_next_feed_url: `{origin}/feeds/next/${episode.id}.json`,
   });
-  const deepLink = encodeURIComponent(`pebblo://open?type=series&id=${programme.id}`);
+  const deepLink = encodeURIComponent(`${publishedApp.urlScheme}://open?type=series&id=${programme.id}`);
   return { ...entry, link: { href: `{origin}/?link=${deepLink}`, rel: 'alternate' } };
 }
 

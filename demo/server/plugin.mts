@@ -22,6 +22,19 @@ export const demoServer = (): Plugin => ({
   },
 });
 
+/**
+ * In builds with the mode "demo", the app loads its documents and feeds from the server of its page, whatever
+ * `settings.ts` says. Tests and benchmarks need the demo's programmes.
+ */
+export const demoAddress = (): Plugin => ({
+  name: 'demo-address',
+  apply: (_config, { mode }) => mode === 'demo',
+  transform: {
+    filter: { id: /src\/config\/settings\.ts$/ },
+    handler: (code) => code.replace(/(servicesOrigin =)[^;]+/, '$1 location.origin'),
+  },
+});
+
 const handleWith =
   (load: () => Promise<HandlerModule>): Connect.NextHandleFunction =>
   (request, response, next) => {

@@ -1,12 +1,10 @@
+import { publishedApp, servicesOrigin } from '../../src/config/settings';
 import { televisionConfiguration } from '../../src/config/television/configuration';
 import type { BuiltInConfiguration } from '../../src/core/types/configuration';
 import { documents, layouts } from '../published/documents';
 import { asOtherPublisher } from '../published/otherPublisher';
 import { asVersionOne } from '../published/versionOne';
 import { type Exchange, readBody, sendJson, sendNothing } from './respond';
-
-/** The origin of the services in the built-in configuration if it is read outside a page, as here. */
-const BUILT_IN_ORIGIN = 'http://localhost:8080';
 
 const KINDS: readonly (readonly [ending: string, kind: string])[] = [
   ['/styles/styles.json', 'styles'],
@@ -29,7 +27,7 @@ export async function answerPublished(exchange: Exchange): Promise<void> {
 
   const document = replaced.get(path) ?? findDocument(path, editionFor(exchange));
   if (document === undefined) return sendNothing(exchange, 404);
-  sendJson(exchange, JSON.parse(JSON.stringify(document).replaceAll(BUILT_IN_ORIGIN, '{origin}')));
+  sendJson(exchange, JSON.parse(JSON.stringify(document).replaceAll(servicesOrigin, '{origin}')));
 }
 
 /** The demo's documents as other publishers have them, by the value of the page's cookie. */
@@ -44,7 +42,7 @@ const editionFor = ({ request }: Exchange): Edition => {
 function findDocument(path: string, edition: Edition): unknown {
   const kind = KINDS.find(([ending]) => path.endsWith(ending))?.[1];
   if (kind) {
-    const own = path.includes('/television/') ? televisionConfiguration : documents;
+    const own = path.includes(`/${publishedApp.televisionStore}/`) ? televisionConfiguration : documents;
     return edition(own)[kind as keyof BuiltInConfiguration];
   }
 

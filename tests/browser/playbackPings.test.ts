@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { publishedApp } from '../../src/config/settings';
 import { openScreen } from './page';
 
 test('playback pings are sent when a film is opened, when it starts, and at regular times while it plays', async () => {
@@ -31,10 +32,10 @@ test('playback pings are sent when a film is opened, when it starts, and at regu
 
   const [setup] = (await ofThisFilm()).slice(before);
   expect(setup).toMatchObject({
-    aid: 'demo-token',
+    aid: publishedApp.playbackToken,
     fed: 'short-films',
-    bun: 'com.example.pebblo',
-    av: '1.0.0',
+    bun: publishedApp.bundleIdentifier,
+    av: publishedApp.version,
   });
   expect(setup?.oaid).toBe(await page.evaluate(() => localStorage.getItem('uuid')));
 });

@@ -18,7 +18,7 @@ export default async function setup(project: TestProject): Promise<() => Promise
   for (const input of ['index.html', FRAME]) {
     const emptyOutDir = input !== FRAME;
     const options = { outDir, emptyOutDir, rolldownOptions: { input }, minify: false };
-    await build({ plugins, build: options, logLevel: 'error' });
+    await build({ mode: 'demo', plugins, build: options, logLevel: 'error' });
   }
 
   const server = await preview({ plugins, build: { outDir }, preview: { port: 0 }, logLevel: 'error' });

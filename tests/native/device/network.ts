@@ -1,4 +1,5 @@
 import { setImmediate as nextTurn } from 'node:timers/promises';
+import { servicesOrigin } from '../../../src/config/settings';
 import type { Blobs } from './blobs';
 import type { Model } from './models';
 
@@ -31,8 +32,6 @@ type AndroidRequest = [
   responseType: string,
 ];
 
-const BUILT_IN_ORIGIN = /^http:\/\/localhost:\d+/;
-
 export function createNetwork({ model, origin, blobs, emit }: Options) {
   const running = new Map<number, AbortController>();
   let isOnline = true;
@@ -44,7 +43,7 @@ export function createNetwork({ model, origin, blobs, emit }: Options) {
     await nextTurn(); // on Android, React Native must note the request before its response arrives
     try {
       if (!isOnline) throw new Error('The device is offline');
-      const address = url.replace(BUILT_IN_ORIGIN, origin);
+      const address = url.replace(servicesOrigin, origin);
       const answer = await fetch(address, {
         method,
         headers,
