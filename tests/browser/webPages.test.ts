@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { screenId } from '../../src/config/ids';
+import { publishedApp } from '../../src/config/settings';
 import { openApp, openScreen, pushScreen } from './page';
 
 const LANDSCAPE = { general: { screen_orientation: 'landscapeLeft' } };
@@ -11,7 +12,7 @@ test('a web page has a bar with back and forward buttons, exchanges messages wit
   await expect.poll(() => title.textContent()).toBe('Play corner');
 
   await inPage(page, 'What am I shown on?').click();
-  await inPage(page, 'ios, version 1.0.0').waitFor();
+  await inPage(page, `ios, version ${publishedApp.version}`).waitFor();
 
   await inPage(page, 'Tips for grown-ups').click();
   await expect.poll(() => title.textContent()).toBe('Tips for grown-ups');
@@ -164,7 +165,7 @@ test('the remote control moves the focus through a web page, to its bar, and bac
     await page.waitForTimeout(500);
   }
   await pressTo(['ArrowDown'], ':focus', 'What am I shown on?');
-  await pressTo(['Enter'], ':focus', 'lg_tv, version 1.0.0');
+  await pressTo(['Enter'], ':focus', `lg_tv, version ${publishedApp.version}`);
   await pressTo(['ArrowUp', 'ArrowUp', 'ArrowRight'], selected('forward-button-b2b'));
   await pressTo(['ArrowDown'], ':focus', 'Watch a programme');
 
