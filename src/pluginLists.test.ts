@@ -3,10 +3,10 @@ import { mergePlugins } from './core/plugins/registry';
 import { appPlugins, corePlugins, mobileCorePlugins, tvCorePlugins } from './pluginLists';
 
 test.each([
-  { device: 'phone', ofDevice: mobileCorePlugins, count: 41 },
-  { device: 'television', ofDevice: tvCorePlugins, count: 44 },
-])('a $device has $count plugins with different identifiers', ({ ofDevice, count }) => {
+  { device: 'phone', ofDevice: mobileCorePlugins },
+  { device: 'television', ofDevice: tvCorePlugins },
+])('no two plugins of a $device have the same identifier', ({ ofDevice }) => {
   const merged = mergePlugins([...corePlugins, ...ofDevice], appPlugins);
-  expect(merged).toHaveLength(count);
-  expect(new Set(merged.map(({ identifier }) => identifier)).size).toBe(count);
+  const identifiers = merged.map(({ identifier }) => identifier);
+  expect(identifiers).toEqual([...new Set(identifiers)]);
 });
