@@ -13,7 +13,7 @@ interface ElementProps {
 
 export const TextView = ({ styles, styleKey, text }: ElementProps & { readonly text?: string | null }) =>
   text ? (
-    <Text numberOfLines={1} style={[layout.text, mapLabelKeyToStyle(styles, styleKey)]}>
+    <Text numberOfLines={1} style={[layout.text, layout.line, mapLabelKeyToStyle(styles, styleKey)]}>
       {text}
     </Text>
   ) : null;
@@ -71,4 +71,5 @@ const layout = StyleSheet.create({
   centred: { alignItems: 'center' },
   button: { justifyContent: 'center', overflow: 'hidden' },
   text: { textAlign: 'center' },
+  line: { marginBottom: 8 },
 });
