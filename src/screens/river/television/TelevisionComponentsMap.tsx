@@ -1,6 +1,7 @@
 import { startTransition, useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FocusableList, type ListItem } from '../../../core/focus/FocusableList';
+import { LateSpinner } from '../../../core/theme/LateSpinner';
 import { Spinner } from '../../../core/theme/Spinner';
 import { useTheme } from '../../../core/theme/ThemeManager';
 import type { UIComponentRecord } from '../../../core/types/configuration';
@@ -94,7 +95,7 @@ export function TelevisionComponentsMap({
     return (
       <View style={styles.whole}>
         {list}
-        {error}
+        {error ?? <PickerSpinner key={rows[0]?.id} {...order} />}
       </View>
     );
   }
@@ -119,6 +120,17 @@ export function TelevisionComponentsMap({
 }
 
 const idOf = ({ id }: UIComponentRecord) => id;
+
+/**
+ * A spinner until a screen picker has its names. They stay visible while its feed loads again, but not after an
+ * error, which takes the place of this component.
+ */
+function PickerSpinner({ firstUnfinished, reloadingRows }: ReturnType<typeof useRowOrder>) {
+  const [hasNames, setHasNames] = useState(false);
+  const isLoading = firstUnfinished !== -1 || reloadingRows > 0;
+  if (!isLoading && !hasNames) setHasNames(true);
+  return isLoading && !hasNames && <LateSpinner />;
+}
 
 /** Anchor points count from the top of the screen, but positions in the river count from the river's top. */
 function useRestingPlace(extraOffset: number) {
