@@ -192,6 +192,8 @@ test.each([
   ['ends with a page that repeats the feed', [first, first], 'xa'],
   ['ends at a page that the server has removed', [first, fail({ response: { status: 404 } })], 'xa'],
   ['keeps a page for which the server fails', [first, fail({ response: { status: 503 } })], 'xacd'],
+  ['keeps a page for which the server was too slow', [first, fail({ response: { status: 408 } })], 'xacd'],
+  ['keeps a page for which the server is too busy', [first, fail({ response: { status: 429 } })], 'xacd'],
   ['keeps a page that gets no response', [first, fail({})], 'xacd'],
   ['keeps all pages if the first page fails', [fail({})], 'abcd'],
 ])('a reload %s', async (_, answers, ids) => {

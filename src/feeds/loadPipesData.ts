@@ -131,7 +131,11 @@ function countFurtherPages(state: StoreState, url: string): number {
 }
 
 /** Returns true if the server no longer has a page, for example because the feed has become shorter. */
-const isRefusal = (error: unknown): boolean => Number(getAt(error, 'response.status')) < 500;
+function isRefusal(error: unknown): boolean {
+  const status = Number(getAt(error, 'response.status'));
+  // with 408 and 429, a server that is too busy asks for the same request later
+  return status < 500 && status !== 408 && status !== 429;
+}
 
 async function requestFeed(
   state: StoreState,
