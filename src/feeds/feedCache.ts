@@ -1,5 +1,6 @@
 import { isEqual, omitBy } from 'es-toolkit';
 import type { Middleware, Reducer } from 'redux';
+import { appStore } from '../core/store/appStore';
 import { actionCreator, type StoreAction } from '../core/store/context';
 import type { StoreState } from '../core/store/types';
 import type { FeedCacheRecord, PipesFeed } from '../core/types/feed';
@@ -65,7 +66,8 @@ export const vettoPipes: Reducer<FeedCache> = (cache = {}, given) => {
   const { dataSourceUrl: url } = payload as FeedPayload;
   const old = Object.hasOwn(cache, url) ? cache[url] : undefined;
   if (type === VETTO_PIPES_CLEAR && !old) return {};
-  return { ...cache, [url]: { url, loading: false, ...change(old, payload as FeedPayload, meta) } };
+  const kept = { url, loading: false, timesCleared: old?.timesCleared };
+  return { ...cache, [url]: { ...kept, ...change(old, payload as FeedPayload, meta) } };
 };
 
 const CHANGES: Readonly<
@@ -86,7 +88,7 @@ const CHANGES: Readonly<
   }),
   [VETTO_PIPES_REQUEST_FAIL]: (old, { error }) => ({ error, data: old?.data ?? null }),
   [VETTO_PIPES_OUTDATE]: (old) => ({ ...old, isOutdated: true }),
-  [VETTO_PIPES_CLEAR]: () => ({ data: null }),
+  [VETTO_PIPES_CLEAR]: (old) => ({ data: null, timesCleared: (old?.timesCleared ?? 0) + 1 }),
 };
 
 /**
@@ -131,6 +133,10 @@ export const getVettoPipesData =
   (url: string | undefined) =>
   (state: Pick<StoreState, 'vettoPipes'>): FeedCacheRecord | undefined =>
     url && Object.hasOwn(state.vettoPipes, url) ? state.vettoPipes[url] : undefined;
+
+/** Returns the record of a URL as it is now, which may be newer than at the last render. */
+export const getCachedRecord = (url: string | undefined): FeedCacheRecord | undefined =>
+  getVettoPipesData(url)(appStore.getState());
 
 /** Lets the plugins change a loaded feed before it is cached. Further pages of a feed are not changed. */
 export const vettoPipesMiddleware: Middleware<unknown, StoreState> = (store) => (next) => (given) => {

@@ -241,6 +241,69 @@ test.each<[string, PipesOptions]>([
   },
 );
 
+const clear = (url: string) => appStore.dispatch(vettoPipesClear({ dataSourceUrl: url }));
+
+/** The source answers the next request only when the returned function is called. Without a feed, it fails. */
+function holdAnswer() {
+  let settle = (_?: PipesFeed) => {};
+  const held = new Promise((resolve, reject) => {
+    settle = (data) => (data ? resolve({ data }) : reject(new Error('refused')));
+  });
+  getDataSource.mockReturnValueOnce(held);
+  return (data?: PipesFeed) => settle(data);
+}
+
+const pages = [feed('ab', SECOND), feed('cd')];
+const ofOldUser = feed('cd');
+
+test.each<[string, shown: PipesFeed[], reloaded: PipesFeed[], parentFeed: string | null, late?: PipesFeed]>([
+  ['a first load', [], [], null, ofOldUser],
+  ['a first load that fails', [], [], null],
+  ['a reload', pages.slice(0, 1), [], null, ofOldUser],
+  ['a reload that fails', pages.slice(0, 1), [], null],
+  ['a reload of several pages', pages, pages.slice(0, 1), null, ofOldUser],
+  ['a further page', pages.slice(0, 1), [], FIRST, ofOldUser],
+  ['a further page that fails', pages.slice(0, 1), [], FIRST],
+])(
+  'after a login, the late answer to %s changes nothing for the new user',
+  async (_, shown, reloaded, parentFeed, late) => {
+    shown.forEach(answer);
+    if (shown[0]) await load(FIRST);
+    if (shown[1]) await load(SECOND, { parentFeed: FIRST });
+    reloaded.forEach(answer);
+    const answerOldUser = holdAnswer();
+    const callback = vi.fn();
+    const before = load(parentFeed ? SECOND : FIRST, { clearCache: true, parentFeed, callback });
+    await vi.waitFor(() => expect(getDataSource).toHaveBeenCalledTimes(shown.length + reloaded.length + 1));
+
+    for (const url of Object.keys(appStore.get('vettoPipes'))) clear(url);
+    answer(feed('xy', SECOND));
+    await load(FIRST);
+    const answerNewUser = holdAnswer();
+    const page = load(SECOND, { parentFeed: FIRST });
+    answerOldUser(late);
+    await before;
+    expect(idsOf(FIRST)).toBe('xy');
+    expect(callback).toHaveBeenCalledTimes(1);
+    answerNewUser(feed('z'));
+    await page;
+    expect(idsOf(FIRST)).toBe('xyz');
+    expect(recordOf(FIRST)?.error).toBeUndefined();
+  },
+);
+
+test('a further page that was cleared while it loaded is requested again', async () => {
+  answer(feed('a', SECOND));
+  await load(FIRST);
+  const answerFirst = holdAnswer();
+  const page = load(SECOND, { parentFeed: FIRST });
+  clear(SECOND);
+  answer(feed('b'));
+  answerFirst(feed('old'));
+  await page;
+  await vi.waitFor(() => expect(idsOf(FIRST)).toBe('ab'));
+});
+
 test.each([
   ['itself', SECOND],
   ['the first page', FIRST],

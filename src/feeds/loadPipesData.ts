@@ -70,15 +70,25 @@ export function loadPipesData(
     });
     if (loadLocalFavorites) return loadFavourites(dispatch, url, options, logger);
 
+    const wasCleared = watchForClearing(getState, url);
     const { feed, error } = await requestFeed(getState(), url, options);
-    if (!feed) {
+    if (feed) {
+      logger.log({ message: 'request completes ', data: feed, jsOnly: true });
+      callback(feed);
+    } else {
       callback(null, error);
       logger.error(getParsedResponse(error));
+    }
+    if (wasCleared()) {
+      // rows request their cleared feeds by themselves, but they would not ask for this page again
+      const isMissed = parentFeed && getVettoPipesData(parentFeed)(getState())?.data?.next === url;
+      if (isMissed) dispatch(loadPipesData(url, { parentFeed }));
+      return;
+    }
+    if (!feed) {
       dispatch(vettoPipesRequestFail(url, error, options.meta));
       return;
     }
-    logger.log({ message: 'request completes ', data: feed, jsOnly: true });
-    callback(feed);
     if (parentFeed) {
       joinParent(dispatch, getState, url, feed, options);
       return;
@@ -89,8 +99,19 @@ export function loadPipesData(
     // a row that shows nothing yet, or that the viewer has pulled, does not wait for the further pages
     const isAwaited = !silentRefresh || options.callback;
     if (isAwaited && feed.next && oldPages.length > 0) complete(oldPages);
-    complete(await reloadFurtherPages(getState, url, feed));
+    const furtherPages = await reloadFurtherPages(getState, url, feed, wasCleared);
+    if (!wasCleared()) complete(furtherPages);
   };
+}
+
+/**
+ * Returns a function that tells whether the feed was cleared in the meantime, for example by a login. The answer
+ * to an earlier request must then be dropped, because it may hold the programmes of the old user.
+ */
+function watchForClearing(getState: () => StoreState, url: string): () => boolean {
+  const countClearings = () => getVettoPipesData(url)(getState())?.timesCleared;
+  const before = countClearings();
+  return () => countClearings() !== before;
 }
 
 function getMethod({ method }: Pick<PipesOptions, 'method'>): 'get' | 'post' {
@@ -105,10 +126,11 @@ async function reloadFurtherPages(
   getState: () => StoreState,
   url: string,
   { next }: PipesFeed,
+  wasCleared: () => boolean,
 ): Promise<readonly PipesFeed[]> {
   const pages: PipesFeed[] = [];
   // the pages are counted each time, because the viewer may load another page in the meantime
-  while (next && pages.length < countFurtherPages(getState(), url)) {
+  while (next && !wasCleared() && pages.length < countFurtherPages(getState(), url)) {
     const { feed, error } = await requestFeed(getState(), next, {});
     if (!feed) {
       vettoPipesLogger.error(getParsedResponse(error));

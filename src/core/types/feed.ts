@@ -45,4 +45,6 @@ export interface FeedCacheRecord {
   readonly error?: unknown;
   /** True if the feed must be requested again, because the endpoints have changed since. */
   readonly isOutdated?: boolean;
+  /** How often the feed was cleared. By this number, a request notices that its answer is no longer wanted. */
+  readonly timesCleared?: number;
 }

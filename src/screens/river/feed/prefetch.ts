@@ -5,7 +5,7 @@ import type { RiverRecord, UIComponentRecord } from '../../../core/types/configu
 import type { PipesEntry } from '../../../core/types/feed';
 import { within } from '../../../core/utils/within';
 import { HANDLEBAR_SEPERATOR } from '../../../feeds/client/constants';
-import { getVettoPipesData } from '../../../feeds/feedCache';
+import { getCachedRecord } from '../../../feeds/feedCache';
 import { loadPipesData } from '../../../feeds/loadPipesData';
 import { type DataSourceContexts, FAVOURITES, getDatasourceUrl } from './dataSource';
 
@@ -44,7 +44,7 @@ export function prefetchScreen(
   const known = entry ? components : components.filter(({ data }) => !data?.mapping);
   const contexts = { navigator: {}, entryContext: entry, searchContext: undefined, screenContext: river };
   const plan = prefetchPlan(known, contexts);
-  const isNew = plan.flat().some((url) => !getVettoPipesData(url)(appStore.getState()));
+  const isNew = plan.flat().some((url) => !getCachedRecord(url));
   return isNew ? within(longestWait, loadDatasources(plan, appStore.dispatch)) : undefined;
 }
 
