@@ -223,6 +223,42 @@ test('a failed feed is requested again when the network returns or when a new co
   await vi.waitFor(() => expect(second.result.current.data?.title).toBe('Here'));
 });
 
+test('when the app returns to the foreground, failed feeds and pages are requested again, once for all their rows', async () => {
+  const answer = async (url: string) => ({
+    code: 200,
+    response: { entry: [{ id: url }], next: url === 'long' ? 'page' : undefined },
+  });
+  const ask = vi.spyOn(VettoPipesClient.prototype, 'get').mockImplementation(answer);
+  appStore.dispatch(merge({ layoutVersion: 'v2' }));
+  const pipesOptions = { clearCache: true };
+  const draw = (feedUrl: string) => renderHook(() => useFeedLoader({ feedUrl, pipesOptions }), { wrapper });
+  const [failing, sameFeed, long] = [draw('failing'), draw('failing'), draw('long')];
+  await vi.waitFor(() => expect(long.result.current.data).toBeTruthy());
+  ask.mockRejectedValue(new Error('server error'));
+  await act(async () => {
+    failing.result.current.reloadData?.();
+    long.result.current.loadNext?.();
+  });
+  expect(sameFeed.result.current.error).toBeTruthy();
+
+  const visibility = vi.spyOn(document, 'visibilityState', 'get');
+  const leaveAndReturn = () =>
+    act(async () => {
+      for (const state of ['hidden', 'visible'] as const) {
+        visibility.mockReturnValue(state);
+        document.dispatchEvent(new Event('visibilitychange'));
+      }
+    });
+  for (const requests of [['failing', 'page'], ['failing', 'page'], []]) {
+    ask.mockClear();
+    await leaveAndReturn();
+    expect(ask.mock.calls.map(([url]) => url).sort()).toEqual(requests);
+    ask.mockImplementation(answer);
+  }
+  expect(sameFeed.result.current.error).toBeUndefined();
+  expect(long.result.current.data?.entry).toEqual([{ id: 'long' }, { id: 'page' }]);
+});
+
 test('a failed feed keeps its further pages until its start is visible, also when the network returns', async () => {
   const answerWith = (next?: string) => ({ code: 200, response: { entry: [{ id: next }], next } });
   const ask = vi.spyOn(VettoPipesClient.prototype, 'get').mockResolvedValue(answerWith('second page'));

@@ -4,11 +4,11 @@ import { useStoreState } from '../core/store/bindings';
 import type { DataSourceMapping } from '../core/types/configuration';
 import type { FeedCacheRecord } from '../core/types/feed';
 import { hooksLogger } from '../core/utils/logger';
-import { onNetworkReturn } from '../host/networkReturn';
 import { useInflatedUrl } from './contexts/useInflatedUrl';
-import { getVettoPipesData } from './feedCache';
+import { getCachedRecord, getVettoPipesData } from './feedCache';
 import { loadPipesData, type PipesOptions } from './loadPipesData';
 import { usePatientRefresh } from './usePatientRefresh';
+import { useRetries } from './useRetries';
 
 export interface LoadedFeed extends FeedCacheRecord {
   /**
@@ -47,17 +47,17 @@ export function useFeedLoader({
   const url = useInflatedUrl({ feedUrl, mapping });
   const record = useStoreState(getVettoPipesData(url));
   const data = record?.data;
-  const hadDataAtFirst = useRef(Boolean(data)).current;
-  const isFirst = useRef(true);
-  const askedFor = useRef<string | null>(undefined);
+  /** A layout that arrives late may change how a row requests the same URL. */
+  const latestOptions = useRef(pipesOptions);
+  latestOptions.current = pipesOptions;
+  /** The URL that this component has asked for last. Null without a URL, and undefined before the first effect. */
+  const requestedUrl = useRef<string | null>(undefined);
   /**
    * The URL whose entries this component shows. They stay visible while the feed loads again, because the screen
    * is shown again or because another component has the same feed.
    */
   const shownUrl = useRef<string>(undefined);
-  /** A layout that arrives late may change how a row requests the same URL. */
-  const latestOptions = useRef(pipesOptions);
-  latestOptions.current = pipesOptions;
+  if (data && !record.loading) shownUrl.current = url;
 
   const reloadData = useCallback<NonNullable<LoadedFeed['reloadData']>>(
     (silent = true, callback) => {
@@ -71,73 +71,56 @@ export function useFeedLoader({
 
   const loadNext = useCallback(() => {
     if (!url) return;
-    if (data?.next) {
-      appStore.dispatch(loadPipesData(data.next, { silentRefresh: true, parentFeed: url }));
+    // read from the cache, because a reload may have just changed the next page
+    const feed = getCachedRecord(url)?.data;
+    if (feed?.next) {
+      appStore.dispatch(loadPipesData(feed.next, { silentRefresh: true, parentFeed: url }));
     } else {
       const message = "Failed to load next feed. Could not find 'next' feed.";
-      logger.warning({ message, data: { feed: data, parentFeed: url } });
+      logger.warning({ message, data: { feed, parentFeed: url } });
     }
-  }, [url, data]);
+  }, [url]);
 
   const { refresh, loadNextData, onStartSeen } = usePatientRefresh({ reloadData, loadNext });
 
   /** Loads a feed that was requested before, if it has failed, is outdated, or has to load anew at each visit. */
   function loadAgain() {
-    if (!url) return;
     // the feed may have changed while the screen was hidden, and this component was not rendered since
-    const known = getVettoPipesData(url)(appStore.getState());
-    if (known?.data && (known.error || known.isOutdated || pipesOptions.clearCache)) refresh();
-    else void appStore.dispatch(loadPipesData(url, pipesOptions));
+    const known = getCachedRecord(url);
+    const { clearCache } = latestOptions.current;
+    if (known?.data && (known.error || known.isOutdated || clearCache)) refresh();
+    else appStore.dispatch(loadPipesData(url, latestOptions.current));
   }
 
-  useEffect(() => {
-    if (record?.data && !record.loading) shownUrl.current = url;
-  }, [record, url]);
-
+  // React runs this effect also when the screen is shown again
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another URL starts a load
   useEffect(() => {
-    const isFirstRun = isFirst.current;
-    const isShownAgain = askedFor.current === url;
-    isFirst.current = false;
-    askedFor.current = url;
-    if (isFirstRun && !feedUrl) {
-      logger.warning({ message: 'Required parameter feedUrl is missing', data: { feedUrl } });
-    }
-    if (!url) return;
+    const previousUrl = requestedUrl.current;
+    const isFirst = previousUrl === undefined;
+    requestedUrl.current = url ?? null;
 
-    if (isFirstRun && hadDataAtFirst && !pipesOptions.clearCache) {
+    if (!url) {
+      if (isFirst) logger.warning({ message: 'Required parameter feedUrl is missing', data: { feedUrl } });
+    } else if (url === previousUrl) {
+      loadAgain();
+    } else if (isFirst && data && !pipesOptions.clearCache) {
       const message =
         'Feed already exist, skipping loading. \nCall reloadData() if you want to refresh data.';
       logger.info({ message, data: { feed: record, url }, jsOnly: true });
-      return;
+    } else {
+      shownUrl.current = undefined;
+      appStore.dispatch(loadPipesData(url, pipesOptions));
     }
-    if (isShownAgain) return loadAgain();
-    shownUrl.current = undefined;
-    appStore.dispatch(loadPipesData(url, pipesOptions));
   }, [url]);
 
   const isDue = mustLoad(record);
   // biome-ignore lint/correctness/useExhaustiveDependencies: loads again only after the cached feed was dropped
   useEffect(() => {
     // the effect above may have just requested the feed
-    if (mustLoad(getVettoPipesData(url)(appStore.getState()))) loadAgain();
+    if (mustLoad(getCachedRecord(url))) loadAgain();
   }, [url, isDue]);
 
-  const hasFailed = Boolean(record?.error);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other options don't change whether to try again
-  useEffect(() => {
-    if (url && hasFailed) return onNetworkReturn(loadAgain);
-  }, [url, hasFailed]);
-
-  const isNextOutdated = useStoreState(getVettoPipesData(data?.next))?.isOutdated;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: late endpoints may allow a page that was refused
-  useEffect(() => {
-    if (!url) return;
-    const loadFailedPage = () => loadNextIfFailed(url);
-    // the network may have returned while the screen was hidden
-    loadFailedPage();
-    return onNetworkReturn(loadFailedPage);
-  }, [url, isNextOutdated]);
+  useRetries(url, record, loadAgain);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: reloads only when `refreshing` changes
   useEffect(() => {
@@ -145,7 +128,7 @@ export function useFeedLoader({
   }, [refreshing]);
 
   // an effect above requests a failed or dropped feed right after this render, so it already counts as loading
-  const isAboutToLoad = !data && (isDue || (hasFailed && askedFor.current !== url));
+  const isAboutToLoad = !data && (isDue || (Boolean(record?.error) && requestedUrl.current !== url));
   const isLoading = isAboutToLoad || Boolean(record?.loading && !(data && shownUrl.current === url));
   return useMemo(() => {
     if (!record) return { loading: true, url, data: null };
@@ -156,10 +139,3 @@ export function useFeedLoader({
 /** Whether the feed was cleared from the cache or is outdated. */
 const mustLoad = (record: FeedCacheRecord | undefined): boolean =>
   Boolean(record && (record.isOutdated || !(record.loading || record.data || record.error)));
-
-/** Requests the next page of a feed again if its request has failed. */
-function loadNextIfFailed(parentFeed: string): void {
-  const recordOf = (url: string | undefined) => getVettoPipesData(url)(appStore.getState());
-  const next = recordOf(parentFeed)?.data?.next;
-  if (next && recordOf(next)?.error) appStore.dispatch(loadPipesData(next, { parentFeed }));
-}
