@@ -49,16 +49,43 @@ test.each(devices)('failed feeds load again on a $kind when the network returns'
   await page.getByText('Muddy Boots').first().waitFor({ state: 'hidden' });
 });
 
-test('a television says that it could not load the screens of a screen picker, and loads them when the network returns', async () => {
-  const device = { platform: 'android_tv', kind: 'television' } as const;
-  const { page, mend } = await openWithout(/feeds\/tabs\.json/, device);
-  await showScreen(page, 'Explore');
-  await pushScreen(page, 'Worlds');
+test('feeds that failed because the server was ill load again when the app returns to the foreground', async () => {
+  const { page, mend } = await openWithout(/:\d+\/(jw|feeds)\//, devices[1]!);
   await page.getByText(FAILURE).waitFor();
   mend();
-  await blink(page);
-  await page.locator('[aria-selected=true]', { hasText: 'Bedtime' }).waitFor();
+  for (const isInForeground of [false, true]) {
+    await page.evaluate((state) => window.posedDevice?.setForeground(state), isInForeground);
+  }
+  await page.getByText('Muddy Boots').first().waitFor();
   expect(await page.getByText(FAILURE).count()).toBe(0);
+});
+
+test('a television shows a spinner while it loads the screens of a screen picker, also again after an error', async () => {
+  const page = await openApp({ platform: 'android_tv', kind: 'television' });
+  const waiting: Route[] = [];
+  let reaction: 'wait' | 'abort' | 'continue' = 'wait';
+  const answer = (route: Route) => (reaction === 'wait' ? void waiting.push(route) : route[reaction]());
+  const react = async (latest: typeof reaction) => {
+    reaction = latest;
+    await Promise.all(waiting.splice(0).map(answer));
+  };
+  await page.route(/feeds\/tabs\.json/, answer);
+  const spinner = page.getByTestId('opening');
+
+  await showScreen(page, 'Explore');
+  await pushScreen(page, 'Worlds');
+  await spinner.waitFor();
+  await react('abort');
+  await page.getByText(FAILURE).waitFor();
+  expect(await spinner.count()).toBe(0);
+
+  await react('wait');
+  await blink(page);
+  await spinner.waitFor();
+  expect(await page.getByText(FAILURE).count()).toBe(0);
+  await react('continue');
+  await page.locator('[aria-selected=true]', { hasText: 'Bedtime' }).waitFor();
+  expect(await spinner.count()).toBe(0);
 });
 
 test.each(devices)('a $kind loads failed pictures again when online, but not in a loop', async (device) => {
