@@ -80,7 +80,7 @@ export function loadPipesData(
       logger.error(getParsedResponse(error));
     }
     if (wasCleared()) {
-      // rows request their cleared feeds by themselves, but they would not ask for this page again
+      // rows request a cleared feed again by themselves, but not a further page
       const isMissed = parentFeed && getVettoPipesData(parentFeed)(getState())?.data?.next === url;
       if (isMissed) dispatch(loadPipesData(url, { parentFeed }));
       return;
