@@ -149,7 +149,7 @@ test('the track in the language of the device is marked; of two tracks of one la
   await expect.poll(marked).toEqual(['Described', 'Described']);
 });
 
-test('a locked player needs two taps to unlock, but its controls work while it is docked', async () => {
+test('a locked film ignores Back until two taps unlock it, but its controls work while it is docked', async () => {
   await play('Big at Once');
   await expectMode('FULLSCREEN');
   await press('player-lock');
@@ -157,16 +157,18 @@ test('a locked player needs two taps to unlock, but its controls work while it i
   const badge = page.getByTestId('player-locked');
   await badge.waitFor();
   await page.keyboard.press('Escape');
-  await page.keyboard.press('Escape');
-  await expectMode('MINIMIZED');
+  await expectMode('FULLSCREEN');
+  await page.evaluate(() => window.appNavigation?.get().minimiseVideoModal());
   await page.getByTestId('player-pause_mini').tap();
   await expectPaused(true);
-  await page.getByTestId('player-docked').tap();
+  await page.evaluate(() => window.appNavigation?.get().fullscreenVideoModal());
 
   await badge.tap({ force: true });
   await page.getByText('Tap again to unlock screen').waitFor();
   await badge.tap({ force: true });
   await badge.waitFor({ state: 'detached' });
+  await page.keyboard.press('Escape');
+  await expectMode('MAXIMIZED');
 });
 
 test('a phone in landscape shows a film full screen, and Back docks the film in two steps', async () => {

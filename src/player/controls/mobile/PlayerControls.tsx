@@ -1,6 +1,7 @@
 import { isEqual } from 'es-toolkit';
 import { memo, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useBackHandler } from '../../../core/navigation/useBackHandler';
 import { BufferAnimation } from '../../core/BufferAnimation';
 import { isLive } from '../../core/isLive';
 import { PlayerLayer } from '../../core/PlayerLayer';
@@ -34,6 +35,8 @@ export const PlayerControls = memo(function PlayerControls(props: PlayerControls
   const buffering = usePlayerManager(isBuffering);
   const isFullscreen = !inline && !docked;
   const Layout = docked ? DockedLayout : DefaultLayout;
+  // a locked film stays full screen: below a smaller film, a child could open another film
+  useBackHandler(() => locked && isFullscreen);
 
   return (
     <View style={StyleSheet.absoluteFill}>
