@@ -53,7 +53,10 @@ export function ProgramInfo({
         {!!logo && <Picture uri={logo} style={styles.logo} />}
         {!isAudioContent && (
           <>
-            <Text style={[styles.title, font('title', 48), { color: colour('player_title_text') || LIGHT }]}>
+            <Text
+              numberOfLines={1}
+              style={[styles.title, font('title', 48), { color: colour('player_title_text') || LIGHT }]}
+            >
               {title}
             </Text>
             <Text
