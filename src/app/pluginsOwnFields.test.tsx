@@ -39,7 +39,7 @@ test('the functions of a plugin can use the fields beside them', () => {
 
   collectThemes(plugins, false);
   render(<ApplyScreenHooks />, { wrapper });
-  renderHook(() => usePlayNext({ id: 'film' }, 'FULLSCREEN'), { wrapper });
+  renderHook(() => usePlayNext({ id: 'film' }, 'FULLSCREEN', false), { wrapper });
   callAllWith(getNetworkHooks(plugins).onConnectionLost, {});
   renderHook(() => useUrlSchemeHandler({ url: 'pebblo://say', onFinish: noop, isLatest: () => true }));
   expect(found).toEqual(['module', 'module', 'module', 'module', 'network', 'link']);

@@ -56,9 +56,13 @@ export function PlayerController({
   const display = DisplayStateContext.useSource();
   const { setDisplayState } = display.get();
   const { setPlayerContent } = PlayerContentContext.useSource().get();
-  const { isRunningPlayNext, hasPlayNextItem, checkPlayNext, dismissPlayNext } = usePlayNext(item, mode);
   const isTabletPortrait = useStoreState(({ appData }) => appData.isTabletPortrait);
   const isTabletLandscape = useMemoizedIsTablet() && isTabletPortrait === false;
+  const { isRunningPlayNext, hasPlayNextItem, checkPlayNext, dismissPlayNext } = usePlayNext(
+    item,
+    mode,
+    isTabletLandscape,
+  );
   const PlayerControls = useStoreState(({ plugins }) =>
     plugins.find(({ type }) => (type as string) === 'player_controls'),
   );

@@ -48,7 +48,7 @@ export const useOverlayPlugin = (): PlayerOverlayPlugin | undefined =>
     ?.module as PlayerOverlayPlugin | undefined;
 
 /** Starts the play-next overlay near the end of an entry, and plays the next entry. */
-export function usePlayNext(entry: PipesEntry, mode: VideoModalMode) {
+export function usePlayNext(entry: PipesEntry, mode: VideoModalMode, isTabletLandscape: boolean) {
   const [isRunningPlayNext, setRunning] = useState(false);
   const startedFor = useRef<PipesEntry['id']>(undefined);
   const overlay = useOverlayPlugin();
@@ -84,7 +84,8 @@ export function usePlayNext(entry: PipesEntry, mode: VideoModalMode) {
     setRunning(false);
     // the countdown still runs while the film's screen slides away
     if (!playNextItem || !isCurrentScreen) return;
-    if (hasHooks(getTargetScreenData(playNextItem, getLayoutContext())) && !isTV()) {
+    const usesPortrait = !isTV() && !isTabletLandscape;
+    if (usesPortrait && hasHooks(getTargetScreenData(playNextItem, getLayoutContext()))) {
       releaseOrientationsForScreen();
       allowedOrientationsForScreen(ORIENTATIONS.portrait);
     }
@@ -94,7 +95,7 @@ export function usePlayNext(entry: PipesEntry, mode: VideoModalMode) {
     if (!isOnRoute || !navigator.canGoBack() || !isOnline()) return navigator.replace(playNextItem, { mode });
     navigator.goBack();
     navigator.push(playNextItem);
-  }, [playNextItem, isCurrentScreen, navigator, mode]);
+  }, [playNextItem, isCurrentScreen, navigator, mode, isTabletLandscape]);
 
   return {
     isRunningPlayNext,
