@@ -9,6 +9,7 @@ import type { NavItemRecord } from '../../../core/types/configuration';
 import { pluginsLogger } from '../../../core/utils/logger';
 import { host } from '../../../host/host';
 import { Animated } from '../../../host/motion/animated';
+import { InertView } from '../../../host/views/InertView';
 import type { MenuProps } from '../../types';
 import { BAR_HEIGHT } from '../nav-bar/navBarStyles';
 import { getMenuStyle } from './menuStyles';
@@ -52,26 +53,28 @@ export function SideMenu(props: MenuProps) {
       aria-hidden={!isMenuVisible}
       testID="side_menu"
     >
-      {isBackdropVisible ? (
-        <Pressable style={StyleSheet.absoluteFill} onPress={drawer.toggle} testID="side_menu_backdrop">
-          <Animated.View style={[sheet.backDrop, { opacity }]} renderToHardwareTextureAndroid />
-        </Pressable>
-      ) : null}
-      <Animated.View
-        style={[sheet.menuContainer, { transform: [{ translateX }] }]}
-        renderToHardwareTextureAndroid
-      >
-        <View style={sheet.menuItemsContainer}>
-          <MenuItems
-            styleAssets={styles}
-            assets={assets}
-            items={nav_items}
-            onItemSelected={selectItem}
-            selected={selected}
-            hidden={!drawer.isMenuVisible}
-          />
-        </View>
-      </Animated.View>
+      <InertView isInert={!isMenuVisible}>
+        {isBackdropVisible ? (
+          <Pressable style={StyleSheet.absoluteFill} onPress={drawer.toggle} testID="side_menu_backdrop">
+            <Animated.View style={[sheet.backDrop, { opacity }]} renderToHardwareTextureAndroid />
+          </Pressable>
+        ) : null}
+        <Animated.View
+          style={[sheet.menuContainer, { transform: [{ translateX }] }]}
+          renderToHardwareTextureAndroid
+        >
+          <View style={sheet.menuItemsContainer}>
+            <MenuItems
+              styleAssets={styles}
+              assets={assets}
+              items={nav_items}
+              onItemSelected={selectItem}
+              selected={selected}
+              hidden={!drawer.isMenuVisible}
+            />
+          </View>
+        </Animated.View>
+      </InertView>
     </View>
   );
 }
