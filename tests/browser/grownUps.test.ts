@@ -1,6 +1,6 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { type Device, openApp, openScreen, pushScreen } from './page';
+import { type Device, openApp, openDrawer, openScreen, pushScreen } from './page';
 
 const WORDS = ['one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine'];
 
@@ -42,12 +42,30 @@ test('on a small phone, a docked film covers no key of the gate', async () => {
   const lastKey = page.getByRole('button', { name: '0', exact: true });
   await lastKey.hover();
   await page.mouse.wheel(0, 1000);
-  await expect
-    .poll(async () => {
-      const [key, film] = [await lastKey.boundingBox(), await page.locator('video').boundingBox()];
-      return key && film && key.y + key.height <= film.y;
-    })
-    .toBe(true);
+  await expectAboveFilm(lastKey);
+});
+
+test('on a phone in landscape, a docked film covers neither the end of the menu nor the end of web pages and of the login', async () => {
+  const page = await openScreen('Streams', { platform: 'android' });
+  await page.setViewportSize({ width: 844, height: 390 });
+  await page.getByText('Three Minutes').tap();
+  await page.locator('video').waitFor();
+  await page.evaluate(() => window.appNavigation?.get().minimiseVideoModal());
+  await page.getByTestId('player-close_mini').waitFor();
+
+  await openDrawer(page);
+  await page.getByLabel('Shows').hover();
+  await page.mouse.wheel(0, 1000);
+  await expectAboveFilm(page.getByLabel('Explore'));
+  await page.keyboard.press('Escape');
+
+  const webPage = page.locator('iframe');
+  await pushScreen(page, 'House rules first');
+  await expectAboveFilm(webPage);
+  await page.keyboard.press('Escape');
+  await webPage.waitFor({ state: 'detached' });
+  await pushScreen(page, 'Log in');
+  await expectAboveFilm(webPage);
 });
 
 test('the account button takes a width in percent, a free screen opens without a login, and the gate opens even if its sizes are empty', async () => {
@@ -133,6 +151,15 @@ async function enterCorner(page: Page): Promise<void> {
   await type(page, await answer(page));
   await page.getByText('You know your tables!').waitFor();
 }
+
+const expectAboveFilm = (element: Locator) =>
+  expect
+    .poll(async () => {
+      const film = await element.page().locator('video').boundingBox();
+      const box = await element.boundingBox();
+      return box && film && box.y + box.height <= film.y;
+    })
+    .toBe(true);
 
 const question = (page: Page) => page.getByTestId('parent_lock_challenge');
 

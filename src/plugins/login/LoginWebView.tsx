@@ -1,6 +1,7 @@
-import { type Ref, useEffect, useState } from 'react';
+import { type Ref, useContext, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { WebViewProps } from 'react-native-webview';
+import { DockedFilmContext } from '../../core/contexts/DockedFilmContext';
 import { FocusableWebView } from '../../core/focus/FocusableWebView';
 import { getPlatform } from '../../core/utils/platform';
 import { host } from '../../host/host';
@@ -26,6 +27,7 @@ interface Props extends PageEvents {
 export function LoginWebView({ ref, uri, screenId, screenStyles, loading, ...events }: Props) {
   const [layoutId, setLayoutId] = useState<unknown>(null);
   const [hasLoaded, setLoaded] = useState(false);
+  const { dockedHeight } = useContext(DockedFilmContext);
 
   useEffect(() => {
     getRiversConfigurationId()
@@ -35,8 +37,9 @@ export function LoginWebView({ ref, uri, screenId, screenStyles, loading, ...eve
 
   const isReady = !loading && layoutId !== null && layoutId !== undefined;
   const headers = { 'x-tessaline-layout-id': String(layoutId), 'x-tessaline-screen-id': screenId };
+  const backgroundColor = screenStyles.background_color_web_view || 'red';
   return (
-    <View style={[layout.fill, { backgroundColor: screenStyles.background_color_web_view || 'red' }]}>
+    <View style={[layout.fill, { backgroundColor, paddingBottom: dockedHeight }]}>
       {isReady ? (
         <FocusableWebView
           ref={ref as never}

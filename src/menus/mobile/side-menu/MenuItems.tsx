@@ -1,5 +1,6 @@
-import { memo } from 'react';
+import { memo, useContext } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableHighlight, View } from 'react-native';
+import { DockedFilmContext } from '../../../core/contexts/DockedFilmContext';
 import { readColour } from '../../../core/theme/configurationValues';
 import type { NavItemRecord, Section } from '../../../core/types/configuration';
 import { getLocalizations } from '../../../core/utils/localization';
@@ -26,6 +27,7 @@ const FONT_PREFIX = platformSelect({ ios: 'ios_cell', android: 'android_cell' })
 export const MenuItems = memo(
   function MenuItems(props: Props) {
     const { styleAssets = {}, assets = {}, items, onItemSelected, selected } = props;
+    const { dockedHeight } = useContext(DockedFilmContext);
     const arrow = assets.side_menu_arrow as string | undefined;
 
     const renderRow = (item: NavItemRecord) => {
@@ -58,7 +60,9 @@ export const MenuItems = memo(
       );
     };
 
-    return <ScrollView>{items.map(renderRow)}</ScrollView>;
+    return (
+      <ScrollView contentContainerStyle={{ paddingBottom: dockedHeight }}>{items.map(renderRow)}</ScrollView>
+    );
   },
   (_, next) => next.hidden,
 );

@@ -1,6 +1,7 @@
 import { useContext, useEffect, useRef, useState } from 'react';
 import { StatusBar, type StatusBarStyle, StyleSheet, View } from 'react-native';
 import { AppBarContext } from '../../../core/contexts/AppBarContext';
+import { DockedFilmContext } from '../../../core/contexts/DockedFilmContext';
 import { FocusableGroup } from '../../../core/focus/Focusable';
 import { PressArea } from '../../../core/focus/PressArea';
 import { useBackHandler } from '../../../core/navigation/useBackHandler';
@@ -52,6 +53,7 @@ function WebViewScreen(props: WebViewScreenProps) {
   const [page, setPage] = useState(NOTHING_YET);
   const [isMenuVisible, setMenuVisible] = useState(false);
   const statusBarHeight = useStatusBarHeight();
+  const { dockedHeight } = useContext(DockedFilmContext);
   const [ownsStatusBar] = useState(
     () => getPlatform() === 'ios' && general.hide_app_nav_bar && !general.allow_screen_plugin_presentation,
   );
@@ -96,7 +98,11 @@ function WebViewScreen(props: WebViewScreenProps) {
     <View
       style={[
         layout.screen,
-        { backgroundColor: styles.background_color, marginTop: ownsStatusBar ? statusBarHeight : 0 },
+        {
+          backgroundColor: styles.background_color,
+          marginTop: ownsStatusBar ? statusBarHeight : 0,
+          paddingBottom: dockedHeight,
+        },
       ]}
     >
       <FocusableGroup vertical>
