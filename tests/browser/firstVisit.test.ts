@@ -102,6 +102,23 @@ test('a guarded step of a film’s welcome is shown only after its gate, and the
   await page.locator('video').waitFor();
 });
 
+test('a programme that is chosen in a step opens, on phones and televisions', async () => {
+  const steps = { Welcome: { general: { screen_selector_1: screenId('Shows') } } };
+  const phone = await openApp();
+  await openGuarded(phone, steps);
+  await phone.getByTestId(screenId('Welcome')).getByText('Moon Boat').tap();
+  await phone.getByText('Whale Song').waitFor();
+
+  const television = await openApp({ platform: 'android_tv', kind: 'television' });
+  await openGuarded(television, steps);
+  await television.getByTestId(screenId('Welcome')).getByText('Moon Boat').waitFor();
+  await television.locator('[aria-selected=true]', { hasText: 'Close' }).waitFor();
+  await television.keyboard.press('ArrowUp');
+  await television.locator('[aria-selected=true]', { hasText: 'Moon Boat' }).waitFor();
+  await television.keyboard.press('Enter');
+  await television.getByText('Whale Song').waitFor();
+});
+
 test('a screen opens at once if its welcome has no steps', async () => {
   const page = await openApp();
   await openGuarded(page, { Welcome: { general: {} } });

@@ -7,8 +7,8 @@ import { isTV } from '../utils/platform';
 import { coverOf, givesWay, hookIn, isCoveredByFilm } from './covers';
 import { getLayoutContext } from './layoutContext';
 import type { NavigationSource } from './NavigationContext';
-import { createNavigate, navigatorLogger, type Surroundings } from './navigate';
-import { getTargetRoute, isHookRoute, usesVideoModal } from './routes';
+import { createNavigate, navigatorLogger, opensNoScreen, type Surroundings } from './navigate';
+import { getTargetRoute, isHookRoute, START_ROUTE, usesVideoModal } from './routes';
 import {
   actions,
   activeRiverSelector,
@@ -86,12 +86,13 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
     setScreenSummary: apply((summary) => actions.setNavBarSummary(summary ?? '')),
 
     push(item, options) {
-      const isFirst = !members.ignoresPush();
+      const isFirst = burst === undefined;
       clearTimeout(burst);
       burst = setTimeout(endBurst, BURST_MS);
       if (isFirst) navigate(item, 'PUSH', options);
     },
-    ignoresPush: () => burst !== undefined,
+    ignoresPush: (item) => burst !== undefined || opensNoScreen(item, getLayoutContext()),
+    routeBelowNext: () => shownScreen(state)?.route ?? START_ROUTE,
     replace(item, options) {
       const isShown =
         getTargetRoute(item, '', getLayoutContext()) === state.location.pathname &&
@@ -191,7 +192,6 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
 
   const view = observable<Navigator>({ ...members, ...valuesOf(state, modalState), openingRoute });
   const { navigate, endRequest } = createNavigate({
-    getState: () => state,
     getNavigator: view.get,
     dispatch,
     getSurroundings,

@@ -18,8 +18,8 @@ import {
   SCREEN_TYPES,
   typeValueOf,
 } from './screenTypes';
-import { actions, type NavigationAction, shownScreen } from './state';
-import type { NavigationState, Navigator, ScreenData, VideoModalOptions } from './types';
+import { actions, type NavigationAction } from './state';
+import type { Navigator, ScreenData, VideoModalOptions } from './types';
 
 /** Functions that the app's components provide to the navigator. */
 export interface Surroundings {
@@ -37,7 +37,6 @@ export interface Surroundings {
 export type NavigateAction = 'PUSH' | 'REPLACE';
 
 interface Dependencies {
-  readonly getState: () => NavigationState;
   readonly getNavigator: () => Navigator;
   readonly dispatch: (action: NavigationAction) => void;
   readonly getSurroundings: () => Surroundings;
@@ -64,7 +63,7 @@ export const navigatorLogger = coreAppLogger.addSubsystem('Navigator');
  * else, or going back, cancels it.
  */
 export function createNavigate(dependencies: Dependencies) {
-  const { getState, getNavigator, dispatch, getSurroundings, setOpeningRoute } = dependencies;
+  const { getNavigator, dispatch, getSurroundings, setOpeningRoute } = dependencies;
   let current: Request | null = null;
 
   /** Cancels the waiting request and ignores later answers of its hooks. Returns whether a request waited. */
@@ -106,7 +105,7 @@ export function createNavigate(dependencies: Dependencies) {
       return navigator.openVideoModal(item as PipesEntry, options);
     }
 
-    const route = getTargetRoute(item, action === 'PUSH' ? shownScreen(getState())?.route : '', layout);
+    const route = getTargetRoute(item, action === 'PUSH' ? navigator.routeBelowNext() : '', layout);
     const id = [action, route, (item as PipesEntry).id].join(' ');
     if (id === current?.id) return;
     endRequest();
@@ -177,6 +176,10 @@ function guarded(step: () => void): void {
     navigatorLogger.error({ message: 'Navigation failed', error });
   }
 }
+
+/** Whether the item opens outside the app, or not at all. */
+export const opensNoScreen = (item: object, layout: LayoutContext): boolean =>
+  targetShouldOpenExternally(item) || lacksTarget(item, layout);
 
 interface ExternalItem {
   readonly link: { readonly href: string };

@@ -1,4 +1,5 @@
 import { chunk, isEqual, omit } from 'es-toolkit';
+import { useCallback } from 'react';
 import { v4 as uuid } from 'uuid';
 import type { PipesEntry } from '../../core/types/feed';
 import { randomBytes } from '../../host/device/random';
@@ -29,7 +30,10 @@ export const VettoPipesEntryContext = createVettoPipesContext<
 /** Returns a function that selects an entry on a route, for a caller that does not know the route yet. */
 export function useSelectEntry(): (entry: PipesEntry, route: string) => void {
   const { setContext } = VettoPipesEntryContext.useSource().get();
-  return (entry, route) => setContext((entries) => storeEntry(entry, entries, route));
+  return useCallback(
+    (entry, route) => setContext((entries) => storeEntry(entry, entries, route)),
+    [setContext],
+  );
 }
 
 function selector(

@@ -13,6 +13,7 @@ const navigation = observable({
   currentRoute: '/river/home',
   push,
   ignoresPush: () => false,
+  routeBelowNext: () => '/river/home',
 } as unknown as Navigator);
 
 const own = { id: 'own', type: { value: 'video' } };

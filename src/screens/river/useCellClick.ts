@@ -1,4 +1,4 @@
-import { useCallback, useContext, useState } from 'react';
+import { useCallback, useContext } from 'react';
 import { typeMappingDocsUrl } from '../../config/settings';
 import { useAnalytics } from '../../core/analytics/AnalyticsContext';
 import { CellTapContext } from '../../core/contexts/CellTapContext';
@@ -6,7 +6,7 @@ import { useNavigationSource } from '../../core/navigation/useNavigation';
 import type { UIComponentRecord } from '../../core/types/configuration';
 import type { PipesEntry } from '../../core/types/feed';
 import { hooksLogger } from '../../core/utils/logger';
-import { VettoPipesEntryContext } from '../../feeds/contexts/VettoPipesEntryContext';
+import { useSelectEntry } from '../../feeds/contexts/VettoPipesEntryContext';
 import type { FeedState } from './types';
 
 interface CellTap {
@@ -22,9 +22,8 @@ const MISSING_TYPE =
 /** Returns the handler for taps on a cell. It opens the cell's entry, or an entry that is passed to it. */
 export function useCellClick({ component, item: ownItem, index, vettoPipesData }: CellTap) {
   const { get: getNavigator } = useNavigationSource();
-  const [route] = useState(() => getNavigator().currentRoute);
   const customAction = useContext(CellTapContext);
-  const setEntryContext = VettoPipesEntryContext.useSetVettoPipesContext(route);
+  const selectEntry = useSelectEntry();
   const { sendOnClickEvent } = useAnalytics({ component, vettoPipesData });
 
   return useCallback(
@@ -34,10 +33,12 @@ export function useCellClick({ component, item: ownItem, index, vettoPipesData }
       const item = isEntry(tapped) ? tapped : ownItem;
       if (!item) return;
 
-      const { push, ignoresPush, screenData } = getNavigator();
+      const { push, ignoresPush, routeBelowNext, currentRoute, screenData } = getNavigator();
       const isCustom = typeof customAction === 'function';
+      const target = component.data?.target;
+      const opened = target ? { ...item, screen_type: target } : item;
       // the next screen reads the tapped entry from this context
-      if (isCustom || !ignoresPush()) setEntryContext(item);
+      if (isCustom || !ignoresPush(opened)) selectEntry(item, routeBelowNext());
       if (!item.type?.value) {
         hooksLogger.warning({ message: MISSING_TYPE, data: { item, docs: typeMappingDocsUrl } });
       }
@@ -45,24 +46,13 @@ export function useCellClick({ component, item: ownItem, index, vettoPipesData }
       sendOnClickEvent({ item, index, component, vettoPipesData, screenData });
       hooksLogger.log({
         message: 'on cell tap',
-        data: { item, customTapAction: String(isCustom), component, currentRoute: route },
+        data: { item, customTapAction: String(isCustom), component, currentRoute },
       });
 
-      const target = component.data?.target;
       if (isCustom) customAction(item, index);
-      else push(target ? { ...item, screen_type: target } : item);
+      else push(opened);
     },
-    [
-      component,
-      ownItem,
-      index,
-      vettoPipesData,
-      getNavigator,
-      route,
-      customAction,
-      setEntryContext,
-      sendOnClickEvent,
-    ],
+    [component, ownItem, index, vettoPipesData, getNavigator, customAction, selectEntry, sendOnClickEvent],
   );
 }
 

@@ -1,14 +1,10 @@
-import {
-  useIsShown,
-  useNavigationSource,
-  useNavigationValue,
-} from '../../../../core/navigation/useNavigation';
+import { useIsShown, useNavigationSource } from '../../../../core/navigation/useNavigation';
 import { useLeave } from '../../../../core/screenHooks/useLeave';
 import { appStore } from '../../../../core/store/appStore';
 import type { PipesEntry } from '../../../../core/types/feed';
 import { parseJsonIfNeeded } from '../../../../core/utils/json';
 import { getOwn } from '../../../../core/utils/objects';
-import { VettoPipesEntryContext } from '../../../../feeds/contexts/VettoPipesEntryContext';
+import { useSelectEntry } from '../../../../feeds/contexts/VettoPipesEntryContext';
 import { webViewLogger } from '../logger';
 import type { HookProps } from '../types';
 import { COMMANDS } from './commands';
@@ -24,14 +20,11 @@ export function usePageMessages(
   const { get } = useNavigationSource();
   const leave = useLeave(hooksProps);
   const isShown = useIsShown();
-  // a new screen reads its entry from the route below it; below a hook's page, this is the guarded screen
-  const route = useNavigationValue(({ openingRoute, currentRoute }) =>
-    hooksProps.callback ? (openingRoute ?? currentRoute) : currentRoute,
-  );
-  const selectEntry = VettoPipesEntryContext.useSetVettoPipesContext(route);
+  const selectEntry = useSelectEntry();
   const openEntry = (entry: PipesEntry) => {
-    selectEntry(entry);
-    get().push(entry);
+    const { push, routeBelowNext } = get();
+    selectEntry(entry, routeBelowNext());
+    push(entry);
   };
 
   return (data) => {

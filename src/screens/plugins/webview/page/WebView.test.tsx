@@ -31,7 +31,12 @@ vi.mock('../../../../host/views/WebView', async () => {
 
 const PAGE = 'https://pages.example/play';
 const ENTRY = { id: 'moon-boat' };
-const navigator = { currentRoute: '/river/web', goBack: vi.fn(), push: vi.fn() };
+const navigator = {
+  currentRoute: '/river/web',
+  goBack: vi.fn(),
+  push: vi.fn(),
+  routeBelowNext: () => '/river/web',
+};
 
 beforeEach(() => {
   vi.clearAllMocks();
