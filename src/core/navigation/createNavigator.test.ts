@@ -166,6 +166,12 @@ describe('a screen behind a hook', () => {
     expect(route()).toBe('/river/downloads');
   });
 
+  it('does not leave the user on the screen of a hook below its gate when the gate is cancelled', () => {
+    open(rivers.grownUps, rivers.asks);
+    navigator.dismissModal();
+    expect(route()).toBe('/river/downloads');
+  });
+
   it('still shows its gate while the device is offline, but no login', () => {
     setOnline(false);
     open(rivers.grownUps);

@@ -154,10 +154,11 @@ export function createNavigate(dependencies: Dependencies) {
 
   /** Returns to the screen that the user came from, or opens the home screen if there is no such screen. */
   function turnBack(hookPlugin: HookPlugin | undefined, refused: TargetScreen | null) {
-    const { canGoBack, goBack, hasScreen } = getNavigator();
-    const wasModal = hookPlugin && isModalHook(hookPlugin);
+    const { canGoBack, currentRoute, goBack, hasScreen } = getNavigator();
+    // the screen below a modal hook stays, unless it belongs to an earlier hook, whose answer no longer counts
+    const stays = hookPlugin && isModalHook(hookPlugin) && !isHookRoute(currentRoute);
     endRequest();
-    if (!wasModal && (canGoBack() || (hasScreen && !refused?.home))) goBack();
+    if (!stays && (canGoBack() || (hasScreen && !refused?.home))) goBack();
     if (!hasScreen) setTimeout(tryHome, RETRY_MS);
   }
 
