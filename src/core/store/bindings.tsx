@@ -1,11 +1,12 @@
 import { isEqual, pick } from 'es-toolkit';
 import { type ComponentType, memo, useMemo } from 'react';
-import { useSelector } from 'react-redux';
+import { shallowEqual, useSelector } from 'react-redux';
 import { bindActionCreators } from 'redux';
 import { mapContentTypesToRivers } from '../navigation/contentTypes';
-import { shallowEqual } from '../utils/objects';
 import { appStore } from './appStore';
 import type { ContentTypes, StoreState } from './types';
+
+export { shallowEqual };
 
 // biome-ignore lint/suspicious/noExplicitAny: every action creator takes different arguments
 type ActionCreators = Readonly<Record<string, (...args: any[]) => any>>;

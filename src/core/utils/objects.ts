@@ -34,15 +34,6 @@ export function objFromListWith<T>(toKey: (item: T) => string, list: readonly T[
   return Object.fromEntries(list.map((item) => [toKey(item), item]));
 }
 
-/** Whether two objects have the same keys with identical values. */
-export function shallowEqual(left: object, right: object): boolean {
-  const entries = Object.entries(left);
-  return (
-    entries.length === Object.keys(right).length &&
-    entries.every(([key, value]) => Object.hasOwn(right, key) && Object.is(value, (right as Dictionary)[key]))
-  );
-}
-
 /** @public */
 export function rejectItemByPath<T>(path: readonly string[], value: unknown, object: Dictionary<T>): T[] {
   return Object.values(object).filter((item) => !isEqual(getAt(item, path), value));
