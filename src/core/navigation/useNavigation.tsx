@@ -36,6 +36,9 @@ export function useNavigationSource(): NavigationSource {
   return source;
 }
 
+/** Whether the component is part of a screen, and not of something above the screens, such as a menu. */
+export const useIsInScreen = (): boolean => useNavigationSource().isShown !== undefined;
+
 /** Whether the component's screen is the current one. The component renders again when this changes. */
 export function useIsCurrentScreen(): boolean {
   const { subscribe, isShown } = useNavigationSource();

@@ -2,7 +2,7 @@ import { useContext, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ModalWindow } from '../layout/ModalWindow';
 import type { BottomSheet, ModalOptions } from '../navigation/types';
-import { useNavigation, useNavigationSource } from '../navigation/useNavigation';
+import { useIsInScreen, useNavigation, useNavigationSource } from '../navigation/useNavigation';
 import { HookRenderer } from './HookRenderer';
 import type { HookScreenData } from './types';
 import { VettoHookModalContext } from './VettoHookModalContext';
@@ -46,17 +46,18 @@ const cancel = ({ callback, payload }: HookScreenData) => callback({ success: fa
 
 /** Cancels a hook whose screen covers the app when another screen opens, because the hook would hide it. */
 function useGivingWay(covering: HookScreenData | null): void {
-  const { get, isShown } = useNavigationSource();
+  const { get } = useNavigationSource();
+  const isInScreen = useIsInScreen();
   // kept in the state, because a hook can open a screen with its answer: then the next hook is cancelled
   const [isHiding, setHiding] = useState(false);
 
   useLayoutEffect(() => {
     // a hook inside a screen, such as a tab's gate, ends when the user leaves the screen, and returns with it
-    if (!covering || isShown) return setHiding(false);
+    if (!covering || isInScreen) return setHiding(false);
     if (isHiding) return cancel(covering);
     // a film that opens is the film that waits for this hook, or takes that film's place
     return get().addCover((opensFilm) => opensFilm || setHiding(true));
-  }, [covering, isHiding, get, isShown]);
+  }, [covering, isHiding, get, isInScreen]);
 }
 
 /** Closes an open bottom sheet, which would cover the hook's screen, and opens the sheet again afterwards. */

@@ -2,11 +2,7 @@ import { isEqual } from 'es-toolkit';
 import { type ComponentType, useContext, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { isCoveredByFilm } from '../../core/navigation/covers';
 import { screenRoute } from '../../core/navigation/routes';
-import {
-  useIsCurrentScreen,
-  useNavigationSource,
-  useNavigationValue,
-} from '../../core/navigation/useNavigation';
+import { useIsCurrentScreen, useIsInScreen, useNavigationValue } from '../../core/navigation/useNavigation';
 import { HookScreens } from '../../core/screenHooks/HookScreens';
 import { runEntryHooks } from '../../core/screenHooks/runEntryHooks';
 import { VettoHookModalContext } from '../../core/screenHooks/VettoHookModalContext';
@@ -95,9 +91,9 @@ export function useInnerScreen(shown: PipesEntry | undefined, target: string | n
  */
 function useIsCovered(): boolean {
   const isCurrent = useIsCurrentScreen();
-  const isOfNavigator = useNavigationSource().isShown !== undefined;
+  const isInScreen = useIsInScreen();
   const isBelowFilm = useNavigationValue(isCoveredByFilm);
-  return !isCurrent || (isOfNavigator && isBelowFilm);
+  return !isCurrent || (isInScreen && isBelowFilm);
 }
 
 interface InnerScreen {
