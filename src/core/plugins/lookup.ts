@@ -104,7 +104,7 @@ export function findComponentByType({
     .reduce((component, decorate) => decorate(component), found as ComponentType<unknown>);
 }
 
-/** Exports marked as public are used only by plugins from outside this project. @public */
+/** @public */
 export const findScreenPlugin = (type: string) => (plugins: Plugins) =>
   carried(plugins).find(({ name }) => name === camelCase(type))?.module;
 

@@ -41,11 +41,14 @@ export function convertToIso(locale: unknown): string | null {
   return validate(code) ? code : null;
 }
 
+/** @public */
 export const getName = (locale: string): string => LANGUAGES[convertToIso(locale) ?? '']?.name ?? locale;
 
+/** @public */
 export const getNativeName = (locale: string): string =>
   LANGUAGES[convertToIso(locale) ?? '']?.nativeName ?? locale;
 
+/** @public */
 export function getCode(languageName: string): string {
   const wanted = languageName.toLowerCase();
   const found = Object.entries(LANGUAGES).find(([, names]) =>
