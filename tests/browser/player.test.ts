@@ -221,6 +221,7 @@ test.each([false, true])(
     const height = async () => (await area.boundingBox())?.height;
     await page.setViewportSize({ width: upright.height, height: upright.width });
     await expect.poll(height).toBe(upright.width);
+    await page.waitForTimeout(FEW_REPORTS); // a turned phone hides the controls for a moment
     await press('player-lock');
     await page.getByTestId('player-locked').waitFor();
 
@@ -330,8 +331,10 @@ async function press(id: string): Promise<void> {
 
 /** Shows the controls if they are hidden: the first tap on a hidden control does nothing else. */
 async function showControls(control: Locator): Promise<void> {
-  const isHidden = await control.evaluate((element) => getComputedStyle(element).pointerEvents === 'none');
-  if (isHidden) await control.tap({ force: true });
+  const isHidden = () => control.evaluate((element) => getComputedStyle(element).pointerEvents === 'none');
+  if (!(await isHidden())) return;
+  await control.tap({ force: true });
+  await expect.poll(isHidden).toBe(false);
 }
 
 const videoTime = async (): Promise<number> =>
