@@ -39,17 +39,27 @@ test('two quick presses on Next move on by only one step', async () => {
   await expectStep(television, 'Close');
 });
 
-test('a docked film does not cover the buttons of the steps', async () => {
+test('a docked film does not cover the buttons of the steps, and a web page reaches down to these buttons', async () => {
   const page = await openApp();
   await page.getByText('The Sleepy Star').first().tap();
   await page.locator('video').waitFor();
   await page.keyboard.press('Escape');
   await page.getByTestId('player-close_mini').waitFor();
-  await openGuarded(page);
+  const steps = {
+    screen_selector_1: screenId('House rules'),
+    screen_selector_2: screenId('Welcome: hearts'),
+  };
+  await openGuarded(page, { Welcome: { general: steps } });
+  const webPage = await page.locator('iframe').boundingBox();
+  const film = await page.locator('video').boundingBox();
+  const next = await button(page, 'Next').boundingBox();
+  const gap = Number(next?.y) - Number(webPage?.y) - Number(webPage?.height);
+  expect(gap).toBeLessThan(Number(film?.height));
+
   await button(page, 'Next').tap();
   await page.getByText('Give it a heart').waitFor();
   await button(page, 'Back').tap();
-  await page.getByText('Hello, friend!').waitFor();
+  await page.locator('iframe').waitFor();
 });
 
 test('a step with a question is passed only by answering it', async () => {

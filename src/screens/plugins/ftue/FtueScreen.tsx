@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DockedFilmContext } from '../../../core/contexts/DockedFilmContext';
 import { FocusableGroup } from '../../../core/focus/Focusable';
 import type { FocusNode } from '../../../core/focus/focusNode';
 import { markToSkip } from '../../../core/screenHooks/skipMark';
@@ -134,7 +135,7 @@ export function FtueScreen({ callback, payload, hookPlugin, ...props }: Props) {
     <View style={[layout.screen, padding, { backgroundColor: screenStyles.background_color }]}>
       <FocusableGroup preferredFocus>
         <FocusableGroup ref={content} nextFocusUp={topButton} nextFocusDown={controls}>
-          <FtueStep
+          <StepAboveBar
             key={step.screenId}
             step={step}
             callback={answerStep}
@@ -152,6 +153,9 @@ export function FtueScreen({ callback, payload, hookPlugin, ...props }: Props) {
     </View>
   );
 }
+
+/** A step leaves no room for a docked film, because the bar below it already does. */
+const StepAboveBar = DockedFilmContext.withProvider(FtueStep);
 
 const isAndroid = getPlatform() === 'android';
 
