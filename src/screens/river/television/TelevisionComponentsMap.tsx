@@ -95,7 +95,7 @@ export function TelevisionComponentsMap({
     return (
       <View style={styles.whole}>
         {list}
-        {error ?? <PickerSpinner key={rows[0]?.id} {...order} />}
+        {hasFailed ? error : <PickerSpinner key={rows[0]?.id} {...order} />}
       </View>
     );
   }
@@ -122,8 +122,8 @@ export function TelevisionComponentsMap({
 const idOf = ({ id }: UIComponentRecord) => id;
 
 /**
- * A spinner until a screen picker has its names. They stay visible while its feed loads again, but not after an
- * error, which takes the place of this component.
+ * A spinner until a screen picker has its names. The names stay visible while the picker's feed loads again, but not
+ * after the feed has failed. This component is then removed, so that it starts anew with the next load.
  */
 function PickerSpinner({ firstUnfinished, reloadingRows }: ReturnType<typeof useRowOrder>) {
   const [hasNames, setHasNames] = useState(false);
