@@ -1,6 +1,6 @@
 import { isEqual } from 'es-toolkit';
 import { memo } from 'react';
-import { shallowEqual } from '../../core/store/bindings';
+import { shallowEqual } from 'react-redux';
 import type { FeedState } from '../../screens/river/types';
 import { useCellClick } from '../../screens/river/useCellClick';
 import { PressableCell, type PressableCellProps } from './PressableCell';

@@ -1,7 +1,7 @@
+import { shallowEqual } from 'react-redux';
 import { noteNewSight } from '../../host/secondPress';
 import { isOnline } from '../network/connection';
 import { appStore } from '../store/appStore';
-import { shallowEqual } from '../store/bindings';
 import { observable } from '../utils/observable';
 import { isTV } from '../utils/platform';
 import { coverOf, givesWay, hookIn, isCoveredByFilm } from './covers';

@@ -6,8 +6,6 @@ import { mapContentTypesToRivers } from '../navigation/contentTypes';
 import { appStore } from './appStore';
 import type { ContentTypes, StoreState } from './types';
 
-export { shallowEqual };
-
 // biome-ignore lint/suspicious/noExplicitAny: every action creator takes different arguments
 type ActionCreators = Readonly<Record<string, (...args: any[]) => any>>;
 type Equality<T> = (left: T, right: T) => boolean;
