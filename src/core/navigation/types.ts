@@ -99,13 +99,13 @@ export interface Navigator extends NavigatorValues {
   /** Opens an entry, a river, a nav item, or any record that names its screen. */
   push(item: object, options?: VideoModalOptions): void;
   /**
-   * Whether `push` would not open this item in the app: because it was last called only a moment ago, or because the
-   * item has no screen.
+   * Whether `push` would not open this item in the app: because it was last called only a moment ago, or
+   * because the item has no screen.
    */
   ignoresPush(item: object): boolean;
   /**
-   * The route of the screen above which `push` opens the next screen, which looks up its entry by this route. While a
-   * hook is shown, this is the screen behind the hook.
+   * The route of the screen above which `push` opens the next screen, which looks up its entry by this route.
+   * While a hook is shown, this is the screen behind the hook.
    */
   routeBelowNext(): string;
   replace(item: object, options?: VideoModalOptions): void;

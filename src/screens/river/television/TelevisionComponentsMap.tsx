@@ -122,8 +122,8 @@ export function TelevisionComponentsMap({
 const idOf = ({ id }: UIComponentRecord) => id;
 
 /**
- * A spinner until a screen picker has its names. The names stay visible while the picker's feed loads again, but not
- * after the feed has failed. This component is then removed, so that it starts anew with the next load.
+ * A spinner until a screen picker has its names. The names stay visible while the picker's feed loads again,
+ * but not after the feed has failed. This component is then removed, so that it starts anew with the next load.
  */
 function PickerSpinner({ firstUnfinished, reloadingRows }: ReturnType<typeof useRowOrder>) {
   const [hasNames, setHasNames] = useState(false);
