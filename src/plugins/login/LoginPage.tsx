@@ -39,6 +39,8 @@ export function LoginPage({ flow, loading, getButtons, onLogin, onError, onUnava
   const handle = useRef<PageHandle>(null);
   const [title, setTitle] = useState('');
   const [canGoBack, setCanGoBack] = useState(false);
+  /** A second press of the page's button must not log in again while the next screen opens. */
+  const isLoggedIn = useRef(false);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the alert is shown only once
   useEffect(() => {
@@ -55,16 +57,19 @@ export function LoginPage({ flow, loading, getButtons, onLogin, onError, onUnava
         parsedResponse: { screenTitle: message.title },
       });
     }
+    if (isLoggedIn.current) return;
     if (message?.kind === 'refused') {
       log_error(`onMessage: A message is no login: ${message.reason}`);
       showGeneralErrorAlert();
     }
     if (message?.kind === 'login') {
+      isLoggedIn.current = true;
       const { status } = message.response;
       setTitle('');
       log_info(`onMessage: Login response recieved: ${status}`, { status });
       // the page stays open: its title returns, unless the page has sent a new one
-      if (!(await onLogin(message.response))) setTitle((newer) => newer || title);
+      isLoggedIn.current = await onLogin(message.response);
+      if (!isLoggedIn.current) setTitle((newer) => newer || title);
     }
   };
 
