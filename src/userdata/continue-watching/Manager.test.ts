@@ -5,6 +5,8 @@ import type { PipesEntry, PipesFeed } from '../../core/types/feed';
 import { type HttpAnswer, http } from '../../core/utils/http';
 import { initializeConfig } from './configuration';
 import { Manager } from './Manager';
+// the manager loads this module when it needs it: on a busy machine that takes longer than the tests wait
+import './serverSync';
 
 const NAME = 'continue-watching';
 
@@ -61,6 +63,33 @@ test('after a failed load, the next save adds to the stored list instead of repl
 
   await manager.setItem(watched('new'));
   await expect.poll(storedIds).toEqual(['new', 'old']);
+});
+
+test('two tabs keep the films that were begun in the other tab, and forget those that were finished there', async () => {
+  const tabs = [manager, new Manager()] as const;
+  for (const tab of tabs) await tab.getInitialState();
+  await tabs[0].setItem(watched('a'));
+  await tabs[1].setItem(watched('b'));
+  await expect.poll(storedIds).toEqual(['b', 'a', 'old']);
+
+  await tabs[1].removeItem(watched('a'));
+  await tabs[0].setItem(watched('c'));
+  await expect.poll(storedIds).toEqual(['c', 'b', 'old']);
+});
+
+test('while the storage is full, changes stay in memory, and the next save that works stores them', async () => {
+  await manager.getInitialState();
+  const setItem = vi.spyOn(localStorage, 'setItem').mockRejectedValue(new Error('full'));
+  await manager.setItem(watched('a'));
+  await manager.removeItem(watched('old'));
+  await manager.setItem(watched('b'));
+  await expect.poll(() => setItem.mock.calls.length).toBe(3);
+  expect(idsOf(await manager.getInitialState())).toEqual(['b', 'a']);
+  vi.restoreAllMocks();
+
+  await new Manager().setItem(watched('from another tab'));
+  await manager.setItem(watched('c'));
+  await expect.poll(storedIds).toEqual(['c', 'from another tab', 'b', 'a']);
 });
 
 test('a failed reload keeps the list in memory', async () => {

@@ -43,11 +43,8 @@ export class Manager {
   private logsFeeds = false;
 
   private readonly changes = new ChangeLog();
-  /**
-   * Applies the changes that were made before the stored list had been read. They have to wait, because
-   * writing them at once would overwrite that list. Undefined once the list has been read.
-   */
-  private changeStored: Change | undefined = this.changes.start();
+  /** The changes that are not in the stored list yet. */
+  private unsaved: readonly Change[] = [];
 
   static getInstance(): Manager {
     Manager.instance ??= new Manager();
@@ -173,28 +170,32 @@ export class Manager {
   private apply(change: Change): void {
     this.changes.add(change);
     this.state = this.changed(change, this.state);
-    this.update((items) => items).catch((error) => {
+    this.update(change).catch((error) => {
       const message = `Save data failed with remote: ${this.isSynced}, error: ${error.message}`;
       logger.error({ message, data: { error } });
     });
   }
 
-  /** Applies a change after the stored list has been read, and stores the result. */
+  /**
+   * Applies a change, and earlier changes that could not be stored, to the stored list. The list is read every
+   * time, because another tab may have changed it.
+   */
   private update(change: Change): Promise<void> {
+    this.unsaved = [...this.unsaved, change];
     return storedItems.inTurn(async () => {
-      await this.readOnce();
-      this.state = this.changed(change, this.state);
-      await storedItems.write(this.state).catch((error) => {
-        logger.error({ message: `Save local data failed error: ${error.message}`, data: { error } });
-      });
+      const stored = await storedItems.read();
+      const { unsaved } = this;
+      this.state = this.changed((items) => unsaved.reduce((list, next) => next(list), items), stored);
+      try {
+        await storedItems.write(this.state);
+        this.unsaved = this.unsaved.slice(unsaved.length);
+      } catch (error) {
+        logger.error({
+          message: `Save local data failed error: ${(error as Error).message}`,
+          data: { error },
+        });
+      }
     });
-  }
-
-  private async readOnce(): Promise<void> {
-    if (!this.changeStored) return;
-    const stored = await storedItems.read();
-    this.state = this.changed(this.changeStored, stored);
-    this.changeStored = undefined;
   }
 
   /**
