@@ -138,13 +138,17 @@ describe('opening an item', () => {
   it('shows the offline alert if the item needs a network, and opens the item when the user tries again', () => {
     let retry = () => {};
     surroundings = { canNavigate: () => false, showOfflineAlert: (again) => (retry = again) };
-    open(film);
+    const onRouteKnown = vi.fn();
+    navigator.push(film, { onRouteKnown });
+    settle();
     expect(route()).toBe('/river/home');
+    expect(onRouteKnown).not.toHaveBeenCalled();
 
     surroundings = {};
     retry();
     settle();
     expect(route()).toBe('/river/home/playable/player');
+    expect(onRouteKnown.mock.calls).toEqual([['/river/home']]);
   });
 });
 

@@ -7,7 +7,7 @@ import { isTV } from '../utils/platform';
 import { coverOf, givesWay, hookIn, isCoveredByFilm } from './covers';
 import { getLayoutContext } from './layoutContext';
 import type { NavigationSource } from './NavigationContext';
-import { createNavigate, navigatorLogger, opensNoScreen, type Surroundings } from './navigate';
+import { createNavigate, navigatorLogger, type Surroundings } from './navigate';
 import { getTargetRoute, isHookRoute, START_ROUTE, usesVideoModal } from './routes';
 import {
   actions,
@@ -91,7 +91,6 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
       burst = setTimeout(endBurst, BURST_MS);
       if (isFirst) navigate(item, 'PUSH', options);
     },
-    ignoresPush: (item) => burst !== undefined || opensNoScreen(item, getLayoutContext()),
     routeBelowNext: () => shownScreen(state)?.route ?? START_ROUTE,
     replace(item, options) {
       const isShown =

@@ -19,7 +19,7 @@ import {
   typeValueOf,
 } from './screenTypes';
 import { actions, type NavigationAction } from './state';
-import type { Navigator, ScreenData, VideoModalOptions } from './types';
+import type { Navigator, PushOptions, ScreenData } from './types';
 
 /** Functions that the app's components provide to the navigator. */
 export interface Surroundings {
@@ -77,10 +77,10 @@ export function createNavigate(dependencies: Dependencies) {
     return ended !== null;
   }
 
-  const navigate = (item: object, action: NavigateAction, options?: VideoModalOptions) =>
+  const navigate = (item: object, action: NavigateAction, options?: PushOptions) =>
     guarded(() => openItem(item, action, options));
 
-  function openItem(item: object, action: NavigateAction, options?: VideoModalOptions) {
+  function openItem(item: object, action: NavigateAction, options?: PushOptions) {
     const navigator = getNavigator();
     const layout = getLayoutContext();
     const { rivers, layoutVersion } = layout;
@@ -92,8 +92,9 @@ export function createNavigate(dependencies: Dependencies) {
       return navigatorLogger.warning(`Couldn't find a navigation target\nCheck your ${source} or feed`);
     }
     if (canNavigate && !canNavigate(item, action)) {
-      return showOfflineAlert?.(() => navigate(item, action));
+      return showOfflineAlert?.(() => navigate(item, action, options));
     }
+    options?.onRouteKnown?.(navigator.routeBelowNext());
     // televisions have no video modal: they open the player as a screen
     if (!isTV() && usesVideoModal(item, layout)) {
       // a film that opens docked needs no room, so whatever the user has open stays open
@@ -177,10 +178,6 @@ function guarded(step: () => void): void {
     navigatorLogger.error({ message: 'Navigation failed', error });
   }
 }
-
-/** Whether the item opens outside the app, or not at all. */
-export const opensNoScreen = (item: object, layout: LayoutContext): boolean =>
-  targetShouldOpenExternally(item) || lacksTarget(item, layout);
 
 interface ExternalItem {
   readonly link: { readonly href: string };

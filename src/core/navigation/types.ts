@@ -37,6 +37,14 @@ export interface VideoModalOptions {
   readonly mode?: VideoModalMode;
 }
 
+export interface PushOptions extends VideoModalOptions {
+  /**
+   * Called when the item opens in the app, with the route of the screen below it. The new screen looks up its
+   * entry by that route.
+   */
+  readonly onRouteKnown?: (route: string) => void;
+}
+
 export interface NavigationState {
   /** Oldest first. */
   readonly stack: readonly StackEntry[];
@@ -97,12 +105,7 @@ export interface Navigator extends NavigatorValues {
   setScreenSummary(summary: string | null | undefined): void;
 
   /** Opens an entry, a river, a nav item, or any record that names its screen. */
-  push(item: object, options?: VideoModalOptions): void;
-  /**
-   * Whether `push` would not open this item in the app: because it was last called only a moment ago, or
-   * because the item has no screen.
-   */
-  ignoresPush(item: object): boolean;
+  push(item: object, options?: PushOptions): void;
   /**
    * The route of the screen above which `push` opens the next screen, which looks up its entry by this route.
    * While a hook is shown, this is the screen behind the hook.

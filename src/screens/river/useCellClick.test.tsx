@@ -12,7 +12,6 @@ const customAction = vi.fn();
 const navigation = observable({
   currentRoute: '/river/home',
   push,
-  ignoresPush: () => false,
   routeBelowNext: () => '/river/home',
 } as unknown as Navigator);
 
@@ -43,7 +42,7 @@ it.each([
   ],
 ])('a tap opens %s', (_, tapped, options, opened) => {
   tap(tapped, options);
-  expect(push.mock.calls).toEqual([[opened]]);
+  expect(push.mock.calls).toEqual([[opened, expect.anything()]]);
 });
 
 it("a screen's own tap action runs instead of the navigation", () => {

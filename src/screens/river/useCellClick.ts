@@ -33,12 +33,8 @@ export function useCellClick({ component, item: ownItem, index, vettoPipesData }
       const item = isEntry(tapped) ? tapped : ownItem;
       if (!item) return;
 
-      const { push, ignoresPush, routeBelowNext, currentRoute, screenData } = getNavigator();
+      const { push, routeBelowNext, currentRoute, screenData } = getNavigator();
       const isCustom = typeof customAction === 'function';
-      const target = component.data?.target;
-      const opened = target ? { ...item, screen_type: target } : item;
-      // the next screen reads the tapped entry from this context
-      if (isCustom || !ignoresPush(opened)) selectEntry(item, routeBelowNext());
       if (!item.type?.value) {
         hooksLogger.warning({ message: MISSING_TYPE, data: { item, docs: typeMappingDocsUrl } });
       }
@@ -49,8 +45,15 @@ export function useCellClick({ component, item: ownItem, index, vettoPipesData }
         data: { item, customTapAction: String(isCustom), component, currentRoute },
       });
 
-      if (isCustom) customAction(item, index);
-      else push(opened);
+      // the next screen reads the tapped entry from this context
+      const onRouteKnown = (route: string) => selectEntry(item, route);
+      const target = component.data?.target;
+      if (isCustom) {
+        onRouteKnown(routeBelowNext());
+        customAction(item, index);
+      } else {
+        push(target ? { ...item, screen_type: target } : item, { onRouteKnown });
+      }
     },
     [component, ownItem, index, vettoPipesData, getNavigator, customAction, selectEntry, sendOnClickEvent],
   );

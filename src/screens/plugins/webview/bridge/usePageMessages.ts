@@ -21,11 +21,8 @@ export function usePageMessages(
   const leave = useLeave(hooksProps);
   const isShown = useIsShown();
   const selectEntry = useSelectEntry();
-  const openEntry = (entry: PipesEntry) => {
-    const { push, routeBelowNext } = get();
-    selectEntry(entry, routeBelowNext());
-    push(entry);
-  };
+  const openEntry = (entry: PipesEntry) =>
+    get().push(entry, { onRouteKnown: (route) => selectEntry(entry, route) });
 
   return (data) => {
     const message = (parseJsonIfNeeded(data) ?? {}) as JsBridgeMessage;

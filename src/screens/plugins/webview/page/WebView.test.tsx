@@ -35,7 +35,6 @@ const navigator = {
   currentRoute: '/river/web',
   goBack: vi.fn(),
   push: vi.fn(),
-  routeBelowNext: () => '/river/web',
 };
 
 beforeEach(() => {
@@ -107,7 +106,7 @@ test('only pages of the opened server can send commands to the app', () => {
   expect(navigator.goBack).not.toHaveBeenCalled();
 
   post({ type: 'NAVIGATE_TO_ENTRY', payload: { entry: ENTRY } });
-  expect(navigator.push.mock.calls).toEqual([[ENTRY]]);
+  expect(navigator.push.mock.calls).toEqual([[ENTRY, expect.anything()]]);
   post({ type: 'CLOSE_WEBVIEW' });
   post({ type: 'CLOSE_WEBVIEW' }, 'https://www.pages.example/play');
   expect(navigator.goBack).toHaveBeenCalledTimes(2);
@@ -138,7 +137,7 @@ test('a hook is completed before the app opens the entry that the page names', (
   ]);
   expect(navigator.push).not.toHaveBeenCalled();
   callback.mock.calls[2]?.[0].callback();
-  expect(navigator.push.mock.calls).toEqual([[ENTRY]]);
+  expect(navigator.push.mock.calls).toEqual([[ENTRY, expect.anything()]]);
 });
 
 test('the result of an action reaches only pages of the server that asked for it', async () => {
