@@ -6,6 +6,7 @@ import { type HttpAnswer, http } from '../../core/utils/http';
 import { host } from '../../host/host';
 import { FavouritesManager } from './FavouritesManager';
 import type { FavouritesConfiguration } from './manifest';
+import { reportMissed } from './reportChanges';
 // the manager loads these two modules when it needs them: on a busy machine that takes longer than the tests
 // wait
 import '../sync/readSyncedFeed';
@@ -155,6 +156,15 @@ test('a favourite that could not reach the server survives a restart, and is sen
   expect(heard()).toEqual(['added', 'added', 'added']);
   await manager.initializeState();
   expect(heard()).toHaveLength(3);
+});
+
+test('a tab that does not know a favourite of another tab reports it to the server as added', async () => {
+  const heard = await startServer(() => Promise.reject(Object.assign(new Error('lost'), { config: {} })));
+  configure(SYNCED);
+  await manager.invokeAction(FILM);
+  await expect.poll(heard).toEqual(['added']);
+  await reportMissed(SYNCED as FavouritesConfiguration, () => []);
+  expect(heard()).toEqual(['added', 'added']);
 });
 
 test("a favourite added while the user's token is missing survives a restart, and is sent once there is a token", async () => {

@@ -13,7 +13,7 @@ export type Operation = keyof typeof EVENTS;
 
 const sendFavouriteEvent = whenAsked(async () => (await import('./sendFavouriteEvent')).sendFavouriteEvent);
 
-/** The ids of favourites that were changed on this device and not yet reported to the server. */
+/** The ids and operations of the changes made on this device that were not yet reported to the server. */
 const unsent = new StoredList('unsent', 'local_favourites');
 /** Sends changes in order: if "added" arrived after "removed", the server would restore the favourite. */
 const inOrder = turns();
@@ -28,7 +28,7 @@ export const reportChange = (
   entry: PipesEntry,
 ): Promise<void> =>
   inOrder(async () => {
-    await updateUnsent((entries) => [...without(entry, entries), { id: entry.id }]);
+    await updateUnsent((entries) => [...without(entry, entries), { id: entry.id, operation }]);
     if (config?.enable_server_sync === true) await send(operation, config, entry);
   });
 
@@ -40,7 +40,9 @@ export const reportMissed = (
   inOrder(async () => {
     for (const missed of await updateUnsent((entries) => entries)) {
       const favourite = getFavourites().find(({ id }) => id === missed.id);
-      await send(favourite ? 'save' : 'remove', config, favourite ?? missed);
+      // another tab may have made the change; earlier versions of the app did not store the operation
+      const operation = (missed.operation as Operation) ?? (favourite ? 'save' : 'remove');
+      await send(operation, config, favourite ?? missed);
     }
     return updateUnsent((entries) => entries);
   });
