@@ -129,6 +129,40 @@ test('a programme that is chosen in a step opens, on phones and televisions', as
   await television.getByText('Whale Song').waitFor();
 });
 
+test.each([
+  { name: 'the only step', further: {}, below: 'First visit' },
+  {
+    name: 'the first of two steps',
+    further: { screen_selector_2: screenId('Welcome: hearts') },
+    below: 'Home',
+  },
+])('a programme opens from a web page that is $name', async ({ further, below }) => {
+  const page = await openApp();
+  await openGuarded(page, { Welcome: { general: { screen_selector_1: screenId('Web page'), ...further } } });
+  await page.frameLocator('iframe').getByText('Watch a programme').tap();
+  await page.getByText('Whale Song').waitFor();
+  const route = await page.evaluate(() => window.appNavigation?.get().currentRoute);
+  expect(route).toContain(`${screenId(below)}/river/${screenId('Show')}`);
+});
+
+test('a programme that the network refuses in a step does not change the programme behind the steps', async () => {
+  const welcome = { identifier: 'first-time-user-experience-screen', screen_id: screenId('Welcome') };
+  const page = await openApp();
+  await install(page, {
+    Show: { hooks: { preload_plugins: [welcome] } },
+    Welcome: { general: { screen_selector_1: screenId('Shows') } },
+  });
+  await page.getByText('Bramble Lane').first().tap();
+  const programme = page.getByTestId(screenId('Welcome')).getByText('Moon Boat');
+  await programme.waitFor();
+  await page.evaluate(() => window.posedDevice?.setNetwork('none'));
+  await programme.tap();
+  await button(page, 'Cancel').tap();
+  await page.evaluate(() => window.posedDevice?.setNetwork('wifi'));
+  await button(page, 'Close').tap();
+  await page.getByText('Posy the hedgehog brings the post.').waitFor();
+});
+
 test('a screen opens at once if its welcome has no steps', async () => {
   const page = await openApp();
   await openGuarded(page, { Welcome: { general: {} } });

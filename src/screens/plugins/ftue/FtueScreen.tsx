@@ -42,8 +42,12 @@ export function FtueScreen({ callback, payload, hookPlugin, ...props }: Props) {
   const padding = usePadding();
 
   const leave = useLeave({ callback, payload });
-  const end = (given: HookPayload) =>
-    callback ? callback({ success: true, error: null, payload: given }) : leave();
+  /** `followUp` runs after the requested screen has opened, or after these steps have closed. */
+  const end = (given: HookPayload, followUp?: () => void) => {
+    if (callback) return callback({ success: true, error: null, payload: given, callback: followUp });
+    leave();
+    followUp?.();
+  };
 
   // also runs when this screen is shown again after it was left: its buttons must work again
   useEffect(() => {
@@ -101,17 +105,21 @@ export function FtueScreen({ callback, payload, hookPlugin, ...props }: Props) {
     setStep(next);
     noteNewSight();
   };
-  const finish = (action: 'Close' | 'Sign Up') => {
+  const finish = (action: 'Close' | 'Sign Up', followUp?: () => void) => {
     if (isOver.current) return;
     isOver.current = true;
     manager.finishScreen();
     report(action);
     const isClosed = action === 'Close';
     log_debug(`on${isClosed ? 'Close' : 'SignUp'}: hook finished task with success`, { data_source: step });
-    end(isClosed ? markToSkip(payload) : payload);
+    end(isClosed ? markToSkip(payload) : payload, followUp);
   };
   const isLastScreen = manager.isLastScreenIndex();
-  const goOn = () => (isLastScreen ? finish('Close') : move('Next'));
+  const goOn = (followUp?: () => void) => {
+    if (isLastScreen) return finish('Close', followUp);
+    move('Next');
+    followUp?.();
+  };
 
   const controlProps = {
     data: step,
@@ -120,16 +128,16 @@ export function FtueScreen({ callback, payload, hookPlugin, ...props }: Props) {
     isFirstScreen: manager.isFirstScreenIndex(),
     isLastScreen,
     onBack: () => move('Back'),
-    onNext: goOn,
-    onClose: goOn,
+    onNext: () => goOn(),
+    onClose: () => goOn(),
     onSignUp: () => finish('Sign Up'),
   };
-  const answerStep = ({ success, error }: HookCallbackPayload) => {
+  const answerStep = ({ success, error, callback: followUp }: HookCallbackPayload) => {
     log_debug(
       `screenCallBack: screen callback called ${success}, error; ${(error as Error | undefined)?.message}`,
       { data_source: step, success, error },
     );
-    if (success) goOn();
+    if (success) goOn(followUp);
   };
   return (
     <View style={[layout.screen, padding, { backgroundColor: screenStyles.background_color }]}>
