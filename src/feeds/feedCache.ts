@@ -24,7 +24,12 @@ interface FeedPayload {
   readonly error?: unknown;
 }
 
-export const vettoPipesRequestStart = (dataSourceUrl: string, meta?: { silentRefresh?: boolean }) =>
+interface StartMeta {
+  readonly silentRefresh?: boolean;
+  readonly keepsError?: boolean;
+}
+
+export const vettoPipesRequestStart = (dataSourceUrl: string, meta?: StartMeta) =>
   actionCreator(VETTO_PIPES_REQUEST_START, { dataSourceUrl }, meta);
 
 /** Replaces the feed of a URL. A reload may bring further pages as well. */
@@ -76,10 +81,13 @@ const CHANGES: Readonly<
     (old: FeedCacheRecord | undefined, payload: FeedPayload, meta: unknown) => Partial<FeedCacheRecord>
   >
 > = {
-  [VETTO_PIPES_REQUEST_START]: (old, _, meta) => ({
-    loading: !old?.data || !meta || (meta as { silentRefresh?: boolean }).silentRefresh === false,
-    data: old?.data ?? null,
-  }),
+  [VETTO_PIPES_REQUEST_START]: (old, _, meta) =>
+    old?.error && (meta as StartMeta | undefined)?.keepsError
+      ? { ...old, isRetried: true }
+      : {
+          loading: !old?.data || !meta || (meta as StartMeta).silentRefresh === false,
+          data: old?.data ?? null,
+        },
   [VETTO_PIPES_REQUEST_COMPLETE]: (old, { data, furtherPages = [] }) => ({
     data: keepUnchanged(old?.data, furtherPages.reduce(addPage, data)),
   }),

@@ -5,8 +5,8 @@ import { getAllFavorites } from '../core/bridge/localFavourites';
 import { appStore } from '../core/store/appStore';
 import type { StoreState } from '../core/store/types';
 import type { PipesFeed } from '../core/types/feed';
-import { getAt } from '../core/utils/getAt';
 import type { Logger } from '../core/utils/logger';
+import { reportLoaded } from '../host/retries';
 import {
   getVettoPipesData,
   vettoPipesClear,
@@ -18,7 +18,7 @@ import {
 import { namesOf, vettoPipesLogger } from './loggers';
 import { selectPipesClient } from './pipesClients';
 import { reloadAfterChanges } from './reloadAfterChanges';
-import { createError, getParsedResponse, RESPONSES } from './requestErrors';
+import { createError, getParsedResponse, isRefusal, RESPONSES } from './requestErrors';
 import { toFeed } from './toFeed';
 
 export interface PipesOptions {
@@ -28,6 +28,8 @@ export interface PipesOptions {
   readonly loadLocalFavorites?: boolean;
   /** If false, a cached feed is marked as loading during the request. Its old data stays available. */
   readonly silentRefresh?: boolean;
+  /** If true, a failed feed is not marked as loading during the request, but stays marked as failed. */
+  readonly keepsError?: boolean;
   /** The URL of the feed to which this page is added. */
   readonly parentFeed?: string | null;
   readonly callback?: (feed: PipesFeed | null | undefined, error?: unknown) => void;
@@ -45,7 +47,8 @@ export function loadPipesData(
   url: string | null | undefined,
   options: PipesOptions = {},
 ): LoadAction | undefined {
-  const { clearCache, loadLocalFavorites, silentRefresh = true, parentFeed, callback = noop } = options;
+  const { clearCache, loadLocalFavorites, silentRefresh = true, keepsError } = options;
+  const { parentFeed, callback = noop } = options;
   const logger = vettoPipesLogger.addSubsystem('request').addContext({
     vettoPipesRequest: {
       dataSourceUrl: url,
@@ -64,7 +67,7 @@ export function loadPipesData(
     }
 
     logger.log({ message: 'request starts', jsOnly: true });
-    dispatch(vettoPipesRequestStart(url, { silentRefresh }));
+    dispatch(vettoPipesRequestStart(url, { silentRefresh, keepsError }));
     reloadAfterChanges(url, getState(), loadLocalFavorites, () => {
       appStore.dispatch(loadPipesData(url, { loadLocalFavorites, clearCache: true }));
     });
@@ -74,6 +77,7 @@ export function loadPipesData(
     const { feed, error } = await requestFeed(getState(), url, options);
     if (feed) {
       logger.log({ message: 'request completes ', data: feed, jsOnly: true });
+      reportLoaded(url);
       callback(feed);
     } else {
       callback(null, error);
@@ -150,13 +154,6 @@ function countFurtherPages(state: StoreState, url: string): number {
   const next = getVettoPipesData(url)(state)?.data?.next;
   const isNextLoading = getVettoPipesData(next)(state)?.loading ?? false;
   return getFurtherPages(state, url).length + Number(isNextLoading);
-}
-
-/** Returns true if the server no longer has a page, for example because the feed has become shorter. */
-function isRefusal(error: unknown): boolean {
-  const status = Number(getAt(error, 'response.status'));
-  // with 408 and 429, a server that is too busy asks for the same request later
-  return status < 500 && status !== 408 && status !== 429;
 }
 
 async function requestFeed(

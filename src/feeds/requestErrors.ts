@@ -30,6 +30,13 @@ export function createError(code: number | undefined, message: string, context?:
   return Object.assign(new Error(message), { code, context });
 }
 
+/** Returns true if the server has no such feed or page, for example because the feed has become shorter. */
+export function isRefusal(error: unknown): boolean {
+  const status = Number(getAt(error, 'response.status'));
+  // with 408 and 429, a server that is too busy asks for the same request later
+  return status < 500 && status !== 408 && status !== 429;
+}
+
 /** The log record of a failed request. It names the parameters without their values, which may be tokens. */
 export function getParsedResponse(error: unknown): LogMessage {
   const own = (path: string) => getAt(error, path);

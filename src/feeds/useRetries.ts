@@ -2,56 +2,40 @@ import { useEffect } from 'react';
 import { appStore } from '../core/store/appStore';
 import { useStoreState } from '../core/store/bindings';
 import type { FeedCacheRecord } from '../core/types/feed';
-import type { Unsubscribe } from '../host/contract';
-import { host } from '../host/host';
-import { onNetworkReturn } from '../host/networkReturn';
+import { useRetry } from '../host/retries';
 import { getCachedRecord, getVettoPipesData } from './feedCache';
 import { loadPipesData } from './loadPipesData';
+import { isRefusal } from './requestErrors';
 
-/**
- * Requests a failed feed, or its failed further page, again when the network returns or when the app returns to
- * the foreground. `loadAgain` requests the feed.
- */
+/** Requests a failed feed, or its failed further page, again. `loadAgain` requests the feed. */
 export function useRetries(
   url: string | undefined,
   record: FeedCacheRecord | undefined,
-  loadAgain: () => void,
+  loadAgain: (isSilent: boolean) => void,
 ): void {
-  const hasFailed = Boolean(record?.error);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new `loadAgain` doesn't change whether to try again
-  useEffect(() => {
-    if (!hasFailed) return;
-    return onReturn(() => {
-      // another component with the same feed may have just requested it
-      if (getCachedRecord(url)?.error) loadAgain();
-    });
-  }, [url, hasFailed]);
+  useRetry(url, failureOf(record), (isSilent) => {
+    if (isWorthRetry(url, isSilent)) loadAgain(isSilent);
+  });
 
-  const isNextOutdated = useStoreState(getVettoPipesData(record?.data?.next))?.isOutdated;
+  const next = record?.data?.next;
+  const page = useStoreState(getVettoPipesData(next));
+  const loadPage = (isSilent: boolean) => {
+    if (next && isWorthRetry(next, isSilent)) appStore.dispatch(loadPipesData(next, { parentFeed: url }));
+  };
+  useRetry(next, failureOf(page), loadPage);
+
+  const isOutdated = page?.isOutdated;
   // biome-ignore lint/correctness/useExhaustiveDependencies: late endpoints may allow a page that was refused
   useEffect(() => {
-    if (!url) return;
-    const loadFailedPage = () => loadNextIfFailed(url);
-    // the network may have returned while the screen was hidden
-    loadFailedPage();
-    return onReturn(loadFailedPage);
-  }, [url, isNextOutdated]);
+    if (isOutdated) loadPage(false);
+  }, [isOutdated]);
 }
 
-/** Calls the listener when the network returns, and when the app returns to the foreground. */
-function onReturn(listener: () => void): Unsubscribe {
-  const stopNetwork = onNetworkReturn(listener);
-  const stopForeground = host.appState.addListener((state) => {
-    if (state === 'active') listener();
-  });
-  return () => {
-    stopNetwork();
-    stopForeground();
-  };
-}
+const failureOf = (record: FeedCacheRecord | undefined) =>
+  record?.error && !record.isRetried ? record : undefined;
 
-/** Requests the next page of a feed again if its request has failed. */
-function loadNextIfFailed(parentFeed: string): void {
-  const next = getCachedRecord(parentFeed)?.data?.next;
-  if (next && getCachedRecord(next)?.error) appStore.dispatch(loadPipesData(next, { parentFeed }));
+function isWorthRetry(url: string | undefined, isSilent: boolean): boolean {
+  // another component with the same feed may have just requested it
+  const failure = failureOf(getCachedRecord(url));
+  return failure !== undefined && !(isSilent && isRefusal(failure.error));
 }

@@ -43,6 +43,8 @@ export interface FeedCacheRecord {
   readonly loading: boolean;
   readonly data?: PipesFeed | null;
   readonly error?: unknown;
+  /** True while a failed feed is requested again silently. Its error stays until the response arrives. */
+  readonly isRetried?: boolean;
   /** True if the feed must be requested again, because the endpoints have changed since. */
   readonly isOutdated?: boolean;
   /** How often the feed was cleared. By this number, a request notices that its answer is no longer wanted. */

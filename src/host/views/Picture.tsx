@@ -9,17 +9,17 @@ const ASPECT_RATIOS = { cover: 'xMidYMid slice', contain: 'xMidYMid meet', stret
 
 /** Shows the image at an address. SVGs need another view, because React Native's `Image` cannot show them. */
 export function Picture({ uri, placeholder, style, ...props }: PictureProps) {
-  const { address, onError } = useShownAddress({ uri, placeholder });
+  const { address, onError, onLoad } = useShownAddress({ uri, placeholder });
   const drawing = address && svgMarkup(address);
   if (address && !drawing && !address.includes('.svg'))
-    return <Image {...props} source={{ uri: address }} onError={onError} style={style} />;
+    return <Image {...props} source={{ uri: address }} onError={onError} onLoad={onLoad} style={style} />;
 
   const preserveAspectRatio = ASPECT_RATIOS[props.resizeMode ?? 'cover'];
   const filling = { width: '100%', height: '100%', preserveAspectRatio } as const;
   return (
     <View style={[styles.box, StyleSheet.flatten(style)]}>
       {drawing ? <SvgXml xml={drawing} {...filling} /> : null}
-      {address && !drawing ? <SvgUri uri={address} onError={onError} {...filling} /> : null}
+      {address && !drawing ? <SvgUri uri={address} onError={onError} onLoad={onLoad} {...filling} /> : null}
     </View>
   );
 }

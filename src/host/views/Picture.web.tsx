@@ -40,9 +40,10 @@ interface ImageProps extends Omit<PictureProps, 'placeholder'> {
   readonly uri: string;
   readonly isAskedAgain: boolean;
   readonly onError: () => void;
+  readonly onLoad: () => void;
 }
 
-const image = ({ uri, style, resizeMode = 'cover', isAskedAgain, onError }: ImageProps) =>
+const image = ({ uri, style, resizeMode = 'cover', isAskedAgain, onError, onLoad }: ImageProps) =>
   (isHeldByEdges(style) ? filling : sized)[resizeMode]({
     // An SVG in a `data:` address takes long to decode: with `lazy`, the browser paints the page first. A
     // picture that failed before is requested again only when it is on the screen.
@@ -51,6 +52,7 @@ const image = ({ uri, style, resizeMode = 'cover', isAskedAgain, onError }: Imag
     alt: '',
     draggable: false,
     onError,
+    onLoad,
     style,
   });
 

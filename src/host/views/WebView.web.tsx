@@ -4,7 +4,7 @@ import type { WebView as NativeWebView, WebViewProps } from 'react-native-webvie
 import { connectPage, pageAt, pageOf, type Visited, writePage } from '../browser/framedPage';
 import { enterPage, type FramedPage } from '../browser/pageKeys';
 import { hostPlatform } from '../device/platform';
-import { countNetworkReturns, onNetworkReturn } from '../networkReturn';
+import { reportLoaded, useRetry } from '../retries';
 import { hasWebView, NoWebView } from './NoWebView';
 
 export { hasWebView };
@@ -34,8 +34,7 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
   const progress = useRef(1);
   const timer = useRef<ReturnType<typeof setInterval>>(undefined);
   const [load, setLoad] = useState<Load>();
-  const isLost = useRef(false);
-  const returnsAtStart = useRef(0);
+  const [lost, setLost] = useState<Load>();
 
   const address = addressOf(props);
   const isHeard = usesBridge(props);
@@ -82,7 +81,6 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     report(latest.current, { url, title, progress: progress.current, visited: visited.current });
 
   const start = (url: string) => {
-    returnsAtStart.current = countNetworkReturns();
     progress.current = 0;
     tellState(url);
     // a frame does not report its progress, so it is estimated
@@ -109,8 +107,7 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
 
   useEffect(() => () => clearInterval(timer.current), []);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only `load` decides which page is shown again
-  useEffect(() => onNetworkReturn(() => load && isLost.current && show(load.url)), [load]);
+  useRetry(load?.url, load === lost ? load : undefined, () => load && show(load.url));
 
   useEffect(() => {
     const hear = ({ source, origin, data }: MessageEvent) => {
@@ -133,9 +130,8 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     if (!load) return;
     if (page?.location.href === EMPTY_PAGE) return void fill(page, load);
     // the app cannot read the browser's error page, as if it came from another origin
-    isLost.current = !page && (isWritten || !navigator.onLine);
-    // a frame reports its failure late: the network may have returned since the load started
-    if (isLost.current && countNetworkReturns() > returnsAtStart.current) return show(load.url);
+    if (!page && (isWritten || !navigator.onLine)) setLost(load);
+    else reportLoaded(load.url);
     if (page && !('ReactNativeWebView' in page)) connect(page);
     const { injectedJavaScript } = latest.current;
     if (page && injectedJavaScript) page.eval(injectedJavaScript);

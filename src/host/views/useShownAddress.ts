@@ -1,27 +1,25 @@
-import { useCallback, useState, useSyncExternalStore } from 'react';
-import { countNetworkReturns, onNetworkReturn } from '../networkReturn';
+import { useCallback, useState } from 'react';
+import { reportLoaded, useRetry } from '../retries';
 import type { PictureProps } from './Picture.types';
 
 /**
  * Returns the address of the picture, or of the placeholder if the picture has failed, or undefined if both
- * have failed. Failed addresses are tried again each time the network returns.
+ * have failed.
  */
 export function useShownAddress({ uri, placeholder }: Pick<PictureProps, 'uri' | 'placeholder'>) {
-  const returns = useSyncExternalStore(onNetworkReturn, countNetworkReturns);
-  const [failures, setFailures] = useState({ returns, addresses: NONE });
-  const failed = failures.returns === returns ? failures.addresses : NONE;
+  const [failed, setFailed] = useState(NONE);
   // feeds and settings may contain other values than texts
-  const address = [uri, placeholder].find(
-    (candidate) => candidate && typeof candidate === 'string' && !failed.includes(candidate),
-  );
+  const candidates = [uri, placeholder].filter((value) => value && typeof value === 'string') as string[];
+  const address = candidates.find((candidate) => !failed.includes(candidate));
+  const [wanted] = candidates;
+  useRetry(wanted, address === wanted ? undefined : failed, () => setFailed(RETRIED));
 
-  // react-native-svg fetches an SVG again whenever it gets a new `onError` function
-  const onError = useCallback(
-    () => address && setFailures({ returns, addresses: [...failed, address] }),
-    [address, failed, returns],
-  );
+  // react-native-svg fetches an SVG again whenever it gets a new function
+  const onError = useCallback(() => address && setFailed([...failed, address]), [address, failed]);
+  const onLoad = useCallback(() => address && reportLoaded(address), [address]);
 
-  return { address, onError, isAskedAgain: failures.addresses.length > failed.length };
+  return { address, onError, onLoad, isAskedAgain: failed === RETRIED };
 }
 
 const NONE: readonly string[] = [];
+const RETRIED: readonly string[] = [];
