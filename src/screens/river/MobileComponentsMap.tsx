@@ -49,7 +49,7 @@ function Rows({
 }: Omit<ComponentsMapProps, 'scrollViewExtraProps'>) {
   const rows = useMemo(() => getRows(riverComponents, feed), [riverComponents, feed]);
   const order = useRowOrder(rows);
-  const { reportRow, firstUnfinished, lastReady } = order;
+  const { reportRow, readyRows, firstUnfinished } = order;
   const { rowsView, isLoadingAnew, hasFailed } = useEmptyScreen(order, hasFeedFailed);
   // this state changes outside transitions, which on slow devices wait until the user stops scrolling
   const [inViewport, setInViewport] = useIdSet(() => rows.slice(0, FIRST_ROWS).map(({ id }) => id));
@@ -68,7 +68,7 @@ function Rows({
             index={index}
             riverId={riverId}
             feed={feed}
-            readyToBeDisplayed={index <= lastReady}
+            readyToBeDisplayed={readyRows[index] ?? false}
             reportRow={reportRow}
             inViewport={inViewport.has(item.id)}
             setInViewport={setInViewport}

@@ -60,12 +60,17 @@ test.each<[title: string, feed: FeedState, text: string, reports: number, option
   expect(onLoadFailed).not.toHaveBeenCalled();
 });
 
-test("a failure is reported once, with the component's position", () => {
+test("each failure is reported once, with the component's position", () => {
   const { container, update } = draw({ url, loading: false, error });
   update({ url, loading: false, error });
 
   expect(container.textContent).toBe('failed');
   expect(onLoadFailed.mock.calls).toEqual([[{ error, index: 3 }]]);
+
+  update({ url, loading: false, error, isRetried: true });
+  expect(container.textContent).toBe('failed');
+  update({ url, loading: false, error });
+  expect(onLoadFailed).toHaveBeenCalledTimes(2);
 });
 
 test('a component is reported again after its feed has reloaded', () => {

@@ -35,18 +35,18 @@ export function VettoUIComponent(
 
   return function UIComponent(props: UIComponentProps) {
     const { component, componentIndex, vettoPipesData, isReadyToRender = always } = props;
-    const { loading, error, data, url } = vettoPipesData ?? {};
+    const { loading, error, data, url, isRetried = false } = vettoPipesData ?? {};
     const drawsWithoutFeed = allowsEmptyDataSource && isEmptyOrNil(component.data?.source);
     // after a failed refresh, the component keeps showing the feed that loaded before
     const failure = drawsWithoutFeed || loading || data ? undefined : error;
     // without an address, the feed will never load
-    const settled = loading === false || (loading === true && !url);
+    const settled = (loading === false && !isRetried) || (loading === true && !url);
 
     const { onLoadStarted, onLoadFinished, onLoadFailed } = props;
-    const isWaiting = loading === true && !drawsWithoutFeed;
+    const isWaiting = (loading === true || isRetried) && !drawsWithoutFeed;
     // biome-ignore lint/correctness/useExhaustiveDependencies: one report each time loading begins
     useLayoutEffect(() => {
-      if (isWaiting) onLoadStarted?.();
+      if (isWaiting) onLoadStarted?.(isRetried);
     }, [isWaiting]);
     // biome-ignore lint/correctness/useExhaustiveDependencies: one report each time loading ends
     useLayoutEffect(() => {
@@ -54,8 +54,8 @@ export function VettoUIComponent(
     }, [settled]);
     // biome-ignore lint/correctness/useExhaustiveDependencies: one report for each failure
     useLayoutEffect(() => {
-      if (failure) onLoadFailed?.({ error: failure, index: componentIndex });
-    }, [failure]);
+      if (failure && !isRetried) onLoadFailed?.({ error: failure, index: componentIndex });
+    }, [failure, isRetried]);
 
     if (drawsWithoutFeed) return <Component {...props} />;
     if (loading) return <Loading {...props} />;

@@ -35,8 +35,11 @@ export interface UIComponentProps {
   readonly vettoPipesData: FeedState;
   /** Reports that the component is ready to be shown. The rows below it wait for this report. */
   readonly onLoadFinished: () => void;
-  /** Reports that the feed is loading, also when it reloads, and that the component shows nothing yet. */
-  readonly onLoadStarted?: () => void;
+  /**
+   * Reports that the feed is loading, also when it reloads, and that the component shows nothing yet.
+   * `isRetried` is true if the feed has failed before, and counts as failed until it has loaded.
+   */
+  readonly onLoadStarted?: (isRetried: boolean) => void;
   /** Reports that the component cannot be shown. `index` is the component's own `componentIndex`. */
   readonly onLoadFailed?: (failure: LoadFailure) => void;
   /** Appends the feed's next page. Repeated calls load it only once. Without a next page, does nothing. */

@@ -58,13 +58,13 @@ export function useComponentFeed({
 
   useFeedRefresh({ reloadData: refresh, component });
 
-  const { loading, data, error } = state;
+  const { loading, data, error, isRetried } = state;
   const itemLimit = component.rules?.item_limit;
   return useMemo(() => {
-    const vettoPipesData = limitEntries({ url: state.url, loading, data, error }, itemLimit);
+    const vettoPipesData = limitEntries({ url: state.url, loading, data, error, isRetried }, itemLimit);
     const goesOn = data?.next && !isFull(vettoPipesData, itemLimit);
     return { vettoPipesData, reloadData, loadNextData: goesOn ? loadNext : noop, onStartSeen };
-  }, [state.url, loading, data, error, itemLimit, reloadData, loadNext, onStartSeen]);
+  }, [state.url, loading, data, error, isRetried, itemLimit, reloadData, loadNext, onStartSeen]);
 }
 
 /** Loads the component's feed with `getStaticComponentFeed`, if the screen provides this function. */

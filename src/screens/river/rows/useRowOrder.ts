@@ -1,13 +1,20 @@
 import { useCallback, useState } from 'react';
 import type { UIComponentRecord } from '../../../core/types/configuration';
 
-/** `loading` is set only when a row loads again. The rows below it stay visible. */
-type RowState = 'loading' | 'finished' | 'failed';
+/**
+ * `loading` and `retried` are set only when a row loads again. A `retried` row has failed before, and counts
+ * as failed until it has loaded.
+ */
+type RowState = 'loading' | 'retried' | 'finished' | 'failed';
 export type ReportRow = (id: string, state: RowState) => void;
 
-/** Finds out which rows may appear: a row waits until all rows above it have loaded or failed. */
+/**
+ * Finds out which rows may appear: a row waits until all rows above it have loaded or failed. Then it stays
+ * visible, even while rows above it load again.
+ */
 export function useRowOrder(rows: readonly UIComponentRecord[]) {
   const [states, setStates] = useState<ReadonlyMap<string, RowState>>(new Map());
+  const [visibleRows] = useState(() => new Set<string>());
 
   const reportRow = useCallback<ReportRow>((id, state) => {
     const isFirstLoad = (known: typeof states) => state === 'loading' && !known.has(id);
@@ -16,14 +23,27 @@ export function useRowOrder(rows: readonly UIComponentRecord[]) {
     );
   }, []);
 
+  const isSettled = (id: string) => states.get(id) === 'finished' || states.get(id) === 'failed';
+  const firstWaiting = rows.findIndex(({ id }) => !isSettled(id));
+  const readyRows = rows.map(({ id }, index) => {
+    const isNext = firstWaiting === -1 || index <= firstWaiting;
+    const isVisible = states.get(id) === 'finished' && (isNext || visibleRows.has(id));
+    if (isVisible) visibleRows.add(id);
+    else visibleRows.delete(id);
+    return isNext || isVisible;
+  });
+
+  const count = (...wanted: readonly (RowState | undefined)[]) =>
+    rows.filter(({ id }) => wanted.includes(states.get(id))).length;
   const firstUnfinished = rows.findIndex(({ id }) => !states.has(id));
-  const count = (state: RowState) => rows.filter(({ id }) => states.get(id) === state).length;
   return {
     reportRow,
+    /** For each row, whether it may appear. */
+    readyRows,
     /** The index of the first row that has not loaded or failed yet, or -1. */
     firstUnfinished,
     lastReady: firstUnfinished === -1 ? rows.length : firstUnfinished,
-    failedRows: count('failed'),
+    failedRows: count('failed', 'retried'),
     reloadingRows: count('loading'),
   };
 }

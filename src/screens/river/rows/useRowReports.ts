@@ -16,7 +16,7 @@ export function useRowReports(id: string, isDrawn: boolean, reportRow: ReportRow
       reportRow(...outcome);
     };
     return {
-      onLoadStarted: () => reportRow(id, 'loading'),
+      onLoadStarted: (isRetried: boolean) => reportRow(id, isRetried ? 'retried' : 'loading'),
       onLoadFinished: () => report(id, 'finished'),
       onLoadFailed: ({ index }: LoadFailure) => {
         if (index !== undefined) report(id, 'failed');

@@ -39,7 +39,7 @@ export function TelevisionComponentsMap({
     return getRows(riverComponents, feed?.entry?.length ? feed : undefined);
   }, [hasOwnLayout, riverComponents, feed]);
   const order = useRowOrder(rows);
-  const { reportRow, firstUnfinished, lastReady } = order;
+  const { reportRow, readyRows, firstUnfinished } = order;
   const { rowsView, isLoadingAnew, ...emptyScreen } = useEmptyScreen(order);
   // the row of a screen picker fills the screen even if it shows nothing
   const hasFailed = hasOwnLayout ? order.failedRows > 0 : emptyScreen.hasFailed;
@@ -66,7 +66,7 @@ export function TelevisionComponentsMap({
       index={index}
       riverId={riverId}
       feed={feed}
-      isReady={index <= lastReady}
+      isReady={readyRows[index] ?? false}
       isFar={!isNear(index)}
       fillsScreen={hasOwnLayout}
       reportRow={reportRow}
