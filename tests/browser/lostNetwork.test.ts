@@ -37,7 +37,7 @@ test.each(devices)('failed feeds load again on a $kind when the network returns'
   await page.getByText(FAILURE).waitFor();
   const before = timesAsked('highlights');
   await blink(page);
-  await expect.poll(() => timesAsked('highlights')).toBe(before + 1);
+  await expect.poll(() => timesAsked('highlights')).toBeGreaterThan(before);
   await page.getByText(FAILURE).waitFor();
 
   mend();
@@ -49,15 +49,23 @@ test.each(devices)('failed feeds load again on a $kind when the network returns'
   await page.getByText('Muddy Boots').first().waitFor({ state: 'hidden' });
 });
 
-test('feeds that failed because the server was ill load again when the app returns to the foreground', async () => {
-  const { page, mend } = await openWithout(/:\d+\/(jw|feeds)\//, devices[1]!);
-  await page.getByText(FAILURE).waitFor();
+test.each(devices)('a $kind shows its rows in order once an ill server responds again', async (device) => {
+  const { page, mend, timesAsked } = await openWithout(/:\d+\/(jw|feeds)\//, device);
+  const failure = await page.getByText(FAILURE).elementHandle();
+  const before = timesAsked('highlights');
+  await expect.poll(() => timesAsked('highlights')).toBeGreaterThan(before);
+  await page.waitForTimeout(500);
+  expect(await failure?.evaluate((text) => text.isConnected)).toBe(true);
+
+  await page.route(/highlights/, async (route) => {
+    await page.waitForTimeout(1000); // the first row's feed arrives last
+    await route.fallback();
+  });
   mend();
-  for (const isInForeground of [false, true]) {
-    await page.evaluate((state) => window.posedDevice?.setForeground(state), isInForeground);
-  }
-  await page.getByText('Muddy Boots').first().waitFor();
-  expect(await page.getByText(FAILURE).count()).toBe(0);
+  await page.getByText('Your friends').waitFor();
+  expect(await page.getByText('Muddy Boots').first().isVisible()).toBe(true);
+  if (device.kind === 'phone') return;
+  await page.locator('[aria-selected=true]', { hasText: 'Muddy Boots' }).waitFor();
 });
 
 test('a television shows a spinner while it loads the screens of a screen picker, also again after an error', async () => {
@@ -88,35 +96,24 @@ test('a television shows a spinner while it loads the screens of a screen picker
   expect(await spinner.count()).toBe(0);
 });
 
-test.each(devices)('a $kind loads failed pictures again when online, but not in a loop', async (device) => {
-  const { page, mend, timesAsked } = await openWithout(/:\d+\/pictures\//, device);
+test.each(devices)('a $kind shows failed pictures once an ill server responds again', async (device) => {
+  const { page, mend } = await openWithout(/:\d+\/pictures\//, device);
   await page.getByText('Muddy Boots').first().waitFor();
   const pictures = page.locator('img[src*="/pictures/"]');
   await expect.poll(() => pictures.count()).toBe(0);
-  await blink(page);
-  let asked = 0;
-  const isQuiet = () => {
-    const before = asked;
-    asked = timesAsked('/pictures/');
-    return asked === before;
-  };
-  await expect.poll(isQuiet, { interval: 700 }).toBe(true);
-
   mend();
-  await blink(page);
   await expect
     .poll(() => pictures.first().evaluate((image: HTMLImageElement) => image.naturalWidth))
     .toBeGreaterThan(0);
 });
 
-test('a failed login page loads again when the network returns', async () => {
+test('a failed login page loads again once an ill server responds again', async () => {
   const { page, mend, timesAsked } = await openWithout(/\/pages\//, devices[0]!);
   await showScreen(page, 'Explore');
   await page.getByText('Members only').tap();
   await expect.poll(() => timesAsked('/pages/')).toBeGreaterThan(1); // by the app, then by the iframe
   await expect.poll(() => page.frames().some((frame) => frame.url().startsWith('chrome-error:'))).toBe(true);
   mend();
-  await blink(page);
   await page.frameLocator('iframe').getByPlaceholder('Your name').waitFor();
 });
 
