@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 import type { UIComponentRecord } from '../../../core/types/configuration';
 
 /**
@@ -14,7 +14,7 @@ export type ReportRow = (id: string, state: RowState) => void;
  */
 export function useRowOrder(rows: readonly UIComponentRecord[]) {
   const [states, setStates] = useState<ReadonlyMap<string, RowState>>(new Map());
-  const [visibleRows] = useState(() => new Set<string>());
+  const visibleRows = useRef<readonly string[]>([]);
 
   const reportRow = useCallback<ReportRow>((id, state) => {
     const isFirstLoad = (known: typeof states) => state === 'loading' && !known.has(id);
@@ -23,14 +23,16 @@ export function useRowOrder(rows: readonly UIComponentRecord[]) {
     );
   }, []);
 
-  const isSettled = (id: string) => states.get(id) === 'finished' || states.get(id) === 'failed';
-  const firstWaiting = rows.findIndex(({ id }) => !isSettled(id));
-  const readyRows = rows.map(({ id }, index) => {
-    const isNext = firstWaiting === -1 || index <= firstWaiting;
-    const isVisible = states.get(id) === 'finished' && (isNext || visibleRows.has(id));
-    if (isVisible) visibleRows.add(id);
-    else visibleRows.delete(id);
-    return isNext || isVisible;
+  const isFinished = (id: string) => states.get(id) === 'finished';
+  const firstWaiting = rows.findIndex(({ id }) => !isFinished(id) && states.get(id) !== 'failed');
+  const readyRows = rows.map(
+    ({ id }, index) =>
+      firstWaiting === -1 || index <= firstWaiting || (isFinished(id) && visibleRows.current.includes(id)),
+  );
+  useLayoutEffect(() => {
+    visibleRows.current = rows
+      .filter(({ id }, index) => readyRows[index] && isFinished(id))
+      .map(({ id }) => id);
   });
 
   const count = (...wanted: readonly (RowState | undefined)[]) =>
