@@ -8,6 +8,8 @@ const folderName = (id: string) => md5(id);
 
 export const filmAddress = (id: string, file: string): string => `/${ROOT}/${folderName(id)}/${file}`;
 
+export const isStored = (address: string): boolean => address.startsWith(`/${ROOT}/`);
+
 export async function openFolder(id: string): Promise<FileSystemDirectoryHandle> {
   return (await openRoot()).getDirectoryHandle(folderName(id), { create: true });
 }
