@@ -69,13 +69,17 @@ it.each([
   { at: 6, duration: 600, command: 'rewind', time: 0 },
   { at: 30, duration: undefined, command: 'forward', time: 40 },
   { at: 30, duration: 0, command: 'forward', time: 0 },
-] as const)('$command at $at s of $duration s seeks to $time s', ({ at, duration, command, time }) => {
-  const session = start();
-  if (duration !== undefined) session.onVideoLoad(native({ duration, currentPosition: 0 }));
-  session.onVideoProgress(native({ currentTime: at, playableDuration: duration }));
-  session[command]();
-  expect(session.getState().seek).toEqual({ time, tolerance: 1 });
-});
+] as const)(
+  '$command at $at s of $duration s seeks to $time s, and reports this time at once',
+  ({ at, duration, command, time }) => {
+    const session = start();
+    if (duration !== undefined) session.onVideoLoad(native({ duration, currentPosition: 0 }));
+    session.onVideoProgress(native({ currentTime: at, playableDuration: duration }));
+    session[command]();
+    expect(session.getState().seek).toEqual({ time, tolerance: 1 });
+    expect(callbacks.onTimeUpdate).toHaveBeenLastCalledWith({ currentTime: time, duration, item: entry });
+  },
+);
 
 it('quick presses on rewind add up, even if the player still reports the old time', () => {
   const session = start();

@@ -128,11 +128,6 @@ export class PlayerSession implements RegisteredPlayer {
     }
     this.post(PLAYBACK_EVENT.seek_start, time);
     this.seekTo(time, tolerance);
-    this.props.onTimeUpdate({
-      currentTime: time,
-      item: this.props.entry,
-      duration: this.lastLoad.duration,
-    });
     this.update({ buffering: false });
     this.post(PLAYBACK_EVENT.seek_complete, time);
   }
@@ -306,12 +301,18 @@ export class PlayerSession implements RegisteredPlayer {
   private step(seconds: number): void {
     const duration = this.getDuration() ?? Number.POSITIVE_INFINITY;
     const time = Math.max(0, Math.min(duration, this.sought.from(this.state.currentTime) + seconds));
-    this.seekTo(time);
     this.update({ currentTime: time });
+    this.seekTo(time);
   }
   private seekTo(time: number, tolerance = 1): void {
     this.sought.ask(time);
     this.update({ seek: { time, tolerance } });
+    // the player reports no time while it waits for data
+    this.props.onTimeUpdate({
+      currentTime: time,
+      item: this.props.entry,
+      duration: this.lastLoad.duration,
+    });
   }
 
   private update(changes: Partial<State>): void {
