@@ -1,4 +1,4 @@
-import { openStream } from '../../src/host/browser/player/openStream';
+import { loadOpener } from '../../src/host/browser/player/openStream';
 import type { Stream } from '../../src/host/browser/player/stream';
 import {
   IDLE_REASON,
@@ -81,9 +81,9 @@ export function createTelevision(): PosedTelevision {
       become(PLAYER_STATE.LOADING);
       const { contentUrl: src, contentType: type } = mediaInfo;
       try {
-        const opened = await openStream(screen, { src, type }, { onError: fail, onBitrate: () => undefined });
-        if (media !== mediaInfo) return opened.release();
-        stream = opened;
+        const open = await loadOpener(src, type);
+        if (media !== mediaInfo) return;
+        stream = open(screen, src, { onError: fail, onBitrate: () => undefined });
         if (startTime > 0) screen.currentTime = startTime;
         await screen.play();
       } catch (error) {

@@ -9,6 +9,7 @@ import { reloadForLostScripts } from './lostScripts';
 import { requestMediaKeys } from './mediaKeys';
 import { browserModules } from './modules';
 import { followOrientations } from './orientation';
+import { prepareVideos } from './player/videoElement';
 import { guardPresses } from './presses';
 
 export function installBrowserHost(app: PublishedApp): void {
@@ -18,6 +19,7 @@ export function installBrowserHost(app: PublishedApp): void {
   installHost(browserModules(app));
   followOrientations();
   guardPresses();
+  prepareVideos();
   reloadForLostScripts();
 
   listenForBack(hostPlatform.isTV);

@@ -1,4 +1,6 @@
 import {
+  type SyntheticEvent,
+  useCallback,
   useEffect,
   useEffectEvent,
   useImperativeHandle,
@@ -9,16 +11,14 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { storedFilm } from '../browser/downloads/storedFilm';
-import { openStream } from '../browser/player/openStream';
-import type { Stream } from '../browser/player/stream';
+import { loadOpener } from '../browser/player/openStream';
+import type { Stream, StreamReports } from '../browser/player/stream';
 import subtitles from '../browser/player/subtitles.css?inline';
+import { returnVideo, takeVideo } from '../browser/player/videoElement';
 import type { PlayerViewEventName, PlayerViewProps } from './PlayerView.types';
 
 // added once, before any film starts: after each new style sheet, a browser recalculates the whole page
 document.head.append(Object.assign(document.createElement('style'), { textContent: subtitles }));
-
-/** The element is only as high as its picture, so that subtitles appear on the picture and not below it. */
-const PICTURE = { width: '100%', height: 'auto', maxHeight: '100%', objectFit: 'contain' } as const;
 
 /** Plays an entry in a `video` element, with the props and events of the native player view. */
 export function PlayerView(props: PlayerViewProps) {
@@ -27,6 +27,16 @@ export function PlayerView(props: PlayerViewProps) {
   // read only when the entry changes: a download that completes during playback must not interrupt the film
   const src = useMemo(() => storedFilm(entry.id) ?? address, [entry.id, address]);
   const video = useRef<HTMLVideoElement>(null);
+  const placeVideo = useCallback((place: HTMLElement | null) => {
+    const element = takeVideo();
+    place?.append(element);
+    video.current = element;
+    return () => {
+      video.current = null;
+      element.remove();
+      returnVideo(element);
+    };
+  }, []);
   const [stream, setStream] = useState<Stream>();
   /** The same stream, available before the next rendering: a cached stream may load earlier than that. */
   const opened = useRef<Stream>(undefined);
@@ -58,26 +68,21 @@ export function PlayerView(props: PlayerViewProps) {
 
   // a layout effect, which plays without waiting for another rendering: the first picture appears sooner
   useLayoutEffect(() => {
-    const element = video.current;
-    if (!element || !src) return undefined;
+    if (!src) return undefined;
     let left = false;
+    const reports: StreamReports = {
+      onError: (message) => report('onVideoError', { message }),
+      onBitrate: (bitrate) => report('onBitRateChange', { bitrate }),
+    };
 
-    openStream(
-      element,
-      { src, type },
-      {
-        onError: (message) => report('onVideoError', { message }),
-        onBitrate: (bitrate) => report('onBitRateChange', { bitrate }),
-      },
-    ).then(
-      (ready) => {
-        if (left) return ready.release();
-        opened.current = ready;
+    loadOpener(src, type)
+      .then((open) => {
+        if (left || !video.current) return;
+        opened.current = open(video.current, src, reports);
         playOrPause();
-        setStream(ready);
-      },
-      (error: Error) => report('onVideoError', { message: error.message }),
-    );
+        setStream(opened.current);
+      })
+      .catch((error: Error) => reports.onError(error.message));
 
     return () => {
       left = true;
@@ -127,9 +132,9 @@ export function PlayerView(props: PlayerViewProps) {
     stream?.selectAudio({ language: audioTrackLanguage, title: audioTrackTitle });
   }, [stream, audioTrackLanguage, audioTrackTitle]);
 
-  const reportLoad = ({ currentTarget }: { currentTarget: HTMLVideoElement }) =>
+  const reportLoad = (element: HTMLVideoElement) =>
     report('onVideoLoad', {
-      duration: durationOf(currentTarget),
+      duration: durationOf(element),
       // Always 0, because the app recognises a new start by this value. A live stream would otherwise report
       // its latest position.
       currentPosition: 0,
@@ -139,49 +144,54 @@ export function PlayerView(props: PlayerViewProps) {
 
   return (
     <View style={[style, styles.centred, hasPicture && styles.behindPicture]}>
-      {/* biome-ignore lint/a11y/useMediaCaption: the stream contains its own subtitles */}
-      <video
-        ref={video}
-        playsInline
-        style={PICTURE}
-        onLoadStart={() => reportBuffering(true)}
-        onLoadedMetadata={reportLoad}
-        onLoadedData={({ currentTarget }) => setHasPicture(currentTarget.videoWidth > 0)}
-        onWaiting={() => reportBuffering(true)}
-        onCanPlay={() => reportBuffering(false)}
-        onPlay={() => {
+      {/* captures the events of the video, because they do not bubble */}
+      <div
+        ref={placeVideo}
+        style={{ display: 'contents' }}
+        onLoadStartCapture={() => reportBuffering(true)}
+        onLoadedMetadataCapture={withVideo(reportLoad)}
+        onLoadedDataCapture={withVideo(({ videoWidth }) => setHasPicture(videoWidth > 0))}
+        onWaitingCapture={() => reportBuffering(true)}
+        onCanPlayCapture={() => reportBuffering(false)}
+        onPlayCapture={() => {
           isStarting.current = true;
         }}
-        onPlaying={() => {
+        onPlayingCapture={() => {
           reportBuffering(false);
           if (isStarting.current) report('onPlaybackResume');
           isStarting.current = false;
         }}
-        onPause={({ currentTarget }) => {
+        onPauseCapture={withVideo((element) => {
           isStarting.current = false;
           // this event comes late: the film may already be playing again
-          if (currentTarget.paused && !currentTarget.ended) report('eventVideoPause');
-        }}
-        onTimeUpdate={({ currentTarget }) => {
+          if (element.paused && !element.ended) report('eventVideoPause');
+        })}
+        onTimeUpdateCapture={withVideo((element) => {
           // browsers also send this event while the film waits for data, which is no progress
           if (buffering.current) return;
           report('onVideoProgress', {
-            currentTime: currentTarget.currentTime,
-            playableDuration: durationOf(currentTarget),
+            currentTime: element.currentTime,
+            playableDuration: durationOf(element),
           });
-        }}
-        onRateChange={({ currentTarget }) =>
-          report('onPlaybackRateChange', { playbackRate: currentTarget.playbackRate })
-        }
-        onStalled={() => report('onPlaybackStalled')}
-        onEnded={() => report('onVideoEnd')}
-        onError={({ currentTarget }) =>
-          report('onVideoError', { message: currentTarget.error?.message || 'Cannot play this stream' })
-        }
+        })}
+        onRateChangeCapture={withVideo(({ playbackRate }) =>
+          report('onPlaybackRateChange', { playbackRate }),
+        )}
+        onStalledCapture={() => report('onPlaybackStalled')}
+        onEndedCapture={() => report('onVideoEnd')}
+        onErrorCapture={withVideo(({ error }) => {
+          // without an error of the film itself, only a subtitle track has failed
+          if (error) report('onVideoError', { message: error.message || 'Cannot play this stream' });
+        })}
       />
     </View>
   );
 }
+
+const withVideo =
+  (handle: (element: HTMLVideoElement) => void) =>
+  ({ target }: SyntheticEvent) =>
+    handle(target as HTMLVideoElement);
 
 const styles = StyleSheet.create({
   centred: { alignItems: 'center', justifyContent: 'center' },

@@ -1,17 +1,16 @@
-import type { ErrorData, MediaPlaylist } from 'hls.js';
+import Hls, { type ErrorData, type MediaPlaylist } from 'hls.js';
 import { selectedTrack } from '../../selectedTrack';
 import type { MediaTrack } from '../../views/PlayerView.types';
 import type { Stream, StreamReports } from './stream';
 
-/** Plays an HLS stream with hls.js. Resolves with undefined in browsers that hls.js does not support. */
-export async function openHlsStream(
+export const { isSupported } = Hls;
+
+/** Plays an HLS stream with hls.js. */
+export function openHlsStream(
   video: HTMLVideoElement,
   src: string,
   { onError, onBitrate }: StreamReports,
-): Promise<Stream | undefined> {
-  const { default: Hls } = await import('hls.js');
-  if (!Hls.isSupported()) return undefined;
-
+): Stream {
   // The duration of a live stream must stay infinite: a growing duration looks like that of a recording.
   const hls = new Hls({ liveDurationInfinity: true, enableWorker: false });
   hls.on(Hls.Events.ERROR, (_, error) => {

@@ -1,4 +1,3 @@
-import { openHlsStream } from './hlsStream';
 import { openPlainStream } from './plainStream';
 import type { Stream, StreamReports } from './stream';
 
@@ -7,13 +6,14 @@ const HLS_TYPES = /mpegurl|video\/hls/i;
 
 export const isHls = (src: string, type = ''): boolean => HLS_ADDRESS.test(src) || HLS_TYPES.test(type);
 
-/** Opens the stream in the element. HLS needs hls.js in every browser that does not list audio tracks. */
-export async function openStream(
-  video: HTMLVideoElement,
-  { src, type }: { readonly src: string; readonly type?: string },
-  reports: StreamReports,
-): Promise<Stream> {
-  const needsLibrary = isHls(src, type) && !('audioTracks' in video);
-  const stream = needsLibrary ? await openHlsStream(video, src, reports) : undefined;
-  return stream ?? openPlainStream(video, src);
+type OpenStream = (video: HTMLVideoElement, src: string, reports: StreamReports) => Stream;
+
+/**
+ * Loads the code that a stream needs, and resolves with the function that opens the stream in an element. HLS
+ * needs hls.js in every browser that does not list audio tracks.
+ */
+export async function loadOpener(src: string, type?: string): Promise<OpenStream> {
+  if (!isHls(src, type) || 'audioTracks' in HTMLVideoElement.prototype) return openPlainStream;
+  const { isSupported, openHlsStream } = await import('./hlsStream');
+  return isSupported() ? openHlsStream : openPlainStream;
 }
