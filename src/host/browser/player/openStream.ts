@@ -1,3 +1,4 @@
+import { isStored } from '../downloads/filmFiles';
 import { openPlainStream } from './plainStream';
 import type { Stream, StreamReports } from './stream';
 
@@ -10,10 +11,13 @@ type OpenStream = (video: HTMLVideoElement, src: string, reports: StreamReports)
 
 /**
  * Loads the code that a stream needs, and resolves with the function that opens the stream in an element. HLS
- * needs hls.js in every browser that does not list audio tracks.
+ * needs hls.js in every browser that cannot play it or does not list its audio tracks. Stored HLS always needs
+ * it, because Safari's own player does not ask the service worker, which has the stored films.
  */
 export async function loadOpener(src: string, type?: string): Promise<OpenStream> {
-  if (!isHls(src, type) || 'audioTracks' in HTMLVideoElement.prototype) return openPlainStream;
+  const video = document.createElement('video');
+  const playsHls = 'audioTracks' in video && video.canPlayType('application/vnd.apple.mpegurl');
+  if (!isHls(src, type) || (playsHls && !isStored(src))) return openPlainStream;
   const { isSupported, openHlsStream } = await import('./hlsStream');
   return isSupported() ? openHlsStream : openPlainStream;
 }
