@@ -13,8 +13,17 @@ export function openHlsStream(
 ): Stream {
   // The duration of a live stream must stay infinite: a growing duration looks like that of a recording.
   const hls = new Hls({ liveDurationInfinity: true, enableWorker: false });
+  let retries = 0;
+  let retry: ReturnType<typeof setTimeout>;
+  hls.on(Hls.Events.FRAG_BUFFERED, () => {
+    retries = 0;
+  });
   hls.on(Hls.Events.ERROR, (_, error) => {
-    if (error.fatal || isHopeless(video, error)) onError(`${error.type}: ${error.details}`);
+    if (isInterrupted(video, error)) {
+      clearTimeout(retry);
+      retry = setTimeout(() => hls.startLoad(), Math.min(FIRST_RETRY * 2 ** retries, LAST_RETRY));
+      retries += 1;
+    } else if (error.fatal || isHopeless(video, error)) onError(`${error.type}: ${error.details}`);
   });
   hls.on(Hls.Events.LEVEL_SWITCHED, (_, { level }) => onBitrate(hls.levels[level]?.bitrate ?? 0));
   hls.loadSource(src);
@@ -34,17 +43,28 @@ export function openHlsStream(
       const chosen = selectedTrack(audioTracks(), choice);
       if (chosen) hls.audioTrack = chosen.index;
     },
-    release: () => hls.destroy(),
+    release: () => {
+      clearTimeout(retry);
+      hls.destroy();
+    },
   };
 }
+
+/** In milliseconds. The time between two retries doubles, up to the last. */
+const FIRST_RETRY = 1000;
+const LAST_RETRY = 16_000;
+
+/** Whether hls.js has stopped loading a film that has already played, because the network has failed. */
+const isInterrupted = ({ played }: HTMLVideoElement, { fatal, type, response }: ErrorData): boolean =>
+  fatal && type === 'networkError' && played.length > 0 && !isRefused(response);
 
 /**
  * Whether the server refuses video segments before a picture is shown. hls.js would try all segments in turn.
  */
 const isHopeless = ({ readyState }: HTMLVideoElement, { frag, response }: ErrorData): boolean =>
-  frag?.type === 'main' &&
-  readyState < HTMLMediaElement.HAVE_CURRENT_DATA &&
-  Math.floor((response?.code ?? 0) / 100) === 4;
+  frag?.type === 'main' && readyState < HTMLMediaElement.HAVE_CURRENT_DATA && isRefused(response);
+
+const isRefused = (response: ErrorData['response']): boolean => Math.floor((response?.code ?? 0) / 100) === 4;
 
 const toTrack =
   (type: string) =>
