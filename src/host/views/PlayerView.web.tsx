@@ -40,7 +40,7 @@ export function PlayerView(props: PlayerViewProps) {
   const [stream, setStream] = useState<Stream>();
   /** The same stream, available before the next rendering: a cached stream may load earlier than that. */
   const opened = useRef<Stream>(undefined);
-  const buffering = useRef(false);
+  const buffering = useRef<boolean>(undefined);
   /** True from the request to play until the picture moves. */
   const isStarting = useRef(false);
   const [hasPicture, setHasPicture] = useState(false);
@@ -57,12 +57,15 @@ export function PlayerView(props: PlayerViewProps) {
 
   useImperativeHandle(ref, () => ({ playerClose: () => video.current?.pause() }), []);
 
-  // A browser that forbids autoplay leaves the player paused, which is reported. An aborted start is not
-  // reported, because another start follows.
+  // A browser that forbids autoplay leaves the player paused, which is reported. It may load nothing before the
+  // viewer starts the film, so it does not wait for data. An aborted start is not reported, because another
+  // start follows.
   const playOrPause = useEffectEvent(() => {
     if (paused) return video.current?.pause();
     video.current?.play().catch((error: Error) => {
-      if (error.name === 'NotAllowedError') report('eventVideoPause');
+      if (error.name !== 'NotAllowedError') return;
+      reportBuffering(false);
+      report('eventVideoPause');
     });
   });
 
@@ -148,7 +151,6 @@ export function PlayerView(props: PlayerViewProps) {
       <div
         ref={placeVideo}
         style={{ display: 'contents' }}
-        onLoadStartCapture={() => reportBuffering(true)}
         onLoadedMetadataCapture={withVideo(reportLoad)}
         onLoadedDataCapture={withVideo(({ videoWidth }) => setHasPicture(videoWidth > 0))}
         onWaitingCapture={() => reportBuffering(true)}
@@ -168,7 +170,8 @@ export function PlayerView(props: PlayerViewProps) {
         })}
         onTimeUpdateCapture={withVideo((element) => {
           // browsers also send this event while the film waits for data, which is no progress
-          if (buffering.current) return;
+          if (element.readyState < HTMLMediaElement.HAVE_FUTURE_DATA) return;
+          reportBuffering(false);
           report('onVideoProgress', {
             currentTime: element.currentTime,
             playableDuration: durationOf(element),
