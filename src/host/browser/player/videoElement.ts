@@ -28,6 +28,9 @@ export function returnVideo(video: HTMLVideoElement): void {
 function createVideo(): HTMLVideoElement {
   const video = document.createElement('video');
   video.playsInline = true;
+  // the Tab key would stop at the element in Firefox, which would also show a button that pops out the film
+  video.tabIndex = -1;
+  video.setAttribute('disablepictureinpicture', '');
   Object.assign(video.style, PICTURE);
   return video;
 }
