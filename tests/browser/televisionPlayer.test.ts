@@ -92,7 +92,7 @@ test('the second of two quick presses on a film does not pause the film, and a s
 
   const spinner = page.getByTestId('PlayerWrapper-BufferAnimationComponent');
   await spinner.waitFor({ state: 'detached' });
-  await page.locator('video').dispatchEvent('waiting');
+  await stall(page);
   await spinner.waitFor();
 });
 
@@ -134,15 +134,23 @@ test('without a spinner colour there is still a spinner, a large title is shown 
   const title = page.getByText('Three Minutes').locator('visible=true').last();
   expect(await title.evaluate((text) => text.scrollHeight - text.clientHeight)).toBeLessThanOrEqual(0);
 
-  await page.locator('video').dispatchEvent('waiting');
+  await stall(page);
   const spinner = page.getByTestId('PlayerWrapper-BufferAnimationComponent').locator('circle').last();
   expect(await spinner.evaluate((circle) => getComputedStyle(circle).stroke)).not.toBe('none');
 
   await page.locator('video').evaluate((video: HTMLVideoElement) => {
+    Reflect.deleteProperty(video, 'readyState'); // the film no longer stalls
     video.currentTime = 150;
   });
   await page.getByText('Whale Song').waitFor();
 });
+
+/** Makes the film say that it waits for data. */
+const stall = (page: Page) =>
+  page.locator('video').evaluate((video: HTMLVideoElement) => {
+    Object.defineProperty(video, 'readyState', { value: video.HAVE_CURRENT_DATA, configurable: true });
+    video.dispatchEvent(new Event('waiting'));
+  });
 
 const removeCountdown = (page: Page) =>
   page.route('**/plugin_configurations.json', async (route) => {

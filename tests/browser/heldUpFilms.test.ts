@@ -1,0 +1,80 @@
+import { expect, test } from 'vitest';
+import { openScreen } from './page';
+
+test('a live programme waits for the internet, however long it is gone, and then goes on', async () => {
+  const page = await openScreen('Streams');
+  const time = () => page.evaluate(() => document.querySelector('video')?.currentTime ?? Number.NaN);
+  await page.getByText('Live Now').first().tap();
+  await expect.poll(time).toBeGreaterThan(1);
+  await page.getByTestId('player-pause').waitFor();
+
+  await page.route('**/clips/**', (route) => route.abort());
+  // shows once all that was loaded has played, which takes longer than hls.js goes on trying
+  await page.getByTestId('PlayerWrapper-BufferAnimationComponent').waitFor({ timeout: 30_000 });
+  const stoppedAt = await time();
+  await page.unroute('**/clips/**');
+  await expect.poll(time, { timeout: 30_000 }).toBeGreaterThan(stoppedAt + 1);
+});
+
+test('a film that may not start by itself shows its play button, and after a tap the next film starts by itself', async () => {
+  const page = await openScreen('Streams', { prepare: (opening) => opening.addInitScript(forbidAutoplay) });
+  await page.evaluate(async () => {
+    const { entry } = await (await fetch('/feeds/streams.json')).json();
+    const extensions = { play_next_feed_url: `${location.origin}/feeds/next/bramble-lane-3.json` };
+    window.appNavigation?.get().openVideoModal({ ...entry[0], extensions });
+  });
+  const film = page.locator('video');
+  const goTo = (seconds: number) =>
+    film.evaluate((video: HTMLVideoElement, time) => {
+      video.currentTime = time;
+    }, seconds);
+
+  await page.getByTestId('player-play').tap();
+  await page.getByTestId('player-pause').waitFor();
+  await goTo(185);
+  await page.getByText(/^Up next in/).waitFor();
+  await goTo(199);
+  const isNextPlaying = () =>
+    film.evaluate(({ src, currentTime }: HTMLVideoElement) => src.endsWith('stroll.mp4') && currentTime > 0);
+  await expect.poll(isNextPlaying).toBe(true);
+});
+
+test('the clock goes on after a seek, even if the browser does not report that the film plays again', async () => {
+  const page = await openScreen('Streams');
+  await page.getByText('Three Minutes').first().tap();
+  await page.getByTestId('player-pause').waitFor();
+  await page.getByTestId('player-arriving').waitFor({ state: 'detached' });
+  await page.evaluate(() => {
+    const hide = (event: Event) => event.stopImmediatePropagation();
+    for (const type of ['canplay', 'playing']) addEventListener(type, hide, { capture: true });
+  });
+  await page.getByTestId('player-forward').tap();
+  await expect.poll(() => page.getByTestId('player-time').innerText()).toMatch(/^00:1[3-9]/);
+});
+
+/**
+ * Runs in the page. As in Safari on an iPhone, an element plays and loads nothing unless it was started or loaded
+ * just after a tap.
+ */
+function forbidAutoplay(): void {
+  let tappedAt = Number.NEGATIVE_INFINITY;
+  const tap = () => {
+    tappedAt = performance.now();
+  };
+  addEventListener('click', tap, { capture: true });
+  const allowed = new WeakSet<HTMLMediaElement>();
+  const { load, play } = HTMLMediaElement.prototype;
+  const isAllowed = (element: HTMLMediaElement) => {
+    if (performance.now() - tappedAt < 1000) allowed.add(element);
+    return allowed.has(element);
+  };
+  HTMLMediaElement.prototype.load = function () {
+    isAllowed(this);
+    load.call(this);
+  };
+  HTMLMediaElement.prototype.play = function () {
+    if (isAllowed(this)) return play.call(this);
+    this.preload = 'none';
+    return Promise.reject(new DOMException('', 'NotAllowedError'));
+  };
+}
