@@ -16,6 +16,8 @@ export function reloadForLostScripts(): void {
   const lost = new Set<string>();
   let isChecking = false;
 
+  addEventListener('error', ({ target }) => target instanceof HTMLLinkElement && forgetFailure(target), true);
+
   addEventListener('vite:preloadError', async ({ payload }) => {
     const script = LOST_SCRIPT.exec(payload.message)?.[1];
     if (!script) return;
@@ -39,6 +41,12 @@ export async function forgetReloads(): Promise<void> {
   };
   await Promise.all(noted.map(forget));
 }
+
+/**
+ * After a `<link>` has failed to preload a script, Safari never requests that script again for an import, not
+ * even after a reload. Any other request for it ends this.
+ */
+const forgetFailure = ({ href }: HTMLLinkElement) => void fetch(href).catch(() => undefined);
 
 /** Whether the server responds, but the script still does not load. */
 async function isRefused(script: string): Promise<boolean> {
