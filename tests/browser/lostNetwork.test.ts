@@ -228,3 +228,29 @@ test('a script that fails because of the network is requested again without relo
   await page.getByTestId('search_text_area').waitFor();
   expect(counted.loads).toBe(1);
 });
+
+test('an error that names no script, as in Safari, reloads the page once, and only for a new version of the app', async () => {
+  let loads = 0;
+  const page = await openApp({ prepare: async (opening) => opening.on('load', () => loads++) });
+  await page.getByText('Muddy Boots').first().waitFor();
+  const loadsAfterFailures = async (response?: { status: number; body: string }) => {
+    await page.route(/\?platform/, (route) =>
+      response && route.request().resourceType() === 'fetch' ? route.fulfill(response) : route.continue(),
+    );
+    for (let time = 0; time < 2; time += 1) {
+      await page.evaluate(() => {
+        const payload = new TypeError('Importing a module script failed.');
+        dispatchEvent(Object.assign(new Event('vite:preloadError'), { payload }));
+      });
+    }
+    await page.waitForTimeout(2000);
+    await page.unroute(/\?platform/);
+    return loads;
+  };
+  const body = '<script type="module" src="/assets/app-new.js"></script>';
+  expect(await loadsAfterFailures()).toBe(1);
+  expect(await loadsAfterFailures({ status: 502, body })).toBe(1);
+  expect(await loadsAfterFailures({ status: 200, body })).toBe(2);
+  await page.getByText('Muddy Boots').first().waitFor();
+  expect(await loadsAfterFailures({ status: 200, body })).toBe(2);
+});

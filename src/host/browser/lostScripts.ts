@@ -1,10 +1,10 @@
 /**
- * Chromium's and Firefox's error for a script that did not load. Errors within a loaded script have other
- * messages.
+ * The browsers' errors for a script that did not load. Safari's error does not name the script. Errors within a
+ * loaded script have other messages.
  */
-const LOST_SCRIPT = /dynamically imported module: (\S+)/;
+const LOST_SCRIPT = /dynamically imported module: (\S+)|^Importing a module script failed/;
 
-/** The start of keys in `sessionStorage`. The rest is the address of the script that caused a reload. */
+/** The start of keys in `sessionStorage`. The rest names the cause of a reload, such as a script's address. */
 const RELOADED_FOR = 'reloadedFor:';
 
 /**
@@ -19,15 +19,17 @@ export function reloadForLostScripts(): void {
   addEventListener('error', ({ target }) => target instanceof HTMLLinkElement && forgetFailure(target), true);
 
   addEventListener('vite:preloadError', async ({ payload }) => {
-    const script = LOST_SCRIPT.exec(payload.message)?.[1];
-    if (!script) return;
-    if (!lost.has(script)) return void lost.add(script);
+    const [message, script] = LOST_SCRIPT.exec(payload.message) ?? [];
+    if (!message) return;
+    // not an address, so `forgetReloads` keeps the note: no version reloads twice
+    const cause = script ?? `an update of ${startScripts()}`;
+    if (!lost.has(cause)) return void lost.add(cause);
     // the import in `isRefused` also causes this event
-    if (isChecking || (wasReloadedFor(script) && !isStarting())) return;
+    if (isChecking || (wasReloadedFor(cause) && !isStarting())) return;
 
     isChecking = true;
-    if ((await isRefused(script)) && !isFilmPlaying()) {
-      notes()?.setItem(RELOADED_FOR + script, '');
+    if ((await (script ? isRefused(script) : isUpdated())) && !isFilmPlaying()) {
+      notes()?.setItem(RELOADED_FOR + cause, '');
       location.reload();
     } else isChecking = false;
   });
@@ -48,6 +50,17 @@ export async function forgetReloads(): Promise<void> {
  */
 const forgetFailure = ({ href }: HTMLLinkElement) => void fetch(href).catch(() => undefined);
 
+/** Whether the server now has another version of the app. */
+async function isUpdated(): Promise<boolean> {
+  const page = await fetch(location.href, { cache: 'no-store' })
+    .then((answer) => (answer.ok ? answer.text() : undefined))
+    .catch(() => undefined);
+  return page !== undefined && !startScripts().every((script) => page.includes(script));
+}
+
+const startScripts = () =>
+  [...document.scripts].filter(({ src }) => src).map(({ src }) => new URL(src).pathname);
+
 /** Whether the server responds, but the script still does not load. */
 async function isRefused(script: string): Promise<boolean> {
   const answer = await fetch(script, { cache: 'no-store' }).catch(() => undefined);
@@ -62,7 +75,7 @@ const loads = (script: string) =>
   );
 
 /** Also true in browsers that cannot store the reload: the page would otherwise reload again and again. */
-const wasReloadedFor = (script: string) => notes()?.getItem(RELOADED_FOR + script) !== null;
+const wasReloadedFor = (cause: string) => notes()?.getItem(RELOADED_FOR + cause) !== null;
 
 /** Undefined in browsers that refuse to store anything. */
 function notes(): Storage | undefined {
