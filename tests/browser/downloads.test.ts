@@ -1,7 +1,7 @@
 import type { FrameLocator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import type { PosedNetwork } from '../../demo/frame/poses';
-import { openApp } from './page';
+import { type Device, openApp } from './page';
 
 /** The video of `FILM` is a single file, the video of `STREAM` has many files. */
 const FILM = 'Muddy Boots';
@@ -10,10 +10,19 @@ const STREAM = 'The Flat Cake';
 /** Each test starts the app three times. */
 const TIMEOUT = 120_000;
 
-test(
-  'downloaded programmes play offline after a restart, resume where they were stopped, and leave no files when deleted',
-  async () => {
-    const { page, app } = await openDownloads();
+/** Removes the function that Safari lacks before version 26. */
+const likeSafari = (page: Page) =>
+  page.addInitScript(() => Reflect.deleteProperty(FileSystemFileHandle.prototype, 'createWritable'));
+
+const browsers = [
+  ['this browser', undefined],
+  ['a browser that writes files only in workers', likeSafari],
+] as const;
+
+test.each(browsers)(
+  'in %s, downloaded programmes play offline after a restart, resume where they were stopped, and leave no files when deleted',
+  async (_, prepare) => {
+    const { page, app } = await openDownloads(prepare);
     for (const title of [FILM, STREAM]) await downloadButton(app, title).tap();
     await expect.poll(() => states(app)).toEqual(['COMPLETED', 'COMPLETED']);
 
@@ -48,10 +57,10 @@ test(
   TIMEOUT,
 );
 
-test(
-  'a download over a mobile network asks first, fails when it is interrupted, and can be retried or cancelled',
-  async () => {
-    const { page, app } = await openDownloads();
+test.each(browsers)(
+  'in %s, a download over a mobile network asks first, fails when it is interrupted, and can be retried or cancelled',
+  async (_, prepare) => {
+    const { page, app } = await openDownloads(prepare);
     await choose(page, 'cellular');
     await downloadButton(app, FILM).tap();
     await app.getByText("I'am sure").tap();
@@ -78,8 +87,17 @@ test(
   TIMEOUT,
 );
 
-async function openDownloads(): Promise<{ page: Page; app: FrameLocator }> {
-  const page = await openApp();
+test('a download fails when a worker finds the storage full', async () => {
+  const { page, app } = await openDownloads(likeSafari);
+  const devTools = await page.context().newCDPSession(page);
+  const { origin } = new URL(page.url());
+  await devTools.send('Storage.overrideQuotaForOrigin', { origin, quotaSize: 500_000 });
+  await downloadButton(app, FILM).tap();
+  await expect.poll(() => states(app)).toEqual(['ERROR']);
+});
+
+async function openDownloads(prepare?: Device['prepare']): Promise<{ page: Page; app: FrameLocator }> {
+  const page = await openApp({ prepare });
   await page.setViewportSize({ width: 1280, height: 900 });
   await page.goto('/');
   const app = page.frameLocator('[data-testid=device-screen]');

@@ -22,13 +22,17 @@ export async function deleteFolder(id: string): Promise<void> {
   }
 }
 
-/** The file stays empty until its whole content has arrived. */
+/** The file stays empty or absent until its whole content has arrived. */
 export async function writeFile(
   folder: FileSystemDirectoryHandle,
   name: string,
   content: ReadableStream<Uint8Array<ArrayBuffer>>,
   signal: AbortSignal,
 ): Promise<void> {
+  if (!('createWritable' in FileSystemFileHandle.prototype)) {
+    const { writeInWorker } = await import('./writeInWorker');
+    return writeInWorker(folder, [ROOT, folder.name], name, content, signal);
+  }
   const file = await folder.getFileHandle(name, { create: true });
   await content.pipeTo(await file.createWritable(), { signal });
 }
