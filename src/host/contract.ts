@@ -87,6 +87,11 @@ export interface OfflineAssetsBridge {
 
 /** Downloads programmes to the device. The player view finds a stored programme by its entry's id. */
 export interface OfflineContentModule {
+  /**
+   * Called before the first download button appears. The host then removes this module if the device refuses
+   * to store anything.
+   */
+  prepare?(): void;
   getAllStates(): Promise<readonly OfflineItemRecord[]>;
   /** Resolves once the download is accepted. */
   enqueueItem(entry: OfflineContentEntry): Promise<unknown>;

@@ -64,7 +64,8 @@ export function Downloads({ offer }: { offer: (value: DownloadsActionContext) =>
   }, []);
 
   const value = useMemo((): DownloadsActionContext => {
-    const isSupported = (entry: PipesEntry) => isSupportDownloads(entry, configuration);
+    const isSupported = (entry: PipesEntry) =>
+      Boolean(host.OfflineContentModule) && isSupportDownloads(entry, configuration);
     return {
       configuration,
       state,

@@ -1,4 +1,6 @@
+import { once } from 'es-toolkit';
 import type { OfflineContentModule } from '../../contract';
+import { host } from '../../host';
 import { readRecords, running } from './filmRecords';
 
 const removeItem: OfflineContentModule['deleteItem'] = async (id) =>
@@ -6,6 +8,12 @@ const removeItem: OfflineContentModule['deleteItem'] = async (id) =>
 
 /** The code that stores films is loaded on first use, because few visitors download anything. */
 export const offlineContent: OfflineContentModule = {
+  prepare: once(() => {
+    // in private windows, Firefox and Safari refuse to open the file storage
+    navigator.storage.getDirectory().catch(() => {
+      host.OfflineContentModule = undefined;
+    });
+  }),
   getAllStates: async () =>
     readRecords().map(({ identifier, state }) => {
       const wasCutShort = state === 'IN_PROGRESS' && !running.has(String(identifier));
