@@ -1,5 +1,34 @@
-import { expect, test } from 'vitest';
+import { chromium } from 'playwright-core';
+import { expect, inject, test } from 'vitest';
 import { openApp, showScreen } from './page';
+
+test('a mouse scrolls a row by the bar below it, which touch screens do not have', async () => {
+  const browser = await chromium.launch({
+    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    ignoreDefaultArgs: ['--hide-scrollbars'],
+  });
+  const open = async (hasTouch: boolean) => {
+    const page = await browser.newPage({ viewport: { width: 1024, height: 1400 }, hasTouch });
+    await page.goto(`${inject('address')}?platform=ios`);
+    const row = page.locator('div:has(> div > [data-testid="moon-boat-1"])').first();
+    await row.waitFor();
+    const barHeight = await row.evaluate((list: HTMLElement) => list.offsetHeight - list.clientHeight);
+    return { page, row, barHeight };
+  };
+  expect((await open(true)).barHeight).toBe(0);
+
+  const { page, row, barHeight } = await open(false);
+  const { y = 0, height = 0 } = (await row.boundingBox()) ?? {};
+  const bar = y + height - barHeight / 2;
+  await page.mouse.move(100, bar);
+  await page.mouse.down();
+  await page.mouse.move(400, bar, { steps: 10 });
+  await page.mouse.up();
+  await expect.poll(() => row.evaluate(({ scrollLeft }) => scrollLeft)).toBeGreaterThan(300);
+  await page.mouse.click(100, y + 100);
+  await page.getByText('More to watch').waitFor();
+  await browser.close();
+});
 
 test('dragging a mouse selects no titles, but selects the text in a field', async () => {
   const page = await openApp({ kind: 'television' });

@@ -1,5 +1,6 @@
 import { memo, startTransition, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import { hostPlatform } from '../../host/device/platform';
 import { keyOfEntry } from '../common/keyOfEntry';
 import type { CellRowProps } from './CellRow.types';
 import { cellsIn, cellsToDraw, isNearEnd, type RowView } from './rowWindow';
@@ -68,7 +69,7 @@ export const CellRow = memo(function CellRow({
     <ScrollView
       ref={scrollView}
       horizontal
-      showsHorizontalScrollIndicator={false}
+      showsHorizontalScrollIndicator={hostPlatform.hasMouse}
       scrollEventThrottle={16}
       onScroll={(event) => {
         const fromStart = countedFromStart(event);

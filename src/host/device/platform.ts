@@ -9,6 +9,7 @@ const name = Platform.isTV ? television : phone;
 export const hostPlatform: HostPlatform = {
   name,
   ...PLATFORMS[name],
+  hasMouse: false,
   hasNativeAnimations: true,
   hasNativeLists: true,
   androidApiLevel: Platform.OS === 'android' ? Platform.Version : undefined,

@@ -15,6 +15,8 @@ export interface HostPlatform {
   /** The operating system's name, the same on phones and televisions. */
   readonly os: (typeof PLATFORMS)[PlatformName]['os'];
   readonly isTV: boolean;
+  /** Whether the viewer has a mouse, and no finger to scroll sideways with. */
+  readonly hasMouse: boolean;
   readonly hasNativeAnimations: boolean;
   /** Whether lists can snap to their cells and report the end of a scroll, which they cannot in browsers. */
   readonly hasNativeLists: boolean;

@@ -1,9 +1,14 @@
 import { pose } from '../browser/pose';
 import { type HostPlatform, PLATFORMS } from './platform.types';
 
+const { os, isTV } = PLATFORMS[pose.platform];
+
 export const hostPlatform: HostPlatform = {
   name: pose.platform,
-  ...PLATFORMS[pose.platform],
+  os,
+  isTV,
+  // the demo server also loads this module, and has no `matchMedia`
+  hasMouse: !isTV && Boolean(globalThis.matchMedia?.('(hover: hover) and (pointer: fine)').matches),
   hasNativeAnimations: false,
   hasNativeLists: false,
   androidApiLevel: undefined,

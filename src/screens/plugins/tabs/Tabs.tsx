@@ -3,6 +3,7 @@ import { FlatList, type LayoutChangeEvent, StyleSheet, View, type ViewStyle } fr
 import { FocusableGroup } from '../../../core/focus/Focusable';
 import type { PipesEntry } from '../../../core/types/feed';
 import { platformSelect } from '../../../core/utils/platform';
+import { hostPlatform } from '../../../host/device/platform';
 import { scrollToMiddle } from '../../../host/views/scrollToMiddle';
 import { useConfiguration } from './ConfigurationContext';
 import type { TabsConfiguration } from './configuration';
@@ -62,7 +63,7 @@ export function Tabs({ tabs, activeTab, setActiveTab, onTabsSelectorLayout }: Pr
         <FlatList
           ref={list}
           horizontal
-          showsHorizontalScrollIndicator={false}
+          showsHorizontalScrollIndicator={hostPlatform.hasMouse}
           data={tabs}
           extraData={activeTab}
           initialNumToRender={tabs.length}
