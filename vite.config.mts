@@ -94,6 +94,15 @@ export default defineConfig({
       {
         extends: true,
         test: {
+          name: 'webkit-firefox',
+          include: ['tests/webkit-firefox/**/*.test.ts'],
+          globalSetup: ['tests/browser/server.ts'],
+          ...withBrowser,
+        },
+      },
+      {
+        extends: true,
+        test: {
           name: 'native',
           include: ['tests/native/**/*.test.ts'],
           globalSetup: ['tests/native/setup.ts'],
