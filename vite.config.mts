@@ -98,6 +98,8 @@ export default defineConfig({
           include: ['tests/webkit-firefox/**/*.test.ts'],
           globalSetup: ['tests/browser/server.ts'],
           ...withBrowser,
+          expect: { poll: { timeout: 60_000 } },
+          testTimeout: 300_000,
         },
       },
       {

@@ -1,27 +1,40 @@
-// Runs all checks of the project, the quick ones first, and stops at the first failure.
+// Runs the named groups of checks and tests, and stops at the first failure.
 import { spawnSync } from 'node:child_process';
 import { readFileSync, rmSync } from 'node:fs';
-import { chdir, exit } from 'node:process';
+import { argv, chdir, exit } from 'node:process';
 import { fileURLToPath } from 'node:url';
-import { installBrowser, installPackages } from './install.mjs';
+import { installBrowser, installPackages, installWebKitAndFirefox } from './install.mjs';
 
 const RESULTS = 'dist/test-results.json';
 const REPORTERS = ['--reporter=default', '--reporter=json', `--outputFile.json=${RESULTS}`];
 
-chdir(fileURLToPath(new URL('..', import.meta.url)));
-installPackages();
-process.env.CHROMIUM = installBrowser();
-
 const total = { passed: 0, failed: 0 };
 
-check('Format and lint', 'npx', ['biome', 'check', '.']);
-check('Types', 'npx', ['tsc', '--noEmit']);
-test('Unit tests', 'unit');
-test('Browser tests', 'browser');
-check('Production build', 'node', ['scripts/check-build.mjs']);
-check('Native bundles', 'node', ['scripts/bundle.mjs']);
-test('Native tests', 'native');
-finish();
+const groups = {
+  /** The quick checks come first. */
+  standard() {
+    process.env.CHROMIUM = installBrowser();
+    check('Format and lint', 'npx', ['biome', 'check', '.']);
+    check('Types', 'npx', ['tsc', '--noEmit']);
+    test('Unit tests', 'unit');
+    test('Browser tests', 'browser');
+    check('Production build', 'node', ['scripts/check-build.mjs']);
+    check('Native bundles', 'node', ['scripts/bundle.mjs']);
+    test('Native tests', 'native');
+  },
+  'webkit-firefox'() {
+    installWebKitAndFirefox();
+    test('Tests in WebKit and Firefox', 'webkit-firefox');
+  },
+};
+
+process.on('exit', (code) => {
+  if (code !== 0) total.failed ||= 1; // an installation has failed
+  console.log(`\n${total.passed} passed, ${total.failed} failed`);
+});
+chdir(fileURLToPath(new URL('..', import.meta.url)));
+installPackages();
+for (const name of argv.slice(2)) groups[name]();
 
 function check(title, command, args) {
   const succeeded = succeeds(title, command, args);
@@ -53,10 +66,5 @@ function readResults() {
 function count({ passed, failed }) {
   total.passed += passed;
   total.failed += failed;
-  if (failed > 0) finish();
-}
-
-function finish() {
-  console.log(`\n${total.passed} passed, ${total.failed} failed`);
-  exit(total.failed > 0 ? 1 : 0);
+  if (failed > 0) exit(1);
 }

@@ -6,9 +6,9 @@ describe.each([
   ['WebKit', openWebKit],
   ['Firefox', openFirefox],
 ])('in %s', (_name, openBrowser) => {
-  test('the home screen appears and a film plays', async () => {
+  test('a film plays', async () => {
     const page = await openApp(openBrowser);
     await page.press('The Sleepy Star');
-    await expect.poll(() => page.run(() => document.querySelector('video')?.currentTime)).toBeGreaterThan(0);
+    await expect.poll(() => page.run(() => document.querySelector('video')?.currentTime)).toBeGreaterThan(1);
   });
 });

@@ -1,7 +1,7 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { mkdtemp, readFile, rm, writeFile } from 'node:fs/promises';
-import { connect, createServer } from 'node:net';
+import { type AddressInfo, connect, createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { onTestFinished, vi } from 'vitest';
@@ -21,11 +21,11 @@ export interface Browser {
   pressBack(): Promise<unknown>;
 }
 
-/** Makes the command FindElement wait until the element appears, in milliseconds. */
-const timeouts = { implicit: 30_000 };
-
 /** In milliseconds. On a busy machine a browser needs long to start. */
-const START = { timeout: 60_000 };
+const START = { timeout: 120_000 };
+
+/** Makes the command FindElement wait until the element appears, in milliseconds. */
+const timeouts = { implicit: 60_000 };
 
 /** Opens WebKit, the browser engine of Apple's devices. */
 export async function openWebKit(): Promise<Browser> {
@@ -54,7 +54,7 @@ export async function openFirefox(): Promise<Browser> {
   await startWithScreen('firefox-esr', [...access, '--profile', profile], { HOME: profile });
 
   const portFile = join(profile, 'MarionetteActivePort');
-  const port = await vi.waitFor(() => readFile(portFile, 'utf8'), START);
+  const port = await vi.waitUntil(() => readFile(portFile, 'utf8').catch(() => ''), START);
   const socket = connect(Number(port), '127.0.0.1');
   const messages = readMessages(socket);
   await messages.next(); // the greeting
@@ -94,16 +94,19 @@ async function* readMessages(socket: AsyncIterable<Buffer>) {
   throw new Error('Firefox has ended');
 }
 
-/** Starts a browser on a screen of its own, which nobody sees. Both end with the current test. */
+/** Starts a browser on a screen of its own, which nobody sees. */
 async function startWithScreen(command: string, args: readonly string[], env: NodeJS.ProcessEnv) {
   const screen = start('Xvfb', ['-displayfd', '3', '-screen', '0', '1400x1000x24', '-nolisten', 'tcp']);
   const [number] = await once(screen.stdio[3]!, 'data');
   start(command, args, { DISPLAY: `:${String(number).trim()}`, ...env });
 }
 
+/** Starts a program that ends with the current test. What it writes to the file 3 can be read. */
 function start(command: string, args: readonly string[], env: NodeJS.ProcessEnv = {}): ChildProcess {
-  const stdio = ['ignore', 'ignore', 'ignore', 'pipe'] as const;
-  const program = spawn(command, args, { env: { ...process.env, ...env }, stdio: [...stdio] });
+  const program = spawn(command, args, {
+    env: { ...process.env, ...env },
+    stdio: ['ignore', 'ignore', 'ignore', 'pipe'],
+  });
   const ended = once(program, 'exit');
   onTestFinished(async () => {
     program.kill();
@@ -115,7 +118,7 @@ function start(command: string, args: readonly string[], env: NodeJS.ProcessEnv 
 async function freePort(): Promise<number> {
   const server = createServer().listen(0);
   await once(server, 'listening');
-  const address = server.address();
+  const { port } = server.address() as AddressInfo;
   server.close();
-  return typeof address === 'object' && address ? address.port : 0;
+  return port;
 }

@@ -6,16 +6,19 @@ export async function openApp(openBrowser: () => Promise<Browser>, query: Record
   const { send, pressBack } = await openBrowser();
   await send('Navigate', { url: `${inject('address')}?${new URLSearchParams(query)}` });
 
+  /** Waits for an element with exactly this text. Only functions for `run` can use the element. */
   const find = (text: string) =>
-    send('FindElement', { using: 'xpath', value: `//*[text()=${JSON.stringify(text)}]` });
+    send('FindElement', { using: 'xpath', value: `//*[text()="${text}"]` }) as Promise<HTMLElement>;
   return {
-    pressBack,
     find,
-    run: <Result>(inPage: () => Result) =>
-      send('ExecuteScript', { script: `return (${inPage})()`, args: [] }) as Promise<Awaited<Result>>,
+    /** Presses an element as a person does, after it has appeared. */
     press: async (text: string) => {
-      const [id] = Object.values((await find(text)) as object);
+      const [id] = Object.values(await find(text));
       await send('ElementClick', { id });
     },
+    pressBack,
+    /** Runs a function in the page. */
+    run: <Args extends unknown[], Result>(inPage: (...args: Args) => Result, ...args: Args) =>
+      send('ExecuteScript', { script: `return (${inPage})(...arguments)`, args }) as Promise<Awaited<Result>>,
   };
 }
