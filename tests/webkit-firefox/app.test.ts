@@ -11,4 +11,17 @@ describe.each([
     await page.press('The Sleepy Star');
     await expect.poll(() => page.run(() => document.querySelector('video')?.currentTime)).toBeGreaterThan(1);
   });
+
+  test('in Arabic a row begins with its first programme', async () => {
+    const page = await openApp(openBrowser, { language: 'ar' });
+    await page.find('Sunny Savanna'); // the last programme, which the row adds after the visible ones
+    const fromRight = await page.run(
+      async (title) => {
+        await new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn)));
+        return innerWidth - title.getBoundingClientRect().right;
+      },
+      await page.find('Moon Boat'),
+    );
+    expect(fromRight).toBeGreaterThan(0);
+  });
 });
