@@ -6,10 +6,20 @@ describe.each([
   ['WebKit', openWebKit],
   ['Firefox', openFirefox],
 ])('in %s', (_name, openBrowser) => {
-  test('a film plays', async () => {
+  test('a film plays, and then the next film starts by itself', async () => {
     const page = await openApp(openBrowser);
     await page.press('The Sleepy Star');
-    await expect.poll(() => page.run(() => document.querySelector('video')?.currentTime)).toBeGreaterThan(1);
+    const time = () => page.run(() => document.querySelector('video')?.currentTime);
+    await expect.poll(time).toBeGreaterThan(1);
+
+    await page.run(() => {
+      // the countdown to the next film begins 16 seconds before the end
+      const film = document.querySelector('video')!;
+      film.currentTime = film.duration - 20;
+    });
+    await expect.poll(time).toBeGreaterThan(100);
+    await expect.poll(time).toBeLessThan(50);
+    await expect.poll(time).toBeGreaterThan(1);
   });
 
   test('in Arabic a row begins with its first programme', async () => {
