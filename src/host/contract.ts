@@ -88,10 +88,10 @@ export interface OfflineAssetsBridge {
 /** Downloads programmes to the device. The player view finds a stored programme by its entry's id. */
 export interface OfflineContentModule {
   /**
-   * Called before the first download button appears. The host then removes this module if the device refuses
-   * to store anything.
+   * Called before the first download button appears, which waits for this function. The host then removes this
+   * module if the device refuses to store anything.
    */
-  prepare?(): void;
+  prepare?(): Promise<void>;
   getAllStates(): Promise<readonly OfflineItemRecord[]>;
   /** Resolves once the download is accepted. */
   enqueueItem(entry: OfflineContentEntry): Promise<unknown>;

@@ -6,8 +6,7 @@ export const downloads = observable<typeof import('./Downloads') | undefined>(un
 
 /** Loads the code for downloads: when it is first needed, or else after the first screen has appeared. */
 export async function loadManager() {
-  host.OfflineContentModule?.prepare?.();
-  const arrived = await import('./Downloads');
+  const [arrived] = await Promise.all([import('./Downloads'), host.OfflineContentModule?.prepare?.()]);
   downloads.set(arrived);
   return arrived.manager;
 }

@@ -8,9 +8,9 @@ const removeItem: OfflineContentModule['deleteItem'] = async (id) =>
 
 /** The code that stores films is loaded on first use, because few visitors download anything. */
 export const offlineContent: OfflineContentModule = {
-  prepare: once(() => {
+  prepare: once(async () => {
     // in private windows, Firefox and Safari refuse to open the file storage
-    navigator.storage.getDirectory().catch(() => {
+    await navigator.storage.getDirectory().catch(() => {
       host.OfflineContentModule = undefined;
     });
   }),
