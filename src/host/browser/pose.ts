@@ -6,7 +6,7 @@ import { PLATFORMS, type PlatformName } from '../device/platform.types';
  * browser.
  */
 const address = new URLSearchParams(globalThis.location?.search);
-const locale = new Intl.Locale(address.get('language') ?? globalThis.navigator?.language ?? 'en-US');
+const locale = localeOf(address.get('language') ?? globalThis.navigator?.language);
 // `maximize` is slow, so it runs only for a language without a region
 const country = locale.region ?? locale.maximize().region ?? 'US';
 
@@ -24,6 +24,15 @@ export const pose = {
   /** The deep link that launched the app. */
   launchUrl: address.get('link'),
 };
+
+/** Some browsers give a name that is no language, such as "C". */
+function localeOf(name: string): Intl.Locale {
+  try {
+    return new Intl.Locale(name);
+  } catch {
+    return new Intl.Locale('en-US');
+  }
+}
 
 /** Unknown platform names count as `web`. */
 function platformOf(name: string): PlatformName {
