@@ -17,11 +17,11 @@ const LOCKS: Readonly<Record<string, string>> = {
 /** Locks the screen's orientation as the app requests. Browsers allow this only on phones, in full screen. */
 export function followOrientations(): void {
   const orientation = globalThis.screen?.orientation as
-    | (ScreenOrientation & { lock?(lock: string): Promise<void> })
+    | { lock?(lock: string): Promise<void>; unlock?(): void }
     | undefined;
 
   events.addListener<LumenoEvent>('lumenoEvent', ({ name, payload }) => {
-    if (name === 'releaseOrientationsForScreen') orientation?.unlock();
+    if (name === 'releaseOrientationsForScreen') orientation?.unlock?.();
     if (name === 'allowedOrientationsForScreen')
       orientation?.lock?.(LOCKS[payload.orientation ?? ''] ?? 'any').catch(() => undefined);
   });
