@@ -1,7 +1,14 @@
 import type { BackHandler } from '../contract';
+import { events } from './events';
 import { isTyping } from './typing';
 
 type Listener = () => boolean;
+
+/**
+ * Each press of the browser's Back button leaves an entry of its history, so the app adds some of its own. The
+ * state of each is its number. With three, even quick presses do not leave the app.
+ */
+const MAXIMUM_DEPTH = 3;
 
 const listeners: Listener[] = [];
 
@@ -31,11 +38,36 @@ export function listenForBack(isTelevision: boolean): void {
     if (isTyping(event)) (event.target as HTMLElement).blur();
     else pressBack();
   });
+  listenForBackButton();
+}
 
-  history.pushState(null, '');
-  globalThis.addEventListener('popstate', () => {
-    history.pushState(null, '');
+/** Lets the browser's Back button do what Escape does. On the home screen, the button leaves the app. */
+function listenForBackButton(): void {
+  let depth = Number(history.state);
+
+  // only after a touch or a key: browsers skip the entries of a page that nobody has used
+  const addEntry = () => {
+    if (depth === MAXIMUM_DEPTH || navigator.userActivation?.hasBeenActive === false) return;
+    depth += 1;
+    history.pushState(depth, '');
+  };
+  for (const type of ['click', 'keyup']) globalThis.addEventListener(type, addEntry, { capture: true });
+
+  globalThis.addEventListener('popstate', ({ state }) => {
+    const isForward = state > depth;
+    depth = Number(state);
+    if (isForward) return;
+
+    let isLeaving = false;
+    const stopListening = events.addListener<{ name: string }>('lumenoEvent', ({ name }) => {
+      isLeaving ||= name === 'moveAppToBackground';
+    });
     pressEscape(document);
+    stopListening();
+    // leaving calls this listener again until the app's own entries are left
+    if (isLeaving) history.back();
+    // the next press needs an entry, too, but browsers would skip a new one
+    else if (depth === 0) history.forward();
   });
 }
 
