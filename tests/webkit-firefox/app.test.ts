@@ -34,4 +34,16 @@ describe.each([
     );
     expect(fromRight).toBeGreaterThan(0);
   });
+
+  test("the browser's Back button leads from a programme to the home screen", async () => {
+    const page = await openApp(openBrowser);
+    await page.press('Bramble Lane');
+    const text = () => page.run(() => document.body.textContent);
+    const summary = 'Posy the hedgehog brings the post.';
+    await expect.poll(text).toContain(summary);
+
+    await page.pressBack();
+    await expect.poll(text).not.toContain(summary);
+    expect(await text()).toContain('Your friends');
+  });
 });
