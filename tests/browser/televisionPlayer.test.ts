@@ -139,16 +139,19 @@ test('without a spinner colour there is still a spinner, a large title is shown 
   expect(await spinner.evaluate((circle) => getComputedStyle(circle).stroke)).not.toBe('none');
 
   await page.locator('video').evaluate((video: HTMLVideoElement) => {
-    Reflect.deleteProperty(video, 'readyState'); // the film no longer stalls
+    Reflect.deleteProperty(video, 'currentTime'); // the film no longer stalls
+    Reflect.deleteProperty(video, 'readyState');
     video.currentTime = 150;
   });
   await page.getByText('Whale Song').waitFor();
 });
 
-/** Makes the film say that it waits for data. */
+/** Makes the film say that it waits for data, and that its time stands still. */
 const stall = (page: Page) =>
   page.locator('video').evaluate((video: HTMLVideoElement) => {
-    Object.defineProperty(video, 'readyState', { value: video.HAVE_CURRENT_DATA, configurable: true });
+    const { currentTime, HAVE_CURRENT_DATA } = video;
+    Object.defineProperty(video, 'currentTime', { value: currentTime, configurable: true });
+    Object.defineProperty(video, 'readyState', { value: HAVE_CURRENT_DATA, configurable: true });
     video.dispatchEvent(new Event('waiting'));
   });
 

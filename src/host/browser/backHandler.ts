@@ -64,8 +64,7 @@ function listenForBackButton(): void {
     });
     pressEscape(document);
     stopListening();
-    // leaving calls this listener again until the app's own entries are left
-    if (isLeaving) history.back();
+    if (isLeaving) history.go(-depth - 1);
     // the next press needs an entry, too, but browsers would skip a new one
     else if (depth === 0) history.forward();
   });

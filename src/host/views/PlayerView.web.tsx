@@ -41,6 +41,8 @@ export function PlayerView(props: PlayerViewProps) {
   /** The same stream, available before the next rendering: a cached stream may load earlier than that. */
   const opened = useRef<Stream>(undefined);
   const buffering = useRef<boolean>(undefined);
+  /** The film's time when it last began to wait for data. */
+  const waitsAt = useRef(0);
   /** True from the request to play until the picture moves. */
   const isStarting = useRef(false);
   const [hasPicture, setHasPicture] = useState(false);
@@ -120,7 +122,8 @@ export function PlayerView(props: PlayerViewProps) {
     if (!video.current || !Number.isFinite(seek.time)) return;
     // the app considers each seek complete at once, so buffering at the new time must be reported again
     buffering.current = false;
-    video.current.currentTime = seek.time ?? 0;
+    waitsAt.current = seek.time ?? 0;
+    video.current.currentTime = waitsAt.current;
   }, [seek]);
 
   const { showNativeSubtitles, subtitlesLanguage, subtitlesTrackTitle } = props;
@@ -153,7 +156,10 @@ export function PlayerView(props: PlayerViewProps) {
         style={{ display: 'contents' }}
         onLoadedMetadataCapture={withVideo(reportLoad)}
         onLoadedDataCapture={withVideo(({ videoWidth }) => setHasPicture(videoWidth > 0))}
-        onWaitingCapture={() => reportBuffering(true)}
+        onWaitingCapture={withVideo(({ currentTime }) => {
+          waitsAt.current = currentTime;
+          reportBuffering(true);
+        })}
         onCanPlayCapture={() => reportBuffering(false)}
         onPlayCapture={() => {
           isStarting.current = true;
@@ -169,8 +175,10 @@ export function PlayerView(props: PlayerViewProps) {
           if (element.paused && !element.ended) report('eventVideoPause');
         })}
         onTimeUpdateCapture={withVideo((element) => {
-          // browsers also send this event while the film waits for data, which is no progress
-          if (element.readyState < HTMLMediaElement.HAVE_FUTURE_DATA) return;
+          // Browsers also send this event while the film waits for data, which is no progress. WebKit may not
+          // report that the film goes on, but then its time does.
+          const standsStill = Math.abs(element.currentTime - waitsAt.current) < 0.5;
+          if (standsStill && element.readyState < HTMLMediaElement.HAVE_FUTURE_DATA) return;
           reportBuffering(false);
           report('onVideoProgress', {
             currentTime: element.currentTime,
