@@ -52,6 +52,7 @@ test.each(['android_tv', 'samsung_tv'] as const)(
 test("the remote control's own keys pause, play and skip, but not behind the language menu; a live programme can't be skipped", async () => {
   const page = await openStreams('samsung_tv', { prepare: poseSamsungKeys });
   await play(page, 'stream-tracks');
+  await expectFocus(page, 'player-controls-list--togglePlayPause');
   await expect.poll(() => focused(page), { timeout: HUD_TIME + 3000 }).toBeUndefined();
   await page.keyboard.press('MediaPlayPause');
   await expect.poll(() => isPaused(page)).toBe(true);
