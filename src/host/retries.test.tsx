@@ -75,3 +75,12 @@ test('a hidden view requests nothing until it is shown again', async () => {
   await pass(1);
   expect(retries).toEqual([50]);
 });
+
+test('a view that is shown again has further retries, even if all had been used up', async () => {
+  const { retries, show } = draw('left');
+  await pass(50);
+  show('hidden');
+  show('visible');
+  await pass(50);
+  expect(retries.slice(4)).toEqual([50, 56, 68, 92]);
+});

@@ -6,8 +6,8 @@ import { onNetworkReturn } from './networkReturn';
 
 /*
  * Requests of feeds, pictures and pages can fail although the device counts as online. Such an address is
- * requested again a few times, at growing intervals, and then only when the network or the app returns. A
- * wrong address is therefore not requested in an endless loop.
+ * requested again a few times, at growing intervals, and then only when the network, the app or the viewer
+ * returns. A wrong address is therefore not requested in an endless loop.
  */
 
 /** In milliseconds: how long an address waits for its first retry, its second one, and so on. */
@@ -20,7 +20,7 @@ const WAITS = [3000, 6000, 12_000, 24_000];
 type Retry = (isSilent: boolean) => void;
 
 interface Failure {
-  /** How often the address was requested again since a server or the network last returned. */
+  /** How often the address was requested again since a server, the network or the viewer last returned. */
   tries: number;
   timer?: ReturnType<typeof setTimeout>;
   /** The retries of all views that show this address. */
@@ -39,9 +39,11 @@ export function useRetry(address: string | undefined, failure: object | undefine
 
   useEffect(() => {
     if (!address || !failure) return;
-    const stop = awaitRetry(address, (isSilent) => latestRetry(isSilent));
     // React runs this effect again when a hidden view is shown again
-    if (failure === known.current) latestRetry(false);
+    const isShownAgain = failure === known.current;
+    if (isShownAgain || !known.current) allowRetries(address);
+    const stop = awaitRetry(address, (isSilent) => latestRetry(isSilent));
+    if (isShownAgain) latestRetry(false);
     known.current = failure;
     return stop;
   }, [address, failure]);
@@ -72,6 +74,15 @@ function awaitRetry(address: string, retry: Retry): Unsubscribe {
     failure.retries.delete(retry);
     if (failure.retries.size === 0) stopTimer(failure);
   };
+}
+
+/**
+ * Allows an address further retries, because the viewer has come back to it. One try stays counted: by it,
+ * `reportLoaded` notices that the server responds again.
+ */
+function allowRetries(address: string): void {
+  const failure = failures.get(address);
+  if (failure) failure.tries = Math.min(failure.tries, 1);
 }
 
 const followReturns = once(() => {
