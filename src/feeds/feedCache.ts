@@ -82,7 +82,7 @@ const CHANGES: Readonly<
   >
 > = {
   [VETTO_PIPES_REQUEST_START]: (old, _, meta) =>
-    old?.error && (meta as StartMeta | undefined)?.keepsError
+    old?.error && !old.data && (meta as StartMeta | undefined)?.keepsError
       ? { ...old, isRetried: true }
       : {
           loading: !old?.data || !meta || (meta as StartMeta).silentRefresh === false,

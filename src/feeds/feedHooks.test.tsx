@@ -223,6 +223,13 @@ test('a failed feed is requested again when the network returns or when a new co
   await vi.waitFor(() => expect(second.result.current.data?.title).toBe('Here'));
 });
 
+test('a failed feed stays marked as failed while a regular refresh requests it', async () => {
+  const { result } = renderHook(() => useFeedLoader({ feedUrl: 'https://a/ill' }), { wrapper });
+  await vi.waitFor(() => expect(result.current.error).toBeDefined());
+  act(() => result.current.refresh?.());
+  expect(result.current).toMatchObject({ loading: false, isRetried: true, error: expect.any(Error) });
+});
+
 test('when the app returns to the foreground, failed feeds and pages are requested again, once for all their rows', async () => {
   const answer = async (url: string) => ({
     code: 200,

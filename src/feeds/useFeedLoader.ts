@@ -35,6 +35,7 @@ interface FeedLoaderOptions {
 
 const logger = hooksLogger.addSubsystem('useFeedLoader');
 const NO_OPTIONS: PipesOptions = {};
+const UNASKED_RELOAD: PipesOptions = { clearCache: true, silentRefresh: true, keepsError: true };
 
 /** Returns the cached feed of a URL, and loads the feed if it is not cached. */
 export function useFeedLoader({
@@ -81,7 +82,13 @@ export function useFeedLoader({
     }
   }, [url]);
 
-  const { refresh, loadNextData, onStartSeen } = usePatientRefresh({ reloadData, loadNext });
+  /** The viewer has not asked for this reload: a failed feed stays marked as failed until it has loaded. */
+  const reloadUnasked = useCallback(() => {
+    if (!url) return;
+    appStore.dispatch(loadPipesData(url, { ...latestOptions.current, ...UNASKED_RELOAD }));
+  }, [url]);
+
+  const { refresh, loadNextData, onStartSeen } = usePatientRefresh({ reloadData: reloadUnasked, loadNext });
 
   /** Loads a feed that was requested before, if it has failed, is outdated, or has to load anew at each visit. */
   function loadAgain(keepsError = false) {
