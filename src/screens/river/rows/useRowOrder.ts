@@ -25,19 +25,23 @@ export function useRowOrder(rows: readonly UIComponentRecord[]) {
 
   const isFinished = (id: string) => states.get(id) === 'finished';
   const firstWaiting = rows.findIndex(({ id }) => !isFinished(id) && states.get(id) !== 'failed');
+  const firstUnfinished = rows.findIndex(({ id }) => !states.has(id));
   const readyRows = rows.map(
     ({ id }, index) =>
-      firstWaiting === -1 || index <= firstWaiting || (isFinished(id) && visibleRows.current.includes(id)),
+      firstWaiting === -1 ||
+      index <= firstWaiting ||
+      // a row that loads again does not hold back the rows that were never shown
+      index === firstUnfinished ||
+      (isFinished(id) && visibleRows.current.includes(id)),
   );
   useLayoutEffect(() => {
     visibleRows.current = rows
-      .filter(({ id }, index) => readyRows[index] && isFinished(id))
+      .filter(({ id }, index) => readyRows[index] && (isFinished(id) || !states.has(id)))
       .map(({ id }) => id);
   });
 
   const count = (...wanted: readonly (RowState | undefined)[]) =>
     rows.filter(({ id }) => wanted.includes(states.get(id))).length;
-  const firstUnfinished = rows.findIndex(({ id }) => !states.has(id));
   return {
     reportRow,
     /** For each row, whether it may appear. */
