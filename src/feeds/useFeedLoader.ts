@@ -35,7 +35,6 @@ interface FeedLoaderOptions {
 
 const logger = hooksLogger.addSubsystem('useFeedLoader');
 const NO_OPTIONS: PipesOptions = {};
-const UNASKED_RELOAD: PipesOptions = { clearCache: true, silentRefresh: true, keepsError: true };
 
 /** Returns the cached feed of a URL, and loads the feed if it is not cached. */
 export function useFeedLoader({
@@ -60,14 +59,19 @@ export function useFeedLoader({
   const shownUrl = useRef<string>(undefined);
   if (data && !record.loading) shownUrl.current = url;
 
-  const reloadData = useCallback<NonNullable<LoadedFeed['reloadData']>>(
-    (silent = true, callback) => {
-      if (!url) return;
-      if (!silent) shownUrl.current = undefined;
-      const options = { clearCache: true, silentRefresh: Boolean(silent), callback };
-      appStore.dispatch(loadPipesData(url, { ...latestOptions.current, ...options }));
+  const reload = useCallback(
+    (options: PipesOptions) => {
+      if (url)
+        appStore.dispatch(loadPipesData(url, { ...latestOptions.current, clearCache: true, ...options }));
     },
     [url],
+  );
+  const reloadData = useCallback<NonNullable<LoadedFeed['reloadData']>>(
+    (silent = true, callback) => {
+      if (!silent) shownUrl.current = undefined;
+      reload({ silentRefresh: Boolean(silent), callback });
+    },
+    [reload],
   );
 
   const loadNext = useCallback(() => {
@@ -83,10 +87,7 @@ export function useFeedLoader({
   }, [url]);
 
   /** The viewer has not asked for this reload: a failed feed stays marked as failed until it has loaded. */
-  const reloadUnasked = useCallback(() => {
-    if (!url) return;
-    appStore.dispatch(loadPipesData(url, { ...latestOptions.current, ...UNASKED_RELOAD }));
-  }, [url]);
+  const reloadUnasked = useCallback(() => reload({ silentRefresh: true, keepsError: true }), [reload]);
 
   const { refresh, loadNextData, onStartSeen } = usePatientRefresh({ reloadData: reloadUnasked, loadNext });
 
