@@ -92,12 +92,12 @@ export function useFeedLoader({
   const { refresh, loadNextData, onStartSeen } = usePatientRefresh({ reloadData: reloadUnasked, loadNext });
 
   /** Loads a feed that was requested before, if it has failed, is outdated, or has to load anew at each visit. */
-  function loadAgain(keepsError = false) {
+  function loadAgain(isSilent = false) {
     // the feed may have changed while the screen was hidden, and this component was not rendered since
     const known = getCachedRecord(url);
     const { clearCache } = latestOptions.current;
     if (known?.data && (known.error || known.isOutdated || clearCache)) refresh();
-    else appStore.dispatch(loadPipesData(url, { ...latestOptions.current, keepsError }));
+    else appStore.dispatch(loadPipesData(url, { ...latestOptions.current, keepsError: isSilent }));
   }
 
   // React runs this effect also when the screen is shown again

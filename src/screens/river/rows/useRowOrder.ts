@@ -9,46 +9,47 @@ type RowState = 'loading' | 'retried' | 'finished' | 'failed';
 export type ReportRow = (id: string, state: RowState) => void;
 
 /**
- * Finds out which rows may appear: a row waits until all rows above it have loaded or failed. Then it stays
- * visible, even while rows above it load again.
+ * Finds out which rows may appear, so that no row pushes in above rows that have just appeared. A row waits for
+ * the rows above it that are still loading. Only a row that loads for the first time does not wait for rows
+ * that load again, since those may fail again and again. A visible row stays, whatever the rows above it do.
  */
 export function useRowOrder(rows: readonly UIComponentRecord[]) {
-  const [states, setStates] = useState<ReadonlyMap<string, RowState>>(new Map());
+  /** A row is `returned` instead of `finished` if it had to load again. */
+  const [states, setStates] = useState<ReadonlyMap<string, RowState | 'returned'>>(new Map());
   const visibleRows = useRef<readonly string[]>([]);
 
-  const reportRow = useCallback<ReportRow>((id, state) => {
-    const isFirstLoad = (known: typeof states) => state === 'loading' && !known.has(id);
-    setStates((known) =>
-      known.get(id) === state || isFirstLoad(known) ? known : new Map(known).set(id, state),
-    );
+  const reportRow = useCallback<ReportRow>((id, report) => {
+    setStates((known) => {
+      const last = known.get(id);
+      const isFirstLoad = report === 'loading' && !last;
+      const state = report === 'finished' && last && last !== 'finished' ? 'returned' : report;
+      return last === state || isFirstLoad ? known : new Map(known).set(id, state);
+    });
   }, []);
 
-  const isFinished = (id: string) => states.get(id) === 'finished';
-  const firstWaiting = rows.findIndex(({ id }) => !isFinished(id) && states.get(id) !== 'failed');
-  const firstUnfinished = rows.findIndex(({ id }) => !states.has(id));
+  const is = (id: string, ...wanted: readonly (RowState | 'returned' | undefined)[]) =>
+    wanted.includes(states.get(id));
+  const loadsAgain = (id: string) => !is(id, undefined, 'finished');
+  const waitsFor = (id: string, above: string) =>
+    is(above, undefined, 'loading', 'retried') && (loadsAgain(id) || !loadsAgain(above));
+
   const readyRows = rows.map(
     ({ id }, index) =>
-      firstWaiting === -1 ||
-      index <= firstWaiting ||
-      // a row that loads again does not hold back the rows that were never shown
-      index === firstUnfinished ||
-      (isFinished(id) && visibleRows.current.includes(id)),
+      visibleRows.current.includes(id) || !rows.slice(0, index).some((above) => waitsFor(id, above.id)),
   );
   useLayoutEffect(() => {
     visibleRows.current = rows
-      .filter(({ id }, index) => readyRows[index] && (isFinished(id) || !states.has(id)))
+      .filter(({ id }, index) => readyRows[index] && is(id, 'finished', 'returned'))
       .map(({ id }) => id);
   });
 
-  const count = (...wanted: readonly (RowState | undefined)[]) =>
-    rows.filter(({ id }) => wanted.includes(states.get(id))).length;
+  const count = (...wanted: readonly RowState[]) => rows.filter(({ id }) => is(id, ...wanted)).length;
   return {
     reportRow,
     /** For each row, whether it may appear. */
     readyRows,
     /** The index of the first row that has not loaded or failed yet, or -1. */
-    firstUnfinished,
-    lastReady: firstUnfinished === -1 ? rows.length : firstUnfinished,
+    firstUnfinished: rows.findIndex(({ id }) => !states.has(id)),
     failedRows: count('failed', 'retried'),
     reloadingRows: count('loading'),
   };

@@ -14,7 +14,10 @@ const ROWS_BELOW = 4;
  */
 export function useNearRows(
   count: number,
-  { lastReady, reloadingRows }: Pick<ReturnType<typeof useRowOrder>, 'lastReady' | 'reloadingRows'>,
+  {
+    firstUnfinished,
+    reloadingRows,
+  }: Pick<ReturnType<typeof useRowOrder>, 'firstUnfinished' | 'reloadingRows'>,
 ) {
   const list = useRef<FocusableListHandle>(null);
   const [focusedRow, setFocusedRow] = useState(0);
@@ -29,7 +32,8 @@ export function useNearRows(
   // every report of a row and every move to another row renders the screen, and can change which rows are empty
   useLayoutEffect(() => {
     if (reloadingRows > 0) return; // a row that loads anew is empty only for the moment
-    const found = range(lastReady).filter((index) => !list.current?.canEnter(index));
+    const finishedRows = firstUnfinished === -1 ? count : firstUnfinished;
+    const found = range(finishedRows).filter((index) => !list.current?.canEnter(index));
     setEmptyRows((known) => (isEqual(known, found) ? known : found));
   });
 
