@@ -1,11 +1,13 @@
-import { act, cleanup, render } from '@testing-library/react';
+import { act, cleanup, fireEvent, render } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { Picture } from './Picture.tsx';
+import { Picture as PictureInBrowser } from './Picture.web';
 import { svgImage } from './svgImage';
 
 afterEach(() => {
   cleanup();
   vi.unstubAllGlobals();
+  vi.useRealTimers();
 });
 
 test.each([
@@ -29,4 +31,22 @@ test('on devices an SVG is fetched once, even when its picture renders again', a
   rerender(picture());
   await act(async () => undefined);
   expect(fetch).toHaveBeenCalledOnce();
+});
+
+test('a failed picture is requested again out of sight, and its placeholder stays until the picture has loaded', () => {
+  vi.useFakeTimers();
+  const { container } = render(<PictureInBrowser uri="boat.jpg" placeholder="sea.jpg" />);
+  const pictures = () => [...container.querySelectorAll('img')];
+  const addresses = () => pictures().map((picture) => picture.getAttribute('src'));
+  const wait = () => act(() => vi.advanceTimersByTime(10_000));
+
+  fireEvent.error(pictures()[0]!);
+  expect(addresses()).toEqual(['sea.jpg']);
+  wait();
+  expect(addresses()).toEqual(['sea.jpg', 'boat.jpg']);
+  fireEvent.error(pictures()[1]!);
+  expect(addresses()).toEqual(['sea.jpg']);
+  wait();
+  fireEvent.load(pictures()[1]!);
+  expect(addresses()).toEqual(['boat.jpg']);
 });

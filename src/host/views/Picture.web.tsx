@@ -1,5 +1,6 @@
 import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { styledElement } from '../browser/styledElement';
+import { FailedPicture } from './FailedPicture';
 import type { PictureProps } from './Picture.types';
 import { useShownAddress } from './useShownAddress';
 
@@ -31,23 +32,30 @@ function isHeldByEdges(style: StyleProp<ImageStyle>): boolean {
 
 /** Shows the image at an address. SVGs also load as images, not as markup, so their scripts cannot run. */
 export function Picture({ uri, placeholder, ...props }: PictureProps) {
-  const { address, ...loading } = useShownAddress({ uri, placeholder });
-  if (!address) return <View style={props.style} />;
-  return (knowsRatios ? image : imageInBox)({ ...props, ...loading, uri: address });
+  const { address, onError, onLoad, failed, onReturn } = useShownAddress({ uri, placeholder });
+  const draw = knowsRatios ? image : imageInBox;
+  return (
+    <>
+      {address ? draw({ ...props, uri: address, onError, onLoad }) : <View style={props.style} />}
+      {failed.map((lost) => (
+        <FailedPicture key={lost} uri={lost} Image={imageOnScreen} onReturn={onReturn} />
+      ))}
+    </>
+  );
 }
 
 interface ImageProps extends Omit<PictureProps, 'placeholder'> {
   readonly uri: string;
-  readonly isAskedAgain: boolean;
+  /** With `lazy`, the browser requests the image only when it is on the screen. */
+  readonly loading?: 'lazy';
   readonly onError: () => void;
   readonly onLoad: () => void;
 }
 
-const image = ({ uri, style, resizeMode = 'cover', isAskedAgain, onError, onLoad }: ImageProps) =>
+const image = ({ uri, style, resizeMode = 'cover', loading, onError, onLoad }: ImageProps) =>
   (isHeldByEdges(style) ? filling : sized)[resizeMode]({
-    // An SVG in a `data:` address takes long to decode: with `lazy`, the browser paints the page first. A
-    // picture that failed before is requested again only when it is on the screen.
-    loading: uri.startsWith('data:') || isAskedAgain ? 'lazy' : undefined,
+    // an SVG in a `data:` address takes long to decode: with `lazy`, the browser paints the page first
+    loading: uri.startsWith('data:') ? 'lazy' : loading,
     src: uri,
     alt: '',
     draggable: false,
@@ -55,6 +63,8 @@ const image = ({ uri, style, resizeMode = 'cover', isAskedAgain, onError, onLoad
     onLoad,
     style,
   });
+
+const imageOnScreen = (props: ImageProps) => image({ ...props, loading: 'lazy' });
 
 /** False on the oldest supported televisions: Chromium knows `aspect-ratio` from version 88 on. */
 const knowsRatios = CSS.supports('aspect-ratio', '1');
