@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { openApp, openScreen, pushScreen, showScreen } from './page';
+import { openApp, openScreen, pageElsewhere, pushScreen, showScreen } from './page';
 
 const SONG = 'The Rain Song';
 
@@ -46,6 +46,28 @@ test('a screen for members opens after a login, and after a restart without anot
   await showScreen(page, 'Explore');
   await openMembersOnly(page);
   await page.getByText(SONG).waitFor();
+});
+
+test.each(['form', 'redirect'])('a login that goes on at another server by a %s stays there', async (way) => {
+  const page = await openScreen('Explore');
+  const { href } = pageElsewhere(page);
+  let requests = 0;
+  await page.route('**/pages/login.html', (route) => {
+    requests += 1;
+    return way === 'form'
+      ? route.fulfill({
+          contentType: 'text/html',
+          body: `<form method="post" action="${href}"><button>Go on</button>`,
+        })
+      : route.fulfill({ status: 302, headers: { location: href } });
+  });
+  await openMembersOnly(page);
+  if (way === 'form') await loginPage(page).getByText('Go on').tap();
+  await loginPage(page).getByText('Play corner').first().waitFor();
+  const before = requests;
+  await page.waitForTimeout(4000); // a failed page would load again
+  expect(requests).toBe(before);
+  expect(await loginPage(page).getByText('Play corner').first().isVisible()).toBe(true);
 });
 
 test('an expired login is renewed with a single request', async () => {

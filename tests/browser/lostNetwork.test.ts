@@ -133,6 +133,24 @@ test('a login page loads again even if its failure is reported only after the ne
   await page.frameLocator('iframe').getByPlaceholder('Your name').waitFor();
 });
 
+test('a login page returns if its form was sent while the server was ill', async () => {
+  const page = await openApp();
+  let isDown = false;
+  const body = '<form method="post"><button>Go on</button></form>';
+  await page.route('**/pages/**', (route) =>
+    isDown ? route.abort() : route.fulfill({ contentType: 'text/html', body }),
+  );
+  await showScreen(page, 'Explore');
+  await page.getByText('Members only').tap();
+  const send = page.frameLocator('iframe').getByText('Go on');
+  await send.waitFor();
+  isDown = true;
+  await send.tap();
+  await send.waitFor({ state: 'detached' });
+  isDown = false;
+  await send.waitFor();
+});
+
 test('a page whose start scripts failed to load reloads once the server returns the page without an error', async () => {
   const { page, mend } = await openWithout(/assets\/app-/, devices[0]!);
   let errorPages = 0;

@@ -94,6 +94,13 @@ export async function pushScreen(page: Page, name: string): Promise<void> {
   await page.evaluate((id) => window.appNavigation?.get().push({ screen_type: id }), screenId(name));
 }
 
+/** The address of the demo's play corner under another host name, which counts as another server. */
+export function pageElsewhere(page: Page): URL {
+  const address = new URL('/pages/play-corner.html', page.url());
+  address.hostname = address.hostname === 'localhost' ? '127.0.0.1' : 'localhost';
+  return address;
+}
+
 type Point = readonly [x: number, y: number];
 
 /** Moves a finger across the page. */

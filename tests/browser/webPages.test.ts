@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { screenId } from '../../src/config/ids';
 import { publishedApp } from '../../src/config/settings';
-import { openApp, openScreen, pushScreen } from './page';
+import { openApp, openScreen, pageElsewhere, pushScreen } from './page';
 
 const LANDSCAPE = { general: { screen_orientation: 'landscapeLeft' } };
 
@@ -224,13 +224,6 @@ async function openWebPage(): Promise<Page> {
   await page.getByText('A page that talks').tap();
   await inPage(page, 'Back to the app').waitFor();
   return page;
-}
-
-/** The address of the same page under another host name, which counts as another server. */
-function pageElsewhere(page: Page): URL {
-  const address = new URL('/pages/play-corner.html', page.url());
-  address.hostname = address.hostname === 'localhost' ? '127.0.0.1' : 'localhost';
-  return address;
 }
 
 /** Makes the page itself open the address, without a tap. */

@@ -14,11 +14,15 @@ export interface PageRequest {
 
 /**
  * Fetches a page of the app's own origin and writes it into an empty frame. If the frame loaded the page by
- * itself, the app could not send headers, nor run code before the page's scripts. Resolves with false if the
- * content is not HTML.
+ * itself, the app could not send headers, nor run code before the page's scripts. Resolves with false if only
+ * the frame itself can load the address, which is no HTML page or leads to another server. Rejects if the
+ * server is out of reach.
  */
 export async function writePage(page: FramedPage, { url, headers, prepare }: PageRequest): Promise<boolean> {
-  const answer = await fetch(url, { headers });
+  // the first request also fails if the address leads to another server, where the second one does not follow
+  const answer = await fetch(url, { headers, mode: 'same-origin' }).catch(() =>
+    fetch(url, { headers, redirect: 'manual' }),
+  );
   const type = answer.headers.get('content-type') ?? '';
   if (!type.startsWith('text/html')) return false;
   const text = await answer.text();

@@ -96,7 +96,13 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
       script: latest.current.injectedJavaScriptBeforeContentLoaded,
       onMessage: (data) => tell(latest.current, { data, url: page.location.href }),
       open,
-      onLeave: () => frame.current?.contentWindow === page && start(page.location.href),
+      async onLeave() {
+        if (frame.current?.contentWindow !== page) return;
+        const { href } = page.location;
+        start(href);
+        // the response to a form can be a page of another server, which looks like the browser's error page
+        if (!(await responds(href)) && !page.closed && !pageOf(frame.current)) setLost(load);
+      },
     });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each load
@@ -119,9 +125,15 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     return () => globalThis.removeEventListener('message', hear);
   }, []);
 
-  const fill = async (page: FramedPage, { url }: Load) => {
+  const fill = async (page: FramedPage, next: Load) => {
+    const { url } = next;
     const headers = headersFor(latest.current, url);
-    const isFilled = await writePage(page, { url, headers, prepare: connect }).catch(() => false);
+    let isFilled = false;
+    try {
+      isFilled = await writePage(page, { url, headers, prepare: connect });
+    } catch {
+      if (!page.closed) setLost(next);
+    }
     if (!isFilled && !page.closed) page.location.replace(url);
   };
 
@@ -129,9 +141,11 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     const page = pageOf(currentTarget);
     if (!load) return;
     if (page?.location.href === EMPTY_PAGE) return void fill(page, load);
-    // the app cannot read the browser's error page, as if it came from another origin
-    if (!page && (isWritten || !navigator.onLine)) setLost(load);
-    else reportLoaded(load.url);
+    // The app can read neither the browser's error page nor pages of other servers, to which a login may lead.
+    // A page that counts as lost can still arrive, if the server returns just before the frame's own request.
+    if (page && load === lost) setLost(undefined);
+    else if (page) reportLoaded(load.url);
+    else if (!navigator.onLine) setLost(load);
     if (page && !('ReactNativeWebView' in page)) connect(page);
     const { injectedJavaScript } = latest.current;
     if (page && injectedJavaScript) page.eval(injectedJavaScript);
@@ -165,6 +179,13 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
 export const WebView = (hasWebView ? FramedWebView : NoWebView) as typeof FramedWebView;
 
 const PROGRESS_STEP = 150;
+
+/** Whether the server is in reach. The request has as few effects on a login as possible. */
+const responds = (url: string): Promise<boolean> =>
+  fetch(url, { method: 'HEAD', credentials: 'omit', redirect: 'manual' }).then(
+    () => true,
+    () => false,
+  );
 
 /** The address of an empty frame, before `writePage` fills it. */
 const EMPTY_PAGE = 'about:srcdoc';
