@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { screenId } from '../../src/config/ids';
 import { publishedApp } from '../../src/config/settings';
@@ -28,6 +28,19 @@ test('a web page has a bar with back and forward buttons, exchanges messages wit
 
   await inPage(page, 'Back to the app').dblclick();
   await page.getByText('A page that talks').waitFor();
+});
+
+test('a web page can be reloaded before it has arrived', async () => {
+  const page = await openScreen('Explore');
+  const waiting: Route[] = [];
+  await page.route('**/pages/**', (route) => void waiting.push(route));
+  await page.getByText('A page that talks').tap();
+  await expect.poll(() => waiting.length).toBe(1);
+  await page.getByTestId('menu-button').tap();
+  await page.getByText('Reload').tap();
+  await expect.poll(() => waiting.length).toBe(2);
+  await waiting[1]?.continue();
+  await inPage(page, 'Back to the app').waitFor();
 });
 
 test('a second click in a web page that is closing does not open another screen', async () => {

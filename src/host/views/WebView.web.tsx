@@ -55,7 +55,11 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
   useImperativeHandle(ref, () => ({
     goBack: () => moveBy(-1),
     goForward: () => moveBy(1),
-    reload: () => load && show(pageOf(frame.current)?.location.href ?? load.url),
+    reload() {
+      const shown = pageOf(frame.current)?.location.href;
+      // until the page arrives, the frame has the address of an empty page
+      if (load) show(shown?.startsWith('http') ? shown : load.url);
+    },
     requestFocus() {
       frame.current?.focus();
       // an open dialog keeps the focus, and returns it when it closes
