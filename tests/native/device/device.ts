@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { setTimeout as wait } from 'node:timers/promises';
 import { type Browser, chromium } from 'playwright-core';
 import { afterAll, beforeAll, expect, inject, onTestFinished, vi } from 'vitest';
+import { createAlerts } from './alerts';
 import { createAnimations } from './animations';
 import { createBlobs } from './blobs';
 import { createEngine } from './engine';
@@ -11,6 +12,7 @@ import { createNetwork } from './network';
 import { createPlayer } from './player';
 import { openScreen } from './screen';
 import { createViews, type NativeView, type ViewProps } from './views';
+import { createWebPages } from './webPages';
 
 interface DeviceOptions {
   /** Written with an underscore: "pt_BR". */
@@ -61,13 +63,17 @@ export async function openDevice(
   const views = createViews({
     inApp,
     onScrollTo: (...place) => screen.scrollOnceDrawn(...place),
+    onReload: (view) => webPages.load(view),
   });
+  const webPages = createWebPages(views, model);
   const animations = createAnimations({ views, emit, inApp });
   const screen = await openScreen({ browser, pageScript, model, views, animations });
   const blobs = createBlobs();
   const network = createNetwork({ model, origin, blobs, emit });
+  const alerts = createAlerts();
   const others = {
     ...blobs.modules,
+    ...alerts.modules,
     Networking: network.requests,
     RNCNetInfo: network.information,
     NativeAnimatedModule: animations.module, // its name on Android
@@ -80,6 +86,7 @@ export async function openDevice(
 
   async function close(): Promise<void> {
     player.stop();
+    webPages.stop();
     stop();
     await screen.close();
   }
@@ -134,6 +141,9 @@ export async function openDevice(
       return view && textOf(view);
     },
     film: player.film,
+    webPages,
+    /** The titles of all alerts since the start. */
+    alerts: alerts.titles,
     /** Touches the view with this text or `testID`, as soon as it is shown. */
     tap,
     /** Presses a key of a remote control or an Android phone. Devices report a key when it is released. */

@@ -19,6 +19,7 @@ interface Options {
   /** Runs code of the app, and reports the errors that it throws. */
   readonly inApp: (run: () => void) => void;
   readonly onScrollTo: (view: NativeView, x: number, y: number) => void;
+  readonly onReload: (view: NativeView) => void;
 }
 
 type AnswerEvent = (instance: unknown, event: string, details: object) => void;
@@ -47,7 +48,7 @@ const NOWHERE: Frame = {
 export type Views = ReturnType<typeof createViews>;
 
 /** Stores the views that the app has rendered last, and sends their events to the app. */
-export function createViews({ inApp, onScrollTo }: Options) {
+export function createViews({ inApp, onScrollTo, onReload }: Options) {
   const byTag = new Map<number, NativeView>();
   let root: readonly NativeView[] = [];
   let frames: ReadonlyMap<number, Frame> = new Map();
@@ -97,6 +98,7 @@ export function createViews({ inApp, onScrollTo }: Options) {
     },
     dispatchCommand(view: NativeView, command: string, [x, y]: readonly number[] = []) {
       if (command === 'scrollTo') onScrollTo(view, x ?? 0, y ?? 0);
+      if (command === 'reload') onReload(view);
     },
     setIsJSResponder: () => undefined,
     sendAccessibilityEvent: () => undefined,
