@@ -184,12 +184,19 @@ export const WebView = (hasWebView ? FramedWebView : NoWebView) as typeof Framed
 
 const PROGRESS_STEP = 150;
 
-/** Whether the server is in reach. The request has as few effects on a login as possible. */
-const responds = (url: string): Promise<boolean> =>
-  fetch(url, { method: 'HEAD', credentials: 'omit', redirect: 'manual' }).then(
-    () => true,
-    () => false,
-  );
+/**
+ * Whether the server is in reach. Asks twice, because over a bad network a single request often fails. The
+ * requests have as few effects on a login as possible.
+ */
+async function responds(url: string): Promise<boolean> {
+  const ask = () => fetch(url, { method: 'HEAD', credentials: 'omit', redirect: 'manual' });
+  try {
+    await ask().catch(ask);
+    return true;
+  } catch {
+    return false;
+  }
+}
 
 /** The address of an empty frame, before `writePage` fills it. */
 const EMPTY_PAGE = 'about:srcdoc';
