@@ -1,4 +1,4 @@
-import { loadOpener } from '../../src/host/browser/player/openStream';
+import { loadOpener } from '../../src/host/browser/player/loadOpener';
 import type { Stream } from '../../src/host/browser/player/stream';
 import {
   IDLE_REASON,

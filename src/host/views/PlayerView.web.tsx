@@ -11,7 +11,7 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { storedFilm } from '../browser/downloads/storedFilm';
-import { loadOpener } from '../browser/player/openStream';
+import { loadOpener } from '../browser/player/loadOpener';
 import type { Stream, StreamReports } from '../browser/player/stream';
 import subtitles from '../browser/player/subtitles.css?inline';
 import { returnVideo, takeVideo } from '../browser/player/videoElement';

@@ -1,4 +1,4 @@
-import { isHls } from '../player/openStream';
+import { isHls } from '../player/loadOpener';
 import { writeFile } from './filmFiles';
 import { isComplete, isMainList, renameAddresses, withOneStream } from './hlsLists';
 
