@@ -1,6 +1,7 @@
 import Hls, { type ErrorData, type MediaPlaylist } from 'hls.js';
 import { selectedTrack } from '../../selectedTrack';
 import type { MediaTrack } from '../../views/PlayerView.types';
+import { isRefusal, retryDelay } from './retryDelay';
 import type { Stream, StreamReports } from './stream';
 
 export const { isSupported } = Hls;
@@ -21,7 +22,7 @@ export function openHlsStream(
   hls.on(Hls.Events.ERROR, (_, error) => {
     if (isInterrupted(video, error)) {
       clearTimeout(retry);
-      retry = setTimeout(() => hls.startLoad(), Math.min(FIRST_RETRY * 2 ** retries, LAST_RETRY));
+      retry = setTimeout(() => hls.startLoad(), retryDelay(retries));
       retries += 1;
     } else if (error.fatal || isHopeless(video, error)) onError(`${error.type}: ${error.details}`);
   });
@@ -50,21 +51,15 @@ export function openHlsStream(
   };
 }
 
-/** In milliseconds. The time between two retries doubles, up to the last. */
-const FIRST_RETRY = 1000;
-const LAST_RETRY = 16_000;
-
 /** Whether hls.js has stopped loading a film that has already played, because the network has failed. */
 const isInterrupted = ({ played }: HTMLVideoElement, { fatal, type, response }: ErrorData): boolean =>
-  fatal && type === 'networkError' && played.length > 0 && !isRefused(response);
+  fatal && type === 'networkError' && played.length > 0 && !isRefusal(response?.code);
 
 /**
  * Whether the server refuses video segments before a picture is shown. hls.js would try all segments in turn.
  */
 const isHopeless = ({ readyState }: HTMLVideoElement, { frag, response }: ErrorData): boolean =>
-  frag?.type === 'main' && readyState < HTMLMediaElement.HAVE_CURRENT_DATA && isRefused(response);
-
-const isRefused = (response: ErrorData['response']): boolean => Math.floor((response?.code ?? 0) / 100) === 4;
+  frag?.type === 'main' && readyState < HTMLMediaElement.HAVE_CURRENT_DATA && isRefusal(response?.code);
 
 const toTrack =
   (type: string) =>
