@@ -83,7 +83,11 @@ export function createTelevision(): PosedTelevision {
       try {
         const open = await loadOpener(src, type);
         if (media !== mediaInfo) return;
-        stream = open(screen, src, { onError: fail, onBitrate: () => undefined });
+        stream = open(screen, src, {
+          onError: fail,
+          onBitrate: () => undefined,
+          onStandstill: () => undefined,
+        });
         if (startTime > 0) screen.currentTime = startTime;
         await screen.play();
       } catch (error) {

@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises';
 import { expect, test } from 'vitest';
 import { openScreen } from './page';
 
@@ -14,6 +15,25 @@ test('a live programme waits for the internet, however long it is gone, and then
   const stoppedAt = await time();
   await page.unroute('**/clips/**');
   await expect.poll(time, { timeout: 30_000 }).toBeGreaterThan(stoppedAt + 1);
+});
+
+test('a film whose server fails in the middle waits, and then goes on where the viewer wants', async () => {
+  const { page, film } = await openBrokenFilm(503);
+  const time = () => film.evaluate(({ currentTime }: HTMLVideoElement) => currentTime);
+  await page.getByTestId('player-pause').waitFor();
+  await page.getByTestId('player-buffering').waitFor();
+  const stoodAt = await time();
+  await page.getByTestId('player-forward').tap();
+
+  await page.unroute('**/long.mp4');
+  await page.getByTestId('player-pause').waitFor();
+  expect(await time()).toBeGreaterThanOrEqual(stoodAt + 9);
+  expect(await time()).toBeLessThan(stoodAt + 15);
+});
+
+test('a film closes if its server refuses to send the rest', async () => {
+  const { film } = await openBrokenFilm(403);
+  await film.waitFor({ state: 'detached' });
 });
 
 test('a film that may not start by itself shows its play button, and after a tap the next film starts by itself', async () => {
@@ -51,6 +71,24 @@ test('the clock goes on after a seek, even if the browser does not report that t
   await page.getByTestId('player-forward').tap();
   await expect.poll(() => page.getByTestId('player-time').innerText()).toMatch(/^00:1[3-9]/);
 });
+
+/** Opens a film of which the server sends only the beginning. All further requests get the status. */
+async function openBrokenFilm(status: number) {
+  const page = await openScreen('Streams');
+  const content = await readFile('demo/content/clips/long.mp4');
+  const end = 250_000;
+  let isBroken = false;
+  await page.route('**/long.mp4', (route) => {
+    if (isBroken) return route.fulfill({ status });
+    isBroken = true;
+    const headers = { 'content-range': `bytes 0-${end - 1}/${content.length}`, 'accept-ranges': 'bytes' };
+    return route.fulfill({ status: 206, headers, contentType: 'video/mp4', body: content.subarray(0, end) });
+  });
+  await page.getByText('Three Minutes').first().tap();
+  const film = page.locator('video');
+  await film.waitFor();
+  return { page, film };
+}
 
 /**
  * Runs in the page. As in Safari on an iPhone, an element plays and loads nothing unless it was started or loaded

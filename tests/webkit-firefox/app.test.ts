@@ -1,4 +1,7 @@
-import { describe, expect, test } from 'vitest';
+import { readFile } from 'node:fs/promises';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { describe, expect, onTestFinished, test } from 'vitest';
 import { openFirefox, openWebKit } from './browsers';
 import { openApp } from './page';
 
@@ -46,4 +49,42 @@ describe.each([
     await expect.poll(text).not.toContain(summary);
     expect(await text()).toContain('Your friends');
   });
+});
+
+// this WebKit reports no broken connections
+test('in Firefox a film goes on after its connection has broken', async () => {
+  const film = await readFile('demo/content/clips/long.mp4');
+  let network: 'breaking' | 'broken' | 'mended' = 'breaking';
+  const server = createServer((request, response) => {
+    if (network === 'broken') return request.socket.destroy();
+    response.writeHead(200, { 'content-type': 'video/mp4', 'content-length': film.length });
+    if (network === 'mended') return response.end(film);
+    response.write(film.subarray(0, 250_000));
+  }).listen(0);
+  onTestFinished(() => void server.close());
+
+  const page = await openApp(openFirefox);
+  await page.press('The Sleepy Star'); // before a press, Firefox starts no film
+  await page.run(
+    async (src) => {
+      window.testTools.installTestPlugins();
+      while (!window.appNavigation) await new Promise(requestAnimationFrame);
+      window.appNavigation.get().openVideoModal({ id: 'film', content: { src, type: 'video/mp4' } });
+    },
+    `http://localhost:${(server.address() as AddressInfo).port}/film.mp4`,
+  );
+  const state = () =>
+    page.run(() => {
+      const { error, currentTime } = document.querySelector('video')!;
+      return { isBroken: error !== null, time: currentTime };
+    });
+  await expect.poll(async () => (await state()).time).toBeGreaterThan(1);
+  network = 'broken';
+  server.closeAllConnections();
+  await expect.poll(state).toMatchObject({ isBroken: true });
+
+  network = 'mended';
+  const { time } = await state();
+  await expect.poll(state).toMatchObject({ isBroken: false });
+  await expect.poll(async () => (await state()).time).toBeGreaterThan(time);
 });

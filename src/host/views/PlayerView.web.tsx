@@ -40,9 +40,10 @@ export function PlayerView(props: PlayerViewProps) {
   const [stream, setStream] = useState<Stream>();
   /** The same stream, available before the next rendering: a cached stream may load earlier than that. */
   const opened = useRef<Stream>(undefined);
+  const hasLoaded = useRef(false);
   const buffering = useRef<boolean>(undefined);
-  /** The film's time when it last began to wait for data. */
-  const waitsAt = useRef(0);
+  /** The film's time that was last reported or requested. */
+  const place = useRef(0);
   /** True from the request to play until the picture moves. */
   const isStarting = useRef(false);
   const [hasPicture, setHasPicture] = useState(false);
@@ -56,6 +57,10 @@ export function PlayerView(props: PlayerViewProps) {
     buffering.current = next;
     report(next ? 'onBufferStart' : 'onBufferComplete');
   };
+
+  const reportStandstill = useEffectEvent(() => {
+    if (!paused) reportBuffering(true);
+  });
 
   useImperativeHandle(ref, () => ({ playerClose: () => video.current?.pause() }), []);
 
@@ -78,6 +83,7 @@ export function PlayerView(props: PlayerViewProps) {
     const reports: StreamReports = {
       onError: (message) => report('onVideoError', { message }),
       onBitrate: (bitrate) => report('onBitRateChange', { bitrate }),
+      onStandstill: () => reportStandstill(),
     };
 
     loadOpener(src, type)
@@ -93,6 +99,8 @@ export function PlayerView(props: PlayerViewProps) {
       left = true;
       opened.current?.release();
       opened.current = undefined;
+      hasLoaded.current = false;
+      place.current = 0;
       setStream(undefined);
       setHasPicture(false);
     };
@@ -122,8 +130,8 @@ export function PlayerView(props: PlayerViewProps) {
     if (!video.current || !Number.isFinite(seek.time)) return;
     // the app considers each seek complete at once, so buffering at the new time must be reported again
     buffering.current = false;
-    waitsAt.current = seek.time ?? 0;
-    video.current.currentTime = waitsAt.current;
+    place.current = seek.time ?? 0;
+    video.current.currentTime = place.current;
   }, [seek]);
 
   const { showNativeSubtitles, subtitlesLanguage, subtitlesTrackTitle } = props;
@@ -138,7 +146,15 @@ export function PlayerView(props: PlayerViewProps) {
     stream?.selectAudio({ language: audioTrackLanguage, title: audioTrackTitle });
   }, [stream, audioTrackLanguage, audioTrackTitle]);
 
-  const reportLoad = (element: HTMLVideoElement) =>
+  const reportLoad = (element: HTMLVideoElement) => {
+    if (hasLoaded.current) {
+      // after an interruption the same film has loaded again: it is paused at its beginning, with other tracks
+      element.currentTime = place.current;
+      playOrPause();
+      setStream((same) => same && { ...same });
+      return;
+    }
+    hasLoaded.current = true;
     report('onVideoLoad', {
       duration: durationOf(element),
       // Always 0, because the app recognises a new start by this value. A live stream would otherwise report
@@ -147,6 +163,7 @@ export function PlayerView(props: PlayerViewProps) {
       textTracks: opened.current?.textTracks() ?? [],
       audioTracks: opened.current?.audioTracks() ?? [],
     });
+  };
 
   return (
     <View style={[style, styles.centred, hasPicture && styles.behindPicture]}>
@@ -156,10 +173,7 @@ export function PlayerView(props: PlayerViewProps) {
         style={{ display: 'contents' }}
         onLoadedMetadataCapture={withVideo(reportLoad)}
         onLoadedDataCapture={withVideo(({ videoWidth }) => setHasPicture(videoWidth > 0))}
-        onWaitingCapture={withVideo(({ currentTime }) => {
-          waitsAt.current = currentTime;
-          reportBuffering(true);
-        })}
+        onWaitingCapture={() => reportBuffering(true)}
         onCanPlayCapture={() => reportBuffering(false)}
         onPlayCapture={() => {
           isStarting.current = true;
@@ -171,17 +185,22 @@ export function PlayerView(props: PlayerViewProps) {
         }}
         onPauseCapture={withVideo((element) => {
           isStarting.current = false;
+          // Chromium itself pauses a film whose connection has broken
+          const isWanted = paused || !element.error;
           // this event comes late: the film may already be playing again
-          if (element.paused && !element.ended) report('eventVideoPause');
+          if (element.paused && !element.ended && isWanted) report('eventVideoPause');
         })}
         onTimeUpdateCapture={withVideo((element) => {
+          // a film that loads again has no duration yet
+          if (element.readyState < HTMLMediaElement.HAVE_METADATA) return;
           // Browsers also send this event while the film waits for data, which is no progress. WebKit may not
           // report that the film goes on, but then its time does.
-          const standsStill = Math.abs(element.currentTime - waitsAt.current) < 0.5;
+          const standsStill = Math.abs(element.currentTime - place.current) < 0.5;
           if (standsStill && element.readyState < HTMLMediaElement.HAVE_FUTURE_DATA) return;
           reportBuffering(false);
+          place.current = element.currentTime;
           report('onVideoProgress', {
-            currentTime: element.currentTime,
+            currentTime: place.current,
             playableDuration: durationOf(element),
           });
         })}
@@ -192,7 +211,9 @@ export function PlayerView(props: PlayerViewProps) {
         onEndedCapture={() => report('onVideoEnd')}
         onErrorCapture={withVideo(({ error }) => {
           // without an error of the film itself, only a subtitle track has failed
-          if (error) report('onVideoError', { message: error.message || 'Cannot play this stream' });
+          if (!error) return;
+          if (opened.current?.awaitServer?.()) return;
+          report('onVideoError', { message: error.message || 'Cannot play this stream' });
         })}
       />
     </View>

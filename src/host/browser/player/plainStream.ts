@@ -1,6 +1,7 @@
 import { selectedTrack } from '../../selectedTrack';
 import type { MediaTrack } from '../../views/PlayerView.types';
-import type { Stream } from './stream';
+import { isRefusal, retryDelay } from './retryDelay';
+import type { Stream, StreamReports } from './stream';
 
 /** An audio track of a `video` element. Only some browsers list these tracks. */
 interface ElementAudioTrack {
@@ -11,8 +12,9 @@ interface ElementAudioTrack {
 type ElementWithAudioTracks = HTMLVideoElement & { audioTracks?: ArrayLike<ElementAudioTrack> };
 
 /** Plays a stream without a library, with the tracks that the browser lists. */
-export function openPlainStream(video: ElementWithAudioTracks, src: string): Stream {
+export function openPlainStream(video: ElementWithAudioTracks, src: string, reports: StreamReports): Stream {
   video.src = src;
+  const { awaitServer, stopWaiting } = createReloader(video, src, reports);
 
   const texts = () => Array.from(video.textTracks);
   const audios = () => Array.from(video.audioTracks ?? []);
@@ -35,11 +37,78 @@ export function openPlainStream(video: ElementWithAudioTracks, src: string): Str
         track.enabled = index === chosen.index;
       });
     },
+    awaitServer,
     release: () => {
+      stopWaiting();
       video.removeAttribute('src');
       video.load();
     },
   };
+}
+
+/**
+ * Loads a film again after its connection has broken. The server is asked first, because the element would lose its
+ * picture with each try, and does not tell a refusal from a missing network.
+ */
+function createReloader(video: HTMLVideoElement, src: string, { onError, onStandstill }: StreamReports) {
+  let retries = 0;
+  let retry: ReturnType<typeof setTimeout>;
+  let standstill: ReturnType<typeof setTimeout>;
+  let request = new AbortController();
+
+  const stopWaiting = () => {
+    clearTimeout(retry);
+    clearTimeout(standstill);
+    request.abort();
+    video.ontimeupdate = null;
+  };
+
+  const askLater = () => {
+    retry = setTimeout(askServer, retryDelay(retries));
+    retries += 1;
+  };
+
+  const askServer = async () => {
+    request.abort();
+    request = new AbortController();
+    askLater(); // the request may never end
+    const status = await statusOf(src, request.signal);
+    if (status === undefined || status >= 500) return;
+
+    stopWaiting();
+    if (isRefusal(status)) return onError(`The server refuses the film: ${status}`);
+    const { playbackRate } = video;
+    video.load();
+    video.playbackRate = playbackRate;
+    onStandstill();
+  };
+
+  const awaitServer = (): boolean => {
+    const hasPlayed = video.played.length > 0; // since it was last loaded
+    if (hasPlayed) retries = 0;
+    const isInterrupted = hasPlayed ? video.error?.code === MediaError.MEDIA_ERR_NETWORK : retries > 0;
+    if (!isInterrupted) return false;
+
+    stopWaiting();
+    askLater();
+    // Firefox still plays what it has loaded. No browser reports when the film then stands still.
+    video.ontimeupdate = () => {
+      clearTimeout(standstill);
+      standstill = setTimeout(onStandstill, 1000);
+    };
+    return true;
+  };
+
+  return { awaitServer, stopWaiting };
+}
+
+/** Returns undefined without a response, and 0 if the server forbids pages of other origins to read it. */
+async function statusOf(src: string, signal: AbortSignal): Promise<number | undefined> {
+  const request: RequestInit = { cache: 'no-store', signal };
+  const response = await fetch(src, request)
+    .catch(() => fetch(src, { ...request, mode: 'no-cors' }))
+    .catch(() => undefined);
+  return signal.aborted ? undefined : response?.status;
 }
 
 const toTrack =
