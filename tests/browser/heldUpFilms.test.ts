@@ -36,6 +36,21 @@ test('a film closes if its server refuses to send the rest', async () => {
   await film.waitFor({ state: 'detached' });
 });
 
+test('forward, pressed before a film has loaded, does not move the next film', async () => {
+  const page = await openScreen('Streams');
+  await page.route('**/long.mp4', () => undefined); // never responds
+  await page.getByText('Three Minutes').first().tap();
+  await page.getByTestId('player-arriving').waitFor({ state: 'detached' });
+  await page.getByTestId('player-forward').tap();
+  await page.evaluate(() => {
+    const content = { src: '/clips/stroll.mp4', type: 'video/mp4' };
+    window.appNavigation?.get().openVideoModal({ id: 'next', content });
+  });
+  await page.getByTestId('player-pause').waitFor();
+  const time = await page.locator('video').evaluate(({ currentTime }: HTMLVideoElement) => currentTime);
+  expect(time).toBeLessThan(9);
+});
+
 test('a film that may not start by itself shows its play button, and after a tap the next film starts by itself', async () => {
   const page = await openScreen('Streams', { prepare: (opening) => opening.addInitScript(forbidAutoplay) });
   await page.evaluate(async () => {

@@ -101,6 +101,8 @@ export function PlayerView(props: PlayerViewProps) {
       opened.current = undefined;
       hasLoaded.current = false;
       place.current = 0;
+      // an element keeps a time that was requested before its film had loaded, and would begin the next film there
+      if (video.current) video.current.currentTime = 0;
       setStream(undefined);
       setHasPicture(false);
     };
