@@ -106,10 +106,7 @@ export const HorizontalList = memo(function HorizontalList({
   );
 });
 
-/** Safari would scroll a snapped row to another cell whenever cells are added or removed. */
-const snapsByStyle = !hostPlatform.hasNativeLists && !navigator.vendor.startsWith('Apple');
-
-const CELL_SNAPPING: object = snapsByStyle ? { scrollSnapAlign: 'start' } : {};
+const CELL_SNAPPING: object = hostPlatform.snapsByStyle ? { scrollSnapAlign: 'start' } : {};
 
 const rowStyle = (config: RowConfig) => ({
   backgroundColor: config.component_background_color,
@@ -126,7 +123,7 @@ function snapping(config: RowConfig, cellWidth: number) {
     snapToAlignment: config.horizontal_list_snap_to_alignment as 'start' | 'center' | 'end',
     decelerationRate: isAndroid ? 0.985 : 0,
     // in browsers each cell snaps to the position of the first cell, which is inset by the padding
-    ...(snapsByStyle && {
+    ...(hostPlatform.snapsByStyle && {
       style: {
         scrollSnapType: 'x mandatory',
         scrollPaddingInlineStart: config.component_padding_left,

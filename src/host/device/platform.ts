@@ -12,6 +12,7 @@ export const hostPlatform: HostPlatform = {
   hasMouse: false,
   hasNativeAnimations: true,
   hasNativeLists: true,
+  snapsByStyle: false,
   androidApiLevel: Platform.OS === 'android' ? Platform.Version : undefined,
   hasOwnScreen: true,
 };

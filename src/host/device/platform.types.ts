@@ -20,6 +20,11 @@ export interface HostPlatform {
   readonly hasNativeAnimations: boolean;
   /** Whether lists can snap to their cells and report the end of a scroll, which they cannot in browsers. */
   readonly hasNativeLists: boolean;
+  /**
+   * Whether a style makes rows snap to their cells: in browsers except Safari, where such a row would scroll to
+   * another cell whenever cells are added or removed.
+   */
+  readonly snapsByStyle: boolean;
   /** Undefined on other systems than Android. */
   readonly androidApiLevel: number | undefined;
   /** Whether the app fills the device's screen. In a browser, the app has only its window. */

@@ -7,10 +7,11 @@ export const hostPlatform: HostPlatform = {
   name: pose.platform,
   os,
   isTV,
-  // the demo server also loads this module, and has no `matchMedia`
+  // the demo server also loads this module, and has no `matchMedia` and no `vendor`
   hasMouse: !isTV && Boolean(globalThis.matchMedia?.('(hover: hover) and (pointer: fine)').matches),
   hasNativeAnimations: false,
   hasNativeLists: false,
+  snapsByStyle: !globalThis.navigator?.vendor?.startsWith('Apple'),
   androidApiLevel: undefined,
   hasOwnScreen: false,
 };
