@@ -49,6 +49,20 @@ describe.each([
     await expect.poll(text).not.toContain(summary);
     expect(await text()).toContain('Your friends');
   });
+
+  test('whoever leaves the app with Back and returns with Forward can also go forward within the app', async () => {
+    const page = await openApp(openBrowser);
+    for (let press = 0; press < 3; press++) await page.press('Your friends');
+    await page.pressBack();
+    const isInApp = () => page.run(() => location.protocol !== 'about:');
+    await expect.poll(isInApp).toBe(false);
+
+    for (const state of [null, 1, 2, 3]) {
+      await page.run(() => history.forward());
+      await expect.poll(() => page.run(() => history.state)).toBe(state);
+    }
+    expect(await isInApp()).toBe(true);
+  });
 });
 
 // this WebKit reports no broken connections
