@@ -1,4 +1,4 @@
-import { favoritesListener } from '../core/bridge/localFavourites';
+import { favoritesListener, onChangeInOtherTab } from '../core/bridge/localFavourites';
 import { getPlugin } from '../core/plugins/lookup';
 import type { StoreState } from '../core/store/types';
 import type { PluginModuleMembers } from '../core/types/plugin';
@@ -6,7 +6,10 @@ import { pluginServing } from './client/dataClients';
 
 type Listen = (reload: () => void) => unknown;
 
-const listenToFavourites: Listen = (reload) => favoritesListener.on('FAVORITES_CHANGED', () => reload());
+const listenToFavourites: Listen = (reload) => {
+  favoritesListener.on('FAVORITES_CHANGED', () => reload());
+  onChangeInOtherTab(reload);
+};
 
 /** By feed URL: the function that added the listener for the feed's changes. */
 const followed = new Map<string, Listen>();

@@ -56,6 +56,8 @@ export interface HostStorage {
   getAllItems?(namespace: string): Promise<Record<string, string> | string | null>;
   /** Android's name for `getAllItems`. */
   getNamespace?(namespace: string): Promise<Record<string, string> | string | null>;
+  /** Calls the listener whenever another tab of the browser has changed the item. Other hosts have no tabs. */
+  watchOtherTabs?(key: string, namespace: string, listener: () => void): void;
 }
 
 export interface HostKeychain {

@@ -20,6 +20,24 @@ test('a tapped heart changes its picture, and the favourite is still listed afte
   await page.getByText('No favourites yet').waitFor();
 });
 
+test('a favourite that is added or removed in one tab of the browser soon changes in the other tab', async () => {
+  const first = await openHome();
+  const second = await first.context().newPage();
+  await second.goto(first.url());
+  const heart = heartOf(first, 'The Sleepy Star');
+  const sameHeart = heartOf(second, 'The Sleepy Star').locator('img');
+  const plain = await sameHeart.getAttribute('src');
+
+  await heart.tap();
+  await expect.poll(() => sameHeart.getAttribute('src')).not.toBe(plain);
+  await openFromMenu(first, 'Favourites');
+  await first.getByTestId(SLEEPY_STAR).waitFor();
+
+  await sameHeart.tap();
+  await first.getByText('No favourites yet').waitFor();
+  expect(await sameHeart.getAttribute('src')).toBe(plain);
+});
+
 test('damaged lists in the storage stop neither the start of the app nor a film', async () => {
   const page = await openHome({
     'local_favourites/favourites': {},

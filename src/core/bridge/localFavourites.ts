@@ -1,3 +1,4 @@
+import { host } from '../../host/host';
 import type { PipesEntry } from '../types/feed';
 import { bridgeLogger } from '../utils/logger';
 import { subscriber } from '../utils/subscriber';
@@ -5,11 +6,16 @@ import { StoredList } from './StoredList';
 
 type Favourites = readonly PipesEntry[];
 
-const list = new StoredList('favourites', 'local_favourites');
+const ITEM = ['favourites', 'local_favourites'] as const;
+const list = new StoredList(...ITEM);
 const FAVORITES_CHANGED = 'FAVORITES_CHANGED';
 
-/** Emits `FAVORITES_CHANGED` with the new list after every stored change. */
+/** Emits `FAVORITES_CHANGED` with the new list after every change that this tab of the browser has stored. */
 export const favoritesListener = subscriber();
+
+/** Calls the listener after every change that another tab of the browser has stored. */
+export const onChangeInOtherTab = (listener: () => void): void =>
+  host.LocalStorage.watchOtherTabs?.(...ITEM, listener);
 
 export const isSameEntry = (one: PipesEntry, other: PipesEntry): boolean =>
   String(one.id) === String(other.id);

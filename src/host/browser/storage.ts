@@ -28,6 +28,10 @@ export function pageStorage(area: () => Storage): HostStorage {
       const items = Object.entries(area()).filter(([key]) => key.startsWith(start));
       return Object.fromEntries(items.map(([key, value]) => [key.slice(start.length), value]));
     },
+    watchOtherTabs: (key, namespace, listener) =>
+      globalThis.addEventListener('storage', (change) => {
+        if (change.key === prefix(namespace) + key) listener();
+      }),
   };
 }
 

@@ -48,6 +48,14 @@ test("toggling a favourite notifies the lists, then the entry's buttons, then th
   ]);
 });
 
+test('a toggled favourite also notifies the buttons of favourites that another tab has just stored', async () => {
+  const told: unknown[] = [];
+  manager.addListener('other', ({ state }) => told.push(state));
+  await setAllFavorites([{ id: 'other' }]);
+  await manager.invokeAction(FILM);
+  expect(told).toEqual([1]);
+});
+
 test.each([1, 2, 3])(
   'after %i quick presses, the heart matches the stored list, even if the storage is slow',
   async (presses) => {

@@ -1,5 +1,5 @@
 import { debounce, xorBy } from 'es-toolkit';
-import { setAllFavorites } from '../../core/bridge/localFavourites';
+import { onChangeInOtherTab, setAllFavorites } from '../../core/bridge/localFavourites';
 import { localStorage, type StorageChange } from '../../core/bridge/storage';
 import type { PipesEntry } from '../../core/types/feed';
 import type { EntryState } from '../../core/types/plugin';
@@ -47,6 +47,10 @@ export class FavouritesManager {
   private readonly changes = new ChangeLog();
   private loads = 0;
 
+  constructor() {
+    onChangeInOtherTab(() => void this.readStored());
+  }
+
   configure = (config: FavouritesConfiguration, localizations: Readonly<Record<string, string>>): void => {
     const oldFeed = syncedFeedOf(this.config);
     this.config = config;
@@ -70,7 +74,7 @@ export class FavouritesManager {
   initializeState = async (): Promise<void> => {
     const { config } = this;
     this.hasStarted = true;
-    await this.inTurn(async () => this.replace(await loadData(config)));
+    await this.readStored();
     if (isSynced(config)) await within(LONGEST_WAIT_FOR_SERVICE, this.synchronise(config));
   };
 
@@ -102,7 +106,6 @@ export class FavouritesManager {
   invokeAction = (entry: PipesEntry, options?: { readonly updateState?: EntryListener }): Promise<void> =>
     this.inTurn(async () => {
       await this.change(this.isInFavourites(entry) ? removeData : saveData, entry);
-      this.invokeListeners(entry.id, this.getEntryState(entry));
       options?.updateState?.(this.getEntryState(entry));
     });
 
@@ -142,6 +145,9 @@ export class FavouritesManager {
     this.reload();
   };
 
+  private readStored = (): Promise<void> =>
+    this.inTurn(async () => this.replace(await loadData(this.config)));
+
   private reload = debounce(() => void this.initializeState(), RELOAD_DELAY);
 
   private async getUserID(): Promise<void> {
@@ -170,17 +176,16 @@ export class FavouritesManager {
   private replace(favourites: Favourites): void {
     const changed = xorBy(this.state, favourites, ({ id }) => id);
     this.state = favourites;
-    for (const entry of changed) {
-      this.announce(entry);
-      this.invokeListeners(entry.id, this.getEntryState(entry));
-    }
+    for (const entry of changed) this.announce(entry);
   }
 
   private async change(operation: typeof saveData, entry: PipesEntry): Promise<Favourites> {
     const before = this.state;
-    this.state = await operation(this.config, entry, before);
+    // the stored list may also contain changes by another tab of the browser
+    this.replace(await operation(this.config, entry, before));
     if (this.state !== before) this.changes.add(this.asHere(entry));
-    this.announce(entry);
+    // after a failure, the button must show the entry as it still is
+    else this.announce(entry);
     return this.state;
   }
 
@@ -196,6 +201,7 @@ export class FavouritesManager {
   private announce(entry: PipesEntry): void {
     const entryState = this.getEntryState(entry);
     for (const listener of this.dataSourceListeners) listener({ entryState, entry });
+    this.invokeListeners(entry.id, entryState);
   }
 
   /** The second picture is for the focused button on televisions, and for flavour 2 elsewhere. */
