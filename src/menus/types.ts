@@ -26,6 +26,8 @@ export interface MenuProps extends NavBarProps {
   readonly dimensions: { readonly window: { readonly width: number; readonly height: number } };
   /** Sets the padding of the screen's content, so that the menu does not cover the content. */
   readonly setContentExtraStyle: (style: { readonly paddingBottom: number }) => void;
+  /** While the menu covers the screen's content, touches and keys do not reach the content. */
+  readonly setContentCovered: (isCovered: boolean) => void;
   readonly isRTL: boolean;
 }
 

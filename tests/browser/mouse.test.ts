@@ -1,4 +1,4 @@
-import { chromium } from 'playwright-core';
+import { chromium, type Locator } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
 import { openApp, showScreen } from './page';
 
@@ -44,4 +44,20 @@ test('dragging a mouse selects no titles, but selects the text in a field', asyn
   await field.fill('moon');
   await field.dblclick();
   expect(await selected()).toBe('moon');
+});
+
+test('the Tab key does not reach the screen behind the open menu, until the menu closes', async () => {
+  const page = await openApp({ kind: 'television' });
+  const film = page.getByTestId('moon-boat-1').first();
+  await film.waitFor();
+  const hasFocus = (element: Locator) => element.evaluate((node) => node.contains(document.activeElement));
+
+  await page.getByTestId('nav_bar_left_icon').press('Enter');
+  await expect.poll(() => film.evaluate((node) => node.closest('[inert]') !== null)).toBe(true);
+  const barButtons = await page.getByTestId('nav_bar').locator('[tabindex="0"]').count();
+  for (let press = 0; press < barButtons; press++) await page.keyboard.press('Tab');
+  expect(await hasFocus(page.getByTestId('side_menu'))).toBe(true);
+
+  await page.keyboard.press('Escape');
+  await expect.poll(() => film.focus().then(() => hasFocus(film))).toBe(true);
 });

@@ -62,6 +62,7 @@ function LayoutWithoutVideoModal() {
   const dimensions = useMemo(() => ({ window }), [window]);
   const isRTL = useIsRTL();
   const [extraStyle, setContentExtraStyle] = useState<object>();
+  const [isContentCovered, setContentCovered] = useState(false);
   const { Menu, NavBar } = useNavigationPlugins();
   useAdvertisingInterstitial();
 
@@ -86,6 +87,7 @@ function LayoutWithoutVideoModal() {
               screenData={screenData}
               NavBar={NavBar}
               navBarProps={navBarProps}
+              isInert={isContentCovered}
             />
           </ScreenNavigation>
         </Transitioner>
@@ -98,6 +100,7 @@ function LayoutWithoutVideoModal() {
           dimensions={dimensions}
           {...menuProps}
           setContentExtraStyle={setContentExtraStyle}
+          setContentCovered={setContentCovered}
           isRTL={isRTL}
         />
       ) : null}

@@ -10,6 +10,7 @@ import { getPlugin } from '../../core/plugins/lookup';
 import { useStoreState } from '../../core/store/bindings';
 import { useTheme } from '../../core/theme/ThemeManager';
 import type { PluginRecord } from '../../core/types/plugin';
+import { InertView } from '../../host/views/InertView';
 import type { NavBarProps } from '../../menus/types';
 import { useScreenConfiguration } from '../../screens/river/useScreenConfiguration';
 import { RouteManager } from './RouteManager';
@@ -26,11 +27,13 @@ interface Props {
   /** Undefined on televisions, which have no nav bar. */
   readonly NavBar?: ComponentType<NavBarProps>;
   readonly navBarProps?: NavBarProps;
+  /** While true, only the nav bar takes touches and keys. */
+  readonly isInert?: boolean;
   readonly style?: StyleProp<ViewStyle>;
 }
 
 /** A screen with its background and nav bar. While offline, the offline plugin may replace the content. */
-export function Screen({ pathname, screenData, NavBar, navBarProps, style }: Props) {
+export function Screen({ pathname, screenData, NavBar, navBarProps, isInert = false, style }: Props) {
   const current = useCurrentScreenData() as ScreenData;
   const { backgroundColor } = useScreenConfiguration(current.id as string | undefined);
   const theme = useTheme();
@@ -51,9 +54,11 @@ export function Screen({ pathname, screenData, NavBar, navBarProps, style }: Pro
     <View style={[styles.screen, { backgroundColor: background as string | undefined }, style]}>
       {NavBar && navBarProps && hasBar ? <NavBar key={pathname} {...navBarProps} /> : null}
       <AppBarContext value={hasBar}>
-        <OfflineFallback screenData={screenData ?? {}}>
-          <RouteManager pathname={pathname} screenData={screenData} />
-        </OfflineFallback>
+        <InertView isInert={isInert}>
+          <OfflineFallback screenData={screenData ?? {}}>
+            <RouteManager pathname={pathname} screenData={screenData} />
+          </OfflineFallback>
+        </InertView>
       </AppBarContext>
     </View>
   );

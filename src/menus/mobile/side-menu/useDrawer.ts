@@ -1,15 +1,19 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { host } from '../../../host/host';
 import type { MenuProps } from '../../types';
 import { createAnimationManager } from './createAnimationManager';
 
-type DrawerOptions = Pick<MenuProps, 'isRTL' | 'navigator' | 'toggleMenu' | 'closeMenu' | 'openMenu'>;
+type DrawerOptions = Pick<
+  MenuProps,
+  'isRTL' | 'navigator' | 'setContentCovered' | 'toggleMenu' | 'closeMenu' | 'openMenu'
+>;
 
 /** Opens and closes the drawer on menu signals and the back key. It also closes when a screen opens. */
-export function useDrawer({ isRTL, navigator, ...signals }: DrawerOptions) {
+export function useDrawer({ isRTL, navigator, setContentCovered, ...signals }: DrawerOptions) {
   const [animation] = useState(() => createAnimationManager(isRTL));
   const [isMenuVisible, setMenuVisible] = useState(false);
   const [isBackdropVisible, setBackdropVisible] = useState(false);
+  const [isOpen, setOpen] = useState(false);
   const isAnimating = useRef(false);
   const isClosing = useRef(false);
 
@@ -18,12 +22,14 @@ export function useDrawer({ isRTL, navigator, ...signals }: DrawerOptions) {
     setBackdropVisible(true);
     animation.openMenu(() => {
       isAnimating.current = false;
+      setOpen(true);
     });
   };
   /** A pressed menu item and the screen that it opens both close the drawer. The second call does nothing. */
   const close = () => {
     if (isClosing.current) return;
     isClosing.current = true;
+    setOpen(false);
     animation.closeMenu(() => {
       isClosing.current = false;
       isAnimating.current = false;
@@ -43,6 +49,14 @@ export function useDrawer({ isRTL, navigator, ...signals }: DrawerOptions) {
   useSignal(signals.toggleMenu, toggle);
   useSignal(signals.closeMenu, () => isMenuVisible && close());
   useSignal(signals.openMenu, () => !isMenuVisible && open());
+
+  // only while the drawer stands still: the change would delay its first move, and a new screen must take touches
+  // while the drawer still closes
+  useLayoutEffect(() => {
+    if (!isOpen) return;
+    setContentCovered(true);
+    return () => setContentCovered(false);
+  }, [isOpen, setContentCovered]);
 
   const { addCover } = navigator;
   const giveWay = useEffectEvent(close);
