@@ -32,6 +32,13 @@ test('rows that load for the first time appear in order, and do not wait for a f
   expect(report(['second', 'finished'])).toEqual([true, true, true]);
 });
 
+test('rows that load for the first time wait for a row above them that a login loads anew', () => {
+  const report = open();
+  report(['first', 'finished'], ['first', 'loading']);
+  expect(report(['second', 'finished'], ['third', 'finished'])).toEqual([true, false, false]);
+  expect(report(['first', 'finished'])).toEqual([true, true, true]);
+});
+
 test('a visible row stays when a late layout adds a row above it', () => {
   const rows = rowsOf('second');
   const { result, rerender } = renderHook(useRowOrder, { initialProps: rows });

@@ -10,8 +10,8 @@ export type ReportRow = (id: string, state: RowState) => void;
 
 /**
  * Finds out which rows may appear, so that no row pushes in above rows that have just appeared. A row waits for
- * the rows above it that are still loading. Only a row that loads for the first time does not wait for rows
- * that load again, since those may fail again and again. A visible row stays, whatever the rows above it do.
+ * the rows above it that are still loading. Only a row that loads for the first time does not wait for failed
+ * rows that are retried, since those may fail again and again. A visible row stays, whatever the rows above it do.
  */
 export function useRowOrder(rows: readonly UIComponentRecord[]) {
   /** A row is `returned` instead of `finished` if it had to load again. */
@@ -31,7 +31,7 @@ export function useRowOrder(rows: readonly UIComponentRecord[]) {
     wanted.includes(states.get(id));
   const loadsAgain = (id: string) => !is(id, undefined, 'finished');
   const waitsFor = (id: string, above: string) =>
-    is(above, undefined, 'loading', 'retried') && (loadsAgain(id) || !loadsAgain(above));
+    is(above, undefined, 'loading') || (is(above, 'retried') && loadsAgain(id));
 
   const readyRows = rows.map(
     ({ id }, index) =>
