@@ -1,4 +1,5 @@
 import { readFile } from 'node:fs/promises';
+import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openScreen } from './page';
 
@@ -29,6 +30,22 @@ test('a film whose server fails in the middle waits, and then goes on where the 
   await page.getByTestId('player-pause').waitFor();
   expect(await time()).toBeGreaterThanOrEqual(stoodAt + 9);
   expect(await time()).toBeLessThan(stoodAt + 15);
+});
+
+test('a film whose connection has broken shows that it waits, also after a pause, and does not count as started again', async () => {
+  const { page, film } = await openBrokenFilm(503);
+  await page.getByTestId('player-pause').waitFor();
+  await page.getByTestId('player-buffering').waitFor();
+  await setHidden(page, true);
+  await expect.poll(() => film.evaluate(({ paused }: HTMLVideoElement) => paused)).toBe(true);
+  await setHidden(page, false);
+  await page.getByTestId('player-buffering').waitFor();
+
+  await page.unroute('**/long.mp4');
+  await page.getByTestId('player-pause').waitFor();
+  const posted = await page.evaluate(() => window.posedDevice?.reports.map(({ name }) => name));
+  const presses = posted?.filter((name) => name === 'Player: Play' || name === 'Player: Pause');
+  expect(presses).toEqual(['Player: Play', 'Player: Pause', 'Player: Play']);
 });
 
 test('a film closes if its server refuses to send the rest', async () => {
@@ -86,6 +103,16 @@ test('the clock goes on after a seek, even if the browser does not report that t
   await page.getByTestId('player-forward').tap();
   await expect.poll(() => page.getByTestId('player-time').innerText()).toMatch(/^00:1[3-9]/);
 });
+
+/** Moves the app to the background, or back. */
+const setHidden = (page: Page, isHidden: boolean) =>
+  page.evaluate(
+    (state) => {
+      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    },
+    isHidden ? 'hidden' : 'visible',
+  );
 
 /** Opens a film of which the server sends only the beginning. All further requests get the status. */
 async function openBrokenFilm(status: number) {

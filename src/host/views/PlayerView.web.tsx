@@ -44,8 +44,8 @@ export function PlayerView(props: PlayerViewProps) {
   const buffering = useRef<boolean>(undefined);
   /** The film's time that was last reported or requested. */
   const place = useRef(0);
-  /** True from the request to play until the picture moves. */
-  const isStarting = useRef(false);
+  /** Whether the app has received the report that the film plays. An interruption changes nothing. */
+  const isPlaying = useRef(false);
   const [hasPicture, setHasPicture] = useState(false);
 
   const report = useEffectEvent((name: PlayerViewEventName, nativeEvent: object = {}) => {
@@ -100,6 +100,7 @@ export function PlayerView(props: PlayerViewProps) {
       opened.current?.release();
       opened.current = undefined;
       hasLoaded.current = false;
+      isPlaying.current = false;
       place.current = 0;
       // an element keeps a time that was requested before its film had loaded, and would begin the next film there
       if (video.current) video.current.currentTime = 0;
@@ -177,20 +178,17 @@ export function PlayerView(props: PlayerViewProps) {
         onLoadedDataCapture={withVideo(({ videoWidth }) => setHasPicture(videoWidth > 0))}
         onWaitingCapture={() => reportBuffering(true)}
         onCanPlayCapture={() => reportBuffering(false)}
-        onPlayCapture={() => {
-          isStarting.current = true;
-        }}
         onPlayingCapture={() => {
           reportBuffering(false);
-          if (isStarting.current) report('onPlaybackResume');
-          isStarting.current = false;
+          if (!isPlaying.current) report('onPlaybackResume');
+          isPlaying.current = true;
         }}
         onPauseCapture={withVideo((element) => {
-          isStarting.current = false;
-          // Chromium itself pauses a film whose connection has broken
-          const isWanted = paused || !element.error;
+          // Chromium itself pauses a film whose connection has broken. It must report when the viewer does so.
+          if (element.error && !paused) return playOrPause();
+          isPlaying.current = false;
           // this event comes late: the film may already be playing again
-          if (element.paused && !element.ended && isWanted) report('eventVideoPause');
+          if (element.paused && !element.ended) report('eventVideoPause');
         })}
         onTimeUpdateCapture={withVideo((element) => {
           // a film that loads again has no duration yet

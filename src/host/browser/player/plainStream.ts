@@ -47,6 +47,12 @@ export function openPlainStream(video: ElementWithAudioTracks, src: string, repo
 }
 
 /**
+ * After these events, a film whose connection has broken may still play what it has loaded, as in Firefox. No browser
+ * reports when it then stands still.
+ */
+const MOVES = ['timeupdate', 'playing'];
+
+/**
  * Loads a film again after its connection has broken. The server is asked first, because the element would lose its
  * picture with each try, and does not tell a refusal from a missing network.
  */
@@ -56,11 +62,16 @@ function createReloader(video: HTMLVideoElement, src: string, { onError, onStand
   let standstill: ReturnType<typeof setTimeout>;
   let request = new AbortController();
 
+  const expectStandstill = () => {
+    clearTimeout(standstill);
+    standstill = setTimeout(onStandstill, 1000);
+  };
+
   const stopWaiting = () => {
     clearTimeout(retry);
     clearTimeout(standstill);
     request.abort();
-    video.ontimeupdate = null;
+    for (const name of MOVES) video.removeEventListener(name, expectStandstill);
   };
 
   const askLater = () => {
@@ -91,11 +102,7 @@ function createReloader(video: HTMLVideoElement, src: string, { onError, onStand
 
     stopWaiting();
     askLater();
-    // Firefox still plays what it has loaded. No browser reports when the film then stands still.
-    video.ontimeupdate = () => {
-      clearTimeout(standstill);
-      standstill = setTimeout(onStandstill, 1000);
-    };
+    for (const name of MOVES) video.addEventListener(name, expectStandstill);
     return true;
   };
 
