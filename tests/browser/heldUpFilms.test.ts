@@ -48,6 +48,12 @@ test('a film whose connection has broken shows that it waits, also after a pause
   expect(presses).toEqual(['Player: Play', 'Player: Pause', 'Player: Play']);
 });
 
+test('a film that begins at its saved place shows that it waits until this part has arrived', async () => {
+  const { page, film } = await openBrokenFilm(new Promise(() => undefined), { resumeTime: 120 });
+  await expect.poll(() => film.evaluate(({ currentTime }: HTMLVideoElement) => currentTime)).toBe(120);
+  await page.getByTestId('player-buffering').waitFor();
+});
+
 test('a film closes if its server refuses to send the rest', async () => {
   const { film } = await openBrokenFilm(403);
   await film.waitFor({ state: 'detached' });
@@ -115,13 +121,14 @@ const setHidden = (page: Page, isHidden: boolean) =>
   );
 
 /** Opens a film of which the server sends only the beginning. All further requests get the status. */
-async function openBrokenFilm(status: number) {
-  const page = await openScreen('Streams');
+async function openBrokenFilm(status: number | Promise<number>, extensions = {}) {
+  const seen = { id: 'stream-long', extensions };
+  const page = await openScreen('Streams', { stored: { 'continue-watching/continue-watching': [seen] } });
   const content = await readFile('demo/content/clips/long.mp4');
   const end = 250_000;
   let isBroken = false;
-  await page.route('**/long.mp4', (route) => {
-    if (isBroken) return route.fulfill({ status });
+  await page.route('**/long.mp4', async (route) => {
+    if (isBroken) return route.fulfill({ status: await status });
     isBroken = true;
     const headers = { 'content-range': `bytes 0-${end - 1}/${content.length}`, 'accept-ranges': 'bytes' };
     return route.fulfill({ status: 206, headers, contentType: 'video/mp4', body: content.subarray(0, end) });

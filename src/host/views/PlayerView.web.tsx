@@ -131,8 +131,8 @@ export function PlayerView(props: PlayerViewProps) {
 
   useEffect(() => {
     if (!video.current || !Number.isFinite(seek.time)) return;
-    // the app considers each seek complete at once, so buffering at the new time must be reported again
-    buffering.current = false;
+    // the app considers each seek complete at once, but a film that was waiting for data still waits
+    if (buffering.current) report('onBufferStart');
     place.current = seek.time ?? 0;
     video.current.currentTime = place.current;
   }, [seek]);
