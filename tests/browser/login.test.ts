@@ -54,6 +54,8 @@ test.each(['form', 'redirect'])('a login that goes on at another server by a %s 
   let requests = 0;
   await page.route('**/pages/login.html', (route) => {
     requests += 1;
+    // after a form has led elsewhere, the app's own server may fail
+    if (way === 'form' && requests > 1) return route.abort();
     return way === 'form'
       ? route.fulfill({
           contentType: 'text/html',

@@ -46,8 +46,11 @@ interface Bridge {
   readonly script: string | undefined;
   readonly onMessage: (data: string) => void;
   readonly open: (url: string, navigationType: 'click' | 'other') => void;
-  /** Called when the frame itself loads the next page, such as the response to a form. */
-  readonly onLeave: () => void;
+  /**
+   * Called when the frame itself loads the next page, such as the response to a form. The address is missing
+   * in browsers without the Navigation API.
+   */
+  readonly onLeave: (next: string | undefined) => void;
 }
 
 /**
@@ -65,14 +68,16 @@ export function connectPage(page: FramedPage, { script, onMessage, open, onLeave
     event.preventDefault();
     open(link.href, 'click');
   });
+  let next: string | undefined;
   // also catches pages that scripts open, but only in browsers with the Navigation API
   page.navigation?.addEventListener('navigate', (event) => {
     const { destination, formData, downloadRequest, cancelable } = event;
+    next = destination.url;
     if (!cancelable || destination.sameDocument || formData || downloadRequest !== null) return;
     event.preventDefault();
     open(destination.url, 'other');
   });
-  page.addEventListener('pagehide', onLeave);
+  page.addEventListener('pagehide', () => onLeave(next));
   page.addEventListener('keydown', (event) => hearKey(page, event));
   // when a dialog of the app closes, the focus returns to the page, but not to an element in it
   if (hostPlatform.isTV) page.addEventListener('focus', () => enterPage(page));

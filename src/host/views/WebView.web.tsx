@@ -100,10 +100,12 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
       script: latest.current.injectedJavaScriptBeforeContentLoaded,
       onMessage: (data) => tell(latest.current, { data, url: page.location.href }),
       open,
-      async onLeave() {
+      async onLeave(next) {
         if (frame.current?.contentWindow !== page) return;
         const { href } = page.location;
         start(href);
+        // a form that was sent to another server does not need the app's own server any more
+        if (next && isForeign(next)) return;
         // the response to a form can be a page of another server, which looks like the browser's error page
         if (!(await responds(href)) && !page.closed && !pageOf(frame.current)) setLost(load);
       },
