@@ -1,6 +1,6 @@
 import type { Page, Route } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { type Device, openApp, pushScreen, showScreen } from './page';
+import { type Device, openApp, pageElsewhere, pushScreen, showScreen } from './page';
 
 const FAILURE = 'There has been an error loading this screen.';
 const devices: readonly Device[] = [
@@ -133,23 +133,27 @@ test('a login page loads again even if its failure is reported only after the ne
   await page.frameLocator('iframe').getByPlaceholder('Your name').waitFor();
 });
 
-test('a login page returns if its form was sent while the server was ill', async () => {
-  const page = await openApp();
-  let isDown = false;
-  const body = '<form method="post"><button>Go on</button></form>';
-  await page.route('**/pages/**', (route) =>
-    isDown ? route.abort() : route.fulfill({ contentType: 'text/html', body }),
-  );
-  await showScreen(page, 'Explore');
-  await page.getByText('Members only').tap();
-  const send = page.frameLocator('iframe').getByText('Go on');
-  await send.waitFor();
-  isDown = true;
-  await send.tap();
-  await send.waitFor({ state: 'detached' });
-  isDown = false;
-  await send.waitFor();
-});
+test.each(['its own server', 'another server'])(
+  'a login page returns if its form was sent to %s while no server responded',
+  async (receiver) => {
+    const page = await openApp();
+    let isDown = false;
+    const action = receiver === 'another server' ? `action="${pageElsewhere(page).href}"` : '';
+    const body = `<form method="post" ${action}><button>Go on</button></form>`;
+    await page.route('**/pages/**', (route) =>
+      isDown ? route.abort() : route.fulfill({ contentType: 'text/html', body }),
+    );
+    await showScreen(page, 'Explore');
+    await page.getByText('Members only').tap();
+    const send = page.frameLocator('iframe').getByText('Go on');
+    await send.waitFor();
+    isDown = true;
+    await send.tap();
+    await send.waitFor({ state: 'detached' });
+    isDown = false;
+    await send.waitFor();
+  },
+);
 
 test('a page whose start scripts failed to load reloads once the server returns the page without an error', async () => {
   const { page, mend } = await openWithout(/assets\/app-/, devices[0]!);

@@ -104,10 +104,10 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
         if (frame.current?.contentWindow !== page) return;
         const { href } = page.location;
         start(href);
-        // a form that was sent to another server does not need the app's own server any more
-        if (next && isForeign(next)) return;
-        // the response to a form can be a page of another server, which looks like the browser's error page
-        if (!(await responds(href)) && !page.closed && !pageOf(frame.current)) setLost(load);
+        // The response to a form can be a page of another server, which looks like the browser's error page. If the
+        // form was sent to that server, the page can arrive although the app's own server fails.
+        const isInReach = (await responds(href)) || (next && isForeign(next) && (await responds(next)));
+        if (!isInReach && !page.closed && !pageOf(frame.current)) setLost(load);
       },
     });
 
@@ -191,7 +191,9 @@ const PROGRESS_STEP = 150;
  * requests have as few effects on a login as possible.
  */
 async function responds(url: string): Promise<boolean> {
-  const ask = () => fetch(url, { method: 'HEAD', credentials: 'omit', redirect: 'manual' });
+  // the app may not read responses of other servers, but it notices that they arrive
+  const access = isOwn(url) ? ({ redirect: 'manual' } as const) : ({ mode: 'no-cors' } as const);
+  const ask = () => fetch(url, { method: 'HEAD', credentials: 'omit', ...access });
   try {
     await ask().catch(ask);
     return true;
