@@ -10,11 +10,11 @@ import { randomBytes } from '../../host/device/random';
 import { mapCellActionState } from './cellActionState';
 import { DownloadableItem, type ItemHolder, supportingOffline } from './DownloadableItem';
 import { downloadProgress } from './downloadProgress';
-import { getAllFromStorage, getAllStates } from './downloads';
 import { withStoredPictures } from './entryPictures';
 import type { DownloadsConfiguration, Texts } from './manifest';
 import { OfflineItemState } from './OfflineItemState';
 import { pluginLogger } from './pluginLogger';
+import { getAllFromStorage, getAllStates } from './storedDownloads';
 
 const pressDownload = whenAsked(async () => (await import('./pressDownload')).pressDownload);
 

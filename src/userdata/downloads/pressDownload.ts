@@ -7,10 +7,10 @@ import type { PipesEntry } from '../../core/types/feed';
 import { getOwn } from '../../core/utils/objects';
 import { turns } from '../../core/utils/turns';
 import { type DownloadableItem, supportingOffline } from './DownloadableItem';
-import { findState, onCancel, onDelete, onEnqueue } from './downloads';
 import { OfflineItemState } from './OfflineItemState';
 import { pluginLogger } from './pluginLogger';
 import { promptAction } from './promptAction';
+import { findState, onCancel, onDelete, onEnqueue } from './storedDownloads';
 import { cacheEntryAssets, clearCachedAssets } from './storePictures';
 
 /** Runs an entry's starts and removals one after another, so that a removal finds what a start has added. */
