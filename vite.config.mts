@@ -77,6 +77,8 @@ export default defineConfig({
           name: 'unit',
           include: ['{src,demo}/**/*.test.{ts,tsx}'],
           environment: 'happy-dom',
+          // from version 25 on, Node has an empty `localStorage` of its own, which would hide that of happy-dom
+          execArgv: process.allowedNodeEnvironmentFlags.has('--webstorage') ? ['--no-webstorage'] : [],
           setupFiles: ['tests/unitSetup.ts'],
           // compiles libraries that import react-native, so that the alias above applies to them
           server: { deps: { inline: [/react-native/] } },
