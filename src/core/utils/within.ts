@@ -1,10 +1,10 @@
-/** Resolves with the task's result, or with undefined if the task takes longer. The task itself continues. */
+/**
+ * Resolves with the task's result, or with undefined if the task takes longer. The task itself continues. Rejects if
+ * the task fails in time.
+ */
 export function within<T>(milliseconds: number, task: Promise<T>): Promise<T | undefined> {
-  return new Promise((resolve) => {
+  return new Promise((resolve, reject) => {
     const timer = setTimeout(resolve, milliseconds, undefined);
-    void task.then((result) => {
-      clearTimeout(timer);
-      resolve(result);
-    });
+    task.then(resolve, reject).finally(() => clearTimeout(timer));
   });
 }

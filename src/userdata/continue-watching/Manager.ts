@@ -144,8 +144,7 @@ export class Manager {
       const message = `Load data completed with remote: ${remote}, success: true`;
       logger.log({ message, data: { result: this.state } });
     } catch (error) {
-      const message = `Load data failed with remote: ${remote}, error: ${(error as Error).message}`;
-      logger.error({ message, data: { error } });
+      logFailedLoad(remote, error);
     }
   }
 
@@ -153,15 +152,15 @@ export class Manager {
   private async synchronise(): Promise<void> {
     if (!this.config) return;
     const changeAgain = this.changes.start();
-    const theirs = await loadRemoteItems(this.config);
+    const theirs = await loadRemoteItems(this.config).catch((error) => {
+      logFailedLoad(true, error);
+      return [];
+    });
     const before = this.state;
     try {
       await this.update((mine) => changeAgain(mergeLocalAndRemoteEntries(mine, theirs)));
     } catch (error) {
-      logger.error({
-        message: `Load data failed with remote: true, error: ${(error as Error).message}`,
-        data: { error },
-      });
+      logFailedLoad(true, error);
     }
     if (!isEqual(before, this.state)) this.invokeListeners();
   }
@@ -230,6 +229,11 @@ export class Manager {
       entry: this.state.filter(hasContent).slice(0, this.maximum),
     };
   }
+}
+
+function logFailedLoad(remote: boolean, error: unknown): void {
+  const message = `Load data failed with remote: ${remote}, error: ${(error as Error).message}`;
+  logger.error({ message, data: { error } });
 }
 
 const withoutUser = ({ debug_mock_user_id_value: _, ...config }: ContinueWatchingConfiguration) => config;
