@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { appStore } from '../core/store/appStore';
 import { useStoreState } from '../core/store/bindings';
 import type { FeedCacheRecord } from '../core/types/feed';
+import { UnsendableRequest } from '../core/utils/http';
 import { useRetry } from '../host/retries';
 import { getCachedRecord, getVettoPipesData } from './feedCache';
 import { loadPipesData } from './loadPipesData';
@@ -37,5 +38,6 @@ const failureOf = (record: FeedCacheRecord | undefined) =>
 function isWorthRetry(url: string | undefined, isSilent: boolean): boolean {
   // another component with the same feed may have just requested it
   const failure = failureOf(getCachedRecord(url));
-  return failure !== undefined && !(isSilent && isRefusal(failure.error));
+  const isInVain = isRefusal(failure?.error) || failure?.error instanceof UnsendableRequest;
+  return failure !== undefined && !(isSilent && isInVain);
 }

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { addParams, http } from './http';
+import { addParams, http, UnsendableRequest } from './http';
 
 afterEach(() => vi.unstubAllGlobals());
 
@@ -46,35 +46,35 @@ test('a lost network and a timeout are reported as different errors', async () =
 
   vi.stubGlobal(
     'fetch',
-    (_: string, { signal }: RequestInit) =>
-      new Promise((_resolve, reject) => signal?.addEventListener('abort', () => reject(signal.reason))),
+    ({ signal }: Request) =>
+      new Promise((_resolve, reject) => signal.addEventListener('abort', () => reject(signal.reason))),
   );
   await expect(http.get('/x', { timeout: 10 })).rejects.toThrow('timeout of 10ms exceeded');
+});
+
+test('a request that no network could send is not reported as a network error', async () => {
+  answering('{}');
+  await expect(http.get('https://')).rejects.toThrow(UnsendableRequest);
 });
 
 test('a body is sent as JSON, and headers replace the default headers, whatever the case of their names', async () => {
   answering('');
   await http.post('/x', { a: 1 }, { headers: { accept: 'text/plain' } });
-  const [, request] = vi.mocked(fetch).mock.calls[0] ?? [];
-  expect(request?.body).toBe('{"a":1}');
-  const headers = request?.headers as Headers;
+  const request = vi.mocked(fetch).mock.calls[0]?.[0] as Request;
+  expect(await request.text()).toBe('{"a":1}');
+  const { headers } = request;
   expect([headers.get('accept'), headers.get('content-type')]).toEqual(['text/plain', 'application/json']);
 });
 
 test.each([
-  ['application/x-www-form-urlencoded', 'application/x-www-form-urlencoded'],
-  // fetch sets this header itself, because the header contains the boundary between the form's parts
-  ['multipart/form-data', null],
+  ['application/x-www-form-urlencoded', /^application\/x-www-form-urlencoded$/],
+  ['multipart/form-data', /^multipart\/form-data; *boundary=/],
 ])('a body with the content type %s is sent as a form', async (type, header) => {
   answering('');
   const fields = { title: 'Dot & Bo=2', ages: [3, 4], none: null };
   await http.post('/x', fields, { headers: { 'content-type': type } });
-  const [, request] = vi.mocked(fetch).mock.calls[0] ?? [];
-  const headers = request?.headers as Headers;
-  const body = request?.body as string | FormData;
-  expect(headers.get('content-type')).toBe(header);
-  expect([...(body instanceof FormData ? body : new URLSearchParams(body))]).toEqual([
-    ['title', 'Dot & Bo=2'],
-    ['ages', '[3,4]'],
-  ]);
+  const request = vi.mocked(fetch).mock.calls[0]?.[0] as Request;
+  expect(request.headers.get('content-type')).toMatch(header);
+  const form = await request.formData();
+  expect(['title', 'ages', 'none'].map((name) => form.getAll(name))).toEqual([['Dot & Bo=2'], ['[3,4]'], []]);
 });

@@ -12,10 +12,22 @@ export interface HttpAnswer<Data = unknown> {
   readonly data: Data;
   readonly status: number;
   readonly headers?: Headers;
-  readonly config?: RequestConfig & { readonly url: string };
+  readonly config?: AddressedConfig;
 }
 
-/** A request fails if its status is outside 200 to 299, and with "Network Error" if there is no response. */
+interface AddressedConfig extends RequestConfig {
+  readonly url: string;
+}
+
+interface RequestContent {
+  readonly method: string;
+  readonly body?: unknown;
+}
+
+/**
+ * A request fails if its status is outside 200 to 299, with "Network Error" if there is no response, and with an
+ * `UnsendableRequest` if no network could send it.
+ */
 export const http = {
   // biome-ignore lint/suspicious/noExplicitAny: the caller knows the service
   get: <Data = any>(url: string, config?: RequestConfig) => send<Data>(url, { method: 'GET' }, config),
@@ -25,27 +37,21 @@ export const http = {
     send<Data>(url, { method: 'POST', body }, config),
 };
 
+/** The request's address is not valid, or a header has letters that headers cannot contain. */
+export class UnsendableRequest extends Error {}
+
 async function send<Data>(
   url: string,
-  request: { readonly method: string; readonly body?: unknown },
+  request: RequestContent,
   given: RequestConfig = {},
 ): Promise<HttpAnswer<Data>> {
   const config = { ...given, url };
-  const { params, headers, timeout, responseType } = given;
+  const { timeout, responseType } = given;
   const abort = new AbortController();
+  const prepared = prepare(config, request, abort.signal);
   const timer = timeout ? setTimeout(() => abort.abort(), timeout) : undefined;
   try {
-    const address = addParams(url, params);
-    const sent = headersOf({ ...ACCEPT, ...(request.body === undefined ? {} : JSON_BODY) }, headers);
-    const body = writeBody(request.body, sent.get('Content-Type'));
-    // fetch writes this header itself, with the boundary between the form's parts
-    if (body instanceof FormData) sent.delete('Content-Type');
-    const answer = await fetch(address, {
-      method: request.method,
-      headers: sent,
-      body,
-      signal: abort.signal,
-    });
+    const answer = await fetch(prepared);
     const text = await answer.text();
     const response = { status: answer.status, headers: answer.headers, config };
     if (!answer.ok) {
@@ -63,6 +69,20 @@ async function send<Data>(
 
   function withConfig(error: Error) {
     return Object.assign(error, { config, request });
+  }
+}
+
+function prepare(config: AddressedConfig, { method, body }: RequestContent, signal: AbortSignal): Request {
+  const { url, params, headers } = config;
+  try {
+    const sent = headersOf({ ...ACCEPT, ...(body === undefined ? {} : JSON_BODY) }, headers);
+    const text = writeBody(body, sent.get('Content-Type'));
+    // the browser writes this header itself, with the boundary between the form's parts
+    if (text instanceof FormData) sent.delete('Content-Type');
+    return new Request(addParams(url, params), { method, headers: sent, body: text, signal });
+  } catch {
+    // the browser's own error may quote the header, which can be a token
+    throw Object.assign(new UnsendableRequest('The address or a header cannot be sent'), { config });
   }
 }
 
