@@ -1,6 +1,9 @@
 import { createSharedContext } from './createSharedContext';
 
-/** Functions with which a focused list on a television scrolls the screen that contains it. */
+/**
+ * Functions with which a focused list on a television scrolls the screen that contains it. Only plugins from outside set
+ * and call them.
+ */
 export const ScreenScrollingContext = createSharedContext(
   {
     mainOffsetUpdater: (..._position: unknown[]): void => undefined,

@@ -35,7 +35,10 @@ export const useOrientation = (): Orientation => orientationOf(useWindowDimensio
 
 export const useIsTablet = (): boolean => isOfTablet(useWindowDimensions());
 
-/** Whether the device is a tablet. Checked only in the first render, because the answer does not change. */
+/**
+ * Whether the component has first been rendered on a tablet. The answer stays, even if the window of a browser gets
+ * another size.
+ */
 export const useMemoizedIsTablet = (): boolean => useMemo(isTabletWindow, []);
 
 export const DimensionsContext = createContext<Size>(Dimensions.get('window'));

@@ -64,8 +64,9 @@ function listenForBackButton(): void {
     });
     pressEscape(document);
     stopListening();
-    // Leaves the app from its first entry. Whoever returns with Forward arrives there, and Firefox then shows the
-    // page as it was left: with the `depth` of another entry, the next Forward would count as a Back.
+    // Leaves the app from its first entry: `go(-depth)` leads there and calls this listener again, which then leaves.
+    // Whoever returns with Forward arrives at the first entry, and Firefox shows the page as it was left: with the
+    // `depth` of another entry, the next Forward would count as a Back.
     if (isLeaving) history.go(depth > 0 ? -depth : -1);
     // the next press needs an entry, too, but browsers would skip a new one
     else if (depth === 0) history.forward();

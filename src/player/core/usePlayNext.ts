@@ -56,7 +56,7 @@ export function usePlayNext(entry: PipesEntry, mode: VideoModalMode, isTabletLan
   const isCurrentScreen = useIsCurrentScreen();
   const actions = useActions(ACTIONS);
 
-  // The plugin list never changes while the app runs, so every render calls the same hooks.
+  // A published configuration changes only the plugins' settings, so every render calls the same hooks.
   const total = overlay?.useTotalDuration?.() ?? COUNTDOWN;
   const configuration = overlay?.useConfiguration?.() ?? {};
   const feedUrl = overlay && (entry.extensions?.play_next_feed_url as string | undefined);

@@ -29,9 +29,10 @@ export function useRowOrder(rows: readonly UIComponentRecord[]) {
 
   const is = (id: string, ...wanted: readonly (RowState | 'returned' | undefined)[]) =>
     wanted.includes(states.get(id));
-  const loadsAgain = (id: string) => !is(id, undefined, 'finished');
+  /** Whether the row's first request is still under way, or has succeeded. */
+  const isFirstTry = (id: string) => is(id, undefined, 'finished');
   const waitsFor = (id: string, above: string) =>
-    is(above, undefined, 'loading') || (is(above, 'retried') && loadsAgain(id));
+    is(above, undefined, 'loading') || (is(above, 'retried') && !isFirstTry(id));
 
   const readyRows = rows.map(
     ({ id }, index) =>

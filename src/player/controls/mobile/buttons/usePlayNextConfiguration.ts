@@ -13,7 +13,7 @@ const DEFAULT_DURATION = 15;
 /** The colours, picture and duration of the play-next ring, from the settings of the play-next plugin. */
 export function usePlayNextConfiguration() {
   const overlay = useOverlayPlugin();
-  // The plugin list never changes while the app runs, so every render calls the same hooks.
+  // A published configuration changes only the plugins' settings, so every render calls the same hooks.
   const configuration = overlay?.useConfiguration?.() as OverlayConfiguration | undefined;
   const totalDuration = overlay?.useTotalDuration?.() ?? DEFAULT_DURATION;
   const fields = configuration?.configurationFields;
