@@ -2,9 +2,9 @@
 import { mkdirSync } from 'node:fs';
 import { run } from './run.mjs';
 
-const METRO = ['build', 'src/index.ts', '--dev', 'false', '--minify', 'true', '-c', 'metro.config.cjs'];
+const METRO = 'npx metro build src/index.ts --dev false --minify true -c metro.config.cjs';
 
 mkdirSync('dist/native', { recursive: true });
 for (const platform of ['ios', 'android']) {
-  run('npx', ['metro', ...METRO, '--platform', platform, '--out', `dist/native/${platform}.js`]);
+  run(`${METRO} --platform ${platform} --out dist/native/${platform}.js`);
 }

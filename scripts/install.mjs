@@ -5,6 +5,14 @@ import { run } from './run.mjs';
 
 const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome'];
 
+/** Where macOS and Windows install Chrome. Their PATH does not name these folders. */
+const CHROME = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  ...[process.env.PROGRAMFILES, process.env.LOCALAPPDATA].map(
+    (folder) => `${folder}/Google/Chrome/Application/chrome.exe`,
+  ),
+];
+
 /** The browsers, a display for their windows, and what WebKit needs to play films. */
 const WEBKIT_AND_FIREFOX = [
   'webkit2gtk-driver',
@@ -22,15 +30,23 @@ const INSTALLED = 'node_modules/.package-lock.json';
 export function installPackages() {
   if (existsSync(INSTALLED) && statSync(INSTALLED).mtimeMs >= statSync('package-lock.json').mtimeMs) return;
   console.log('Installing packages');
-  run('npm', ['ci', '--no-audit', '--no-fund']);
+  run('npm ci --no-audit --no-fund');
 }
 
-/** Returns the path of Chromium. Installs Debian's package if there is no Chromium yet. */
+/** Returns the path of Chromium or Chrome. Installs Debian's package if there is no such browser yet. */
 export function installBrowser() {
-  const found = process.env.CHROMIUM || findBrowser();
-  if (found) return found;
-  install(['chromium'], 'No Chromium found. Install it, or name its path in the setting CHROMIUM.');
+  if (!findBrowser()) {
+    const advice = 'No Chromium found. Install it, or name its path in the environment variable CHROMIUM.';
+    install(['chromium'], advice);
+  }
   return findBrowser();
+}
+
+/** Returns the path of Chromium or Chrome, or undefined if neither is installed. */
+export function findBrowser() {
+  const directories = (process.env.PATH ?? '').split(delimiter);
+  const inPath = BROWSERS.flatMap((name) => directories.map((directory) => join(directory, name)));
+  return process.env.CHROMIUM || [...inPath, ...CHROME].find(existsSync);
 }
 
 /** Installs Debian's packages for the tests in WebKit and Firefox, unless they are installed. */
@@ -48,11 +64,6 @@ function install(packages, advice) {
     process.exit(1);
   }
   console.log(`Installing ${packages.join(' ')}`);
-  run('apt-get', ['update', '-qq']);
-  run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', ...packages]);
-}
-
-function findBrowser() {
-  const directories = (process.env.PATH ?? '').split(delimiter);
-  return BROWSERS.flatMap((name) => directories.map((directory) => join(directory, name))).find(existsSync);
+  run('apt-get update -qq');
+  run(`apt-get install -y -qq --no-install-recommends ${packages.join(' ')}`);
 }

@@ -1,25 +1,25 @@
 // Runs the named groups of checks and tests, and stops at the first failure.
-import { spawnSync } from 'node:child_process';
 import { readFileSync, rmSync } from 'node:fs';
 import { argv, chdir, exit } from 'node:process';
 import { fileURLToPath } from 'node:url';
 import { installBrowser, installPackages, installWebKitAndFirefox } from './install.mjs';
+import { statusOf } from './run.mjs';
 
 const RESULTS = 'dist/test-results.json';
-const REPORTERS = ['--reporter=default', '--reporter=json', `--outputFile.json=${RESULTS}`];
+const REPORTERS = `--reporter=default --reporter=json --outputFile.json=${RESULTS}`;
 
 const total = { passed: 0, failed: 0 };
 
 const groups = {
   /** The quick checks come first. */
   standard() {
-    process.env.CHROMIUM = installBrowser();
-    check('Format and lint', 'npx', ['biome', 'check', '.']);
-    check('Types', 'npx', ['tsc', '--noEmit']);
+    installBrowser();
+    check('Format and lint', 'npx biome check .');
+    check('Types', 'npx tsc --noEmit');
     test('Unit tests', 'unit');
     test('Browser tests', 'browser');
-    check('Production build', 'node', ['scripts/check-build.mjs']);
-    check('Native bundles', 'node', ['scripts/bundle.mjs']);
+    check('Production build', 'node scripts/check-build.mjs');
+    check('Native bundles', 'node scripts/bundle.mjs');
     test('Native tests', 'native');
   },
   'webkit-firefox'() {
@@ -36,22 +36,22 @@ chdir(fileURLToPath(new URL('..', import.meta.url)));
 installPackages();
 for (const name of argv.slice(2)) groups[name]();
 
-function check(title, command, args) {
-  const succeeded = succeeds(title, command, args);
+function check(title, command) {
+  const succeeded = succeeds(title, command);
   count({ passed: Number(succeeded), failed: Number(!succeeded) });
 }
 
 function test(title, project) {
   rmSync(RESULTS, { force: true });
-  const succeeded = succeeds(title, 'npx', ['vitest', 'run', '--project', project, ...REPORTERS]);
+  const succeeded = succeeds(title, `npx vitest run --project ${project} ${REPORTERS}`);
   const { passed, failed } = readResults();
   // a run can fail although no test failed: a test file may not load, or an error may follow the last test
   count({ passed, failed: succeeded ? failed : Math.max(failed, 1) });
 }
 
-function succeeds(title, command, args) {
+function succeeds(title, command) {
   console.log(`\n== ${title}`);
-  return spawnSync(command, args, { stdio: 'inherit' }).status === 0;
+  return statusOf(command) === 0;
 }
 
 function readResults() {

@@ -1,10 +1,11 @@
 import { chromium, type Locator } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
+import { findBrowser } from '../../scripts/install.mjs';
 import { openApp, showScreen } from './page';
 
 test('a mouse scrolls a row by the bar below it, which touch screens do not have', async () => {
   const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    executablePath: findBrowser(),
     ignoreDefaultArgs: ['--hide-scrollbars'],
   });
   const open = async (hasTouch: boolean) => {

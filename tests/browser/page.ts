@@ -1,6 +1,7 @@
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, inject } from 'vitest';
 import { DEVICES, type DeviceKind, type Pose } from '../../demo/frame/poses';
+import { findBrowser } from '../../scripts/install.mjs';
 import { screenId } from '../../src/config/ids';
 
 export interface Device {
@@ -26,7 +27,7 @@ export interface Device {
 let browser: Browser;
 
 beforeAll(async () => {
-  browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+  browser = await chromium.launch({ executablePath: findBrowser() });
 });
 
 afterAll(() => browser.close());

@@ -1,6 +1,7 @@
 import { mkdir } from 'node:fs/promises';
 import { dirname } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
+import { findBrowser } from '../../../scripts/install.mjs';
 
 export interface Drawing {
   readonly name: string;
@@ -18,7 +19,7 @@ export type Photograph = (drawings: readonly Drawing[], format: Format) => Promi
 
 /** Opens a browser that turns drawings into picture files. */
 export async function withPhotographer(work: (photograph: Photograph) => Promise<void>): Promise<void> {
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+  const browser = await chromium.launch({ executablePath: findBrowser() });
   try {
     await work((drawings, format) => photograph(browser, drawings, format));
   } finally {

@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { setTimeout as wait } from 'node:timers/promises';
 import { type Browser, chromium } from 'playwright-core';
 import { afterAll, beforeAll, expect, inject, onTestFinished, vi } from 'vitest';
+import { findBrowser } from '../../../scripts/install.mjs';
 import { createAlerts } from './alerts';
 import { createAnimations } from './animations';
 import { createBlobs } from './blobs';
@@ -39,7 +40,7 @@ const KEY_RELEASED = 1;
 let browser: Browser;
 
 beforeAll(async () => {
-  browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+  browser = await chromium.launch({ executablePath: findBrowser() });
 });
 
 afterAll(() => browser.close());
