@@ -18,7 +18,7 @@ const byHand = {
   root: 'bench/by-hand',
   base: '/by-hand/',
   configFile: resolve('vite.config.mts'),
-  build: { outDir: resolve('dist/by-hand'), emptyOutDir: true },
+  build: { outDir: resolve('.cache/production/by-hand'), emptyOutDir: true },
 };
 
 await withProductionBuild(

@@ -2,10 +2,14 @@ import { chromium } from 'playwright-core';
 import { build, preview } from 'vite';
 import { installBrowser } from './install.mjs';
 
+/** Not `dist`, which holds the app that is published. */
+const outDir = '.cache/production';
+
 /** Builds the app for production, serves it with the demo, and calls `use` with its address and a browser. */
 export async function withProductionBuild(use, { alsoBuild = [] } = {}) {
-  for (const options of [{}, ...alsoBuild]) await build({ mode: 'demo', logLevel: 'error', ...options });
-  const server = await preview({ preview: { port: 0 }, logLevel: 'error' });
+  const builds = [{ build: { outDir } }, ...alsoBuild];
+  for (const options of builds) await build({ mode: 'demo', logLevel: 'error', ...options });
+  const server = await preview({ build: { outDir }, preview: { port: 0 }, logLevel: 'error' });
   const browser = await chromium.launch({ executablePath: installBrowser() });
   try {
     return await use({ browser, address: server.resolvedUrls.local[0] });

@@ -5,7 +5,7 @@ import { fileURLToPath } from 'node:url';
 import { installBrowser, installPackages, installWebKitAndFirefox } from './install.mjs';
 import { statusOf } from './run.mjs';
 
-const RESULTS = 'dist/test-results.json';
+const RESULTS = '.cache/test-results.json';
 const REPORTERS = `--reporter=default --reporter=json --outputFile.json=${RESULTS}`;
 
 const total = { passed: 0, failed: 0 };
@@ -19,7 +19,7 @@ const groups = {
     test('Unit tests', 'unit');
     test('Browser tests', 'browser');
     check('Production build', 'node scripts/check-build.mjs');
-    check('Native bundles', 'node scripts/bundle.mjs');
+    check('Native bundles', 'node scripts/bundle.mjs .cache/native');
     test('Native tests', 'native');
   },
   'webkit-firefox'() {

@@ -9,7 +9,7 @@ declare module 'vitest' {
 }
 
 const FRAME = 'demo/frame/index.html';
-const outDir = 'dist/browser-tests';
+const outDir = '.cache/browser-tests';
 
 /** Builds the app once for all browser tests, and serves it with the demo server. */
 export default async function setup(project: TestProject): Promise<() => Promise<void>> {

@@ -56,7 +56,7 @@ export async function openDevice(
 ) {
   const { origin, pageScript } = inject('nativeDevice');
   const model = describeModel(system, locale, isTablet);
-  const script = await readFile(`dist/native/${model.isApple ? 'ios' : 'android'}.js`, 'utf8');
+  const script = await readFile(`.cache/native/${model.isApple ? 'ios' : 'android'}.js`, 'utf8');
   const errors: string[] = [];
   const onError = (error: string) => void errors.push(error);
 
