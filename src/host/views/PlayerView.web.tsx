@@ -27,9 +27,9 @@ export function PlayerView(props: PlayerViewProps) {
   // read only when the entry changes: a download that completes during playback must not interrupt the film
   const src = useMemo(() => storedFilm(entry.id) ?? address, [entry.id, address]);
   const video = useRef<HTMLVideoElement>(null);
-  const placeVideo = useCallback((place: HTMLElement | null) => {
+  const placeVideo = useCallback((parent: HTMLElement | null) => {
     const element = takeVideo();
-    place?.append(element);
+    parent?.append(element);
     video.current = element;
     return () => {
       video.current = null;
@@ -43,7 +43,7 @@ export function PlayerView(props: PlayerViewProps) {
   const hasLoaded = useRef(false);
   const buffering = useRef<boolean>(undefined);
   /** The film's time that was last reported or requested. */
-  const place = useRef(0);
+  const lastTime = useRef(0);
   /** Whether the app has received the report that the film plays. An interruption changes nothing. */
   const isPlaying = useRef(false);
   const [hasPicture, setHasPicture] = useState(false);
@@ -101,7 +101,7 @@ export function PlayerView(props: PlayerViewProps) {
       opened.current = undefined;
       hasLoaded.current = false;
       isPlaying.current = false;
-      place.current = 0;
+      lastTime.current = 0;
       // an element keeps a time that was requested before its film had loaded, and would begin the next film there
       if (video.current) video.current.currentTime = 0;
       setStream(undefined);
@@ -133,8 +133,8 @@ export function PlayerView(props: PlayerViewProps) {
     if (!video.current || !Number.isFinite(seek.time)) return;
     // the app considers each seek complete at once, but a film that was waiting for data still waits
     if (buffering.current) report('onBufferStart');
-    place.current = seek.time ?? 0;
-    video.current.currentTime = place.current;
+    lastTime.current = seek.time ?? 0;
+    video.current.currentTime = lastTime.current;
   }, [seek]);
 
   const { showNativeSubtitles, subtitlesLanguage, subtitlesTrackTitle } = props;
@@ -152,7 +152,7 @@ export function PlayerView(props: PlayerViewProps) {
   const reportLoad = (element: HTMLVideoElement) => {
     if (hasLoaded.current) {
       // after an interruption the same film has loaded again: it is paused at its beginning, with other tracks
-      element.currentTime = place.current;
+      element.currentTime = lastTime.current;
       playOrPause();
       setStream((same) => same && { ...same });
       return;
@@ -195,12 +195,12 @@ export function PlayerView(props: PlayerViewProps) {
           if (element.readyState < HTMLMediaElement.HAVE_METADATA) return;
           // Browsers also send this event while the film waits for data, which is no progress. WebKit may not
           // report that the film goes on, but then its time does.
-          const standsStill = Math.abs(element.currentTime - place.current) < 0.5;
+          const standsStill = Math.abs(element.currentTime - lastTime.current) < 0.5;
           if (standsStill && element.readyState < HTMLMediaElement.HAVE_FUTURE_DATA) return;
           reportBuffering(false);
-          place.current = element.currentTime;
+          lastTime.current = element.currentTime;
           report('onVideoProgress', {
-            currentTime: place.current,
+            currentTime: lastTime.current,
             playableDuration: durationOf(element),
           });
         })}
@@ -212,7 +212,7 @@ export function PlayerView(props: PlayerViewProps) {
         onErrorCapture={withVideo(({ error }) => {
           // without an error of the film itself, only a subtitle track has failed
           if (!error) return;
-          if (opened.current?.awaitServer?.()) return;
+          if (opened.current?.reloadIfInterrupted?.()) return;
           report('onVideoError', { message: error.message || 'Cannot play this stream' });
         })}
       />

@@ -14,7 +14,7 @@ type ElementWithAudioTracks = HTMLVideoElement & { audioTracks?: ArrayLike<Eleme
 /** Plays a stream without a library, with the tracks that the browser lists. */
 export function openPlainStream(video: ElementWithAudioTracks, src: string, reports: StreamReports): Stream {
   video.src = src;
-  const { awaitServer, stopWaiting } = createReloader(video, src, reports);
+  const { reloadIfInterrupted, stopWaiting } = createReloader(video, src, reports);
 
   const texts = () => Array.from(video.textTracks);
   const audios = () => Array.from(video.audioTracks ?? []);
@@ -37,7 +37,7 @@ export function openPlainStream(video: ElementWithAudioTracks, src: string, repo
         track.enabled = index === chosen.index;
       });
     },
-    awaitServer,
+    reloadIfInterrupted,
     release: () => {
       stopWaiting();
       video.removeAttribute('src');
@@ -94,7 +94,7 @@ function createReloader(video: HTMLVideoElement, src: string, { onError, onStand
     onStandstill();
   };
 
-  const awaitServer = (): boolean => {
+  const reloadIfInterrupted = (): boolean => {
     const hasPlayed = video.played.length > 0; // since it was last loaded
     if (hasPlayed) retries = 0;
     const isInterrupted = hasPlayed ? video.error?.code === MediaError.MEDIA_ERR_NETWORK : retries > 0;
@@ -106,7 +106,7 @@ function createReloader(video: HTMLVideoElement, src: string, { onError, onStand
     return true;
   };
 
-  return { awaitServer, stopWaiting };
+  return { reloadIfInterrupted, stopWaiting };
 }
 
 /** Returns undefined without a response, and 0 if the server forbids pages of other origins to read it. */

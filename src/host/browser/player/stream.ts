@@ -12,7 +12,7 @@ export interface Stream {
    * Call this function when the element has given up the stream. It returns true if only the connection has broken:
    * the stream then loads again from its beginning, once its server responds.
    */
-  readonly awaitServer?: () => boolean;
+  readonly reloadIfInterrupted?: () => boolean;
   readonly release: () => void;
 }
 
