@@ -267,6 +267,7 @@ describe('menus and modals above the screen', () => {
   it.each([
     ['a new screen', () => open(rivers.shows)],
     ['a film', () => open(clip)],
+    ['a docked film that is made larger', () => navigator.maximiseVideoModal()],
     ['a deep link', () => handlePresentNavigation({ data: rivers.shows, getNavigator: source.get })],
     ['a deep link to the current screen', () => handlePresentNavigation({ getNavigator: source.get })],
   ])('an open menu closes for %s', (_, interrupt) => {

@@ -71,6 +71,10 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
     const hook = hookIn(dismissed);
     hook?.callback({ success: false, payload: hook.payload });
   };
+  /** Closes what `addCover` has registered. */
+  const closeCovers = (opensFilm: boolean) => {
+    for (const close of covers) close(opensFilm);
+  };
   let burst: ReturnType<typeof setTimeout> | undefined;
   const endBurst = () => {
     clearTimeout(burst);
@@ -127,7 +131,7 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
 
     uncover(interruption, next) {
       const opensFilm = next !== undefined && usesVideoModal(next, getLayoutContext());
-      if (givesWay('added', interruption)) for (const close of covers) close(opensFilm);
+      if (givesWay('added', interruption)) closeCovers(opensFilm);
       const isCovered = givesWay(coverOf(modalState), interruption);
       if (isCovered) dismissModal();
 
@@ -179,7 +183,10 @@ export function createNavigator(getSurroundings: () => Surroundings): NavigatorS
     ),
     closeVideoModal: apply(actions.setVideoModalClose),
     fullscreenVideoModal: apply(actions.setVideoModalFullscreen),
-    maximiseVideoModal: apply(actions.setVideoModalMaximized),
+    maximiseVideoModal() {
+      closeCovers(true); // a side menu behind the film would take the next press of Back
+      dispatch(actions.setVideoModalMaximized());
+    },
     minimiseVideoModal: apply(actions.setVideoModalMinimized),
     isVideoModalDocked: () => state.videoModal.mode === 'MINIMIZED',
     setVideoModalItem: apply(actions.setVideoModalItem),
