@@ -25,11 +25,16 @@ test('a film whose server fails in the middle waits, and then goes on where the 
   await page.getByTestId('player-buffering').waitFor();
   const stoodAt = await time();
   await page.getByTestId('player-forward').tap();
+  await page.getByTestId('player-buffering').waitFor();
 
   await page.unroute('**/long.mp4');
   await page.getByTestId('player-pause').waitFor();
   expect(await time()).toBeGreaterThanOrEqual(stoodAt + 9);
   expect(await time()).toBeLessThan(stoodAt + 15);
+
+  const waits = (await postedEvents(page)).filter((name) => name.startsWith('Player: Buffer'));
+  const starts = waits.filter((name) => name === 'Player: Buffer Start');
+  expect(waits).toEqual(starts.flatMap((start) => [start, 'Player: Buffer Complete']));
 });
 
 test('a film whose connection has broken shows that it waits, also after a pause, and does not count as started again', async () => {
@@ -43,8 +48,8 @@ test('a film whose connection has broken shows that it waits, also after a pause
 
   await page.unroute('**/long.mp4');
   await page.getByTestId('player-pause').waitFor();
-  const posted = await page.evaluate(() => window.posedDevice?.reports.map(({ name }) => name));
-  const presses = posted?.filter((name) => name === 'Player: Play' || name === 'Player: Pause');
+  const posted = await postedEvents(page);
+  const presses = posted.filter((name) => name === 'Player: Play' || name === 'Player: Pause');
   expect(presses).toEqual(['Player: Play', 'Player: Pause', 'Player: Play']);
 });
 
@@ -120,23 +125,33 @@ const setHidden = (page: Page, isHidden: boolean) =>
     isHidden ? 'hidden' : 'visible',
   );
 
-/** Opens a film of which the server sends only the beginning. All further requests get the status. */
+/** The names of the events that the app has sent to analytics. */
+const postedEvents = (page: Page) =>
+  page.evaluate(() => window.posedDevice?.reports.map(({ name }) => name) ?? []);
+
+/** Opens a film that breaks off. */
 async function openBrokenFilm(status: number | Promise<number>, extensions = {}) {
   const seen = { id: 'stream-long', extensions };
   const page = await openScreen('Streams', { stored: { 'continue-watching/continue-watching': [seen] } });
-  const content = await readFile('demo/content/clips/long.mp4');
-  const end = 250_000;
-  let isBroken = false;
-  await page.route('**/long.mp4', async (route) => {
-    if (isBroken) return route.fulfill({ status: await status });
-    isBroken = true;
-    const headers = { 'content-range': `bytes 0-${end - 1}/${content.length}`, 'accept-ranges': 'bytes' };
-    return route.fulfill({ status: 206, headers, contentType: 'video/mp4', body: content.subarray(0, end) });
-  });
+  await breakFilm(page, status);
   await page.getByText('Three Minutes').first().tap();
   const film = page.locator('video');
   await film.waitFor();
   return { page, film };
+}
+
+/** Lets the server send only the beginning of the film. All further requests get the status. */
+async function breakFilm(page: Page, status: number | Promise<number>, ownHeaders = {}) {
+  const content = await readFile('demo/content/clips/long.mp4');
+  const end = 250_000;
+  let isBroken = false;
+  await page.route('**/long.mp4', async (route) => {
+    if (isBroken) return route.fulfill({ status: await status, headers: ownHeaders });
+    isBroken = true;
+    const range = `bytes 0-${end - 1}/${content.length}`;
+    const headers = { ...ownHeaders, 'content-range': range, 'accept-ranges': 'bytes' };
+    return route.fulfill({ status: 206, headers, contentType: 'video/mp4', body: content.subarray(0, end) });
+  });
 }
 
 /**

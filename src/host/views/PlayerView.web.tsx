@@ -131,8 +131,6 @@ export function PlayerView(props: PlayerViewProps) {
 
   useEffect(() => {
     if (!video.current || !Number.isFinite(seek.time)) return;
-    // the app considers each seek complete at once, but a film that was waiting for data still waits
-    if (buffering.current) report('onBufferStart');
     lastTime.current = seek.time ?? 0;
     video.current.currentTime = lastTime.current;
   }, [seek]);

@@ -128,7 +128,6 @@ export class PlayerSession implements RegisteredPlayer {
     }
     this.post(PLAYBACK_EVENT.seek_start, time);
     this.seekTo(time, tolerance);
-    this.update({ buffering: false });
     this.post(PLAYBACK_EVENT.seek_complete, time);
   }
 
