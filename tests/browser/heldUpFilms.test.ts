@@ -64,6 +64,17 @@ test('a film closes if its server refuses to send the rest', async () => {
   await film.waitFor({ state: 'detached' });
 });
 
+test('a refused film also closes if its server forbids the app to read the refusal', async () => {
+  const page = await openScreen('Streams');
+  await breakFilm(page, 403, { 'access-control-allow-origin': 'null' });
+  await page.evaluate(() => {
+    const content = { src: 'http://films.example/long.mp4', type: 'video/mp4' };
+    window.appNavigation?.get().openVideoModal({ id: 'elsewhere', content });
+  });
+  await page.getByTestId('player-pause').waitFor();
+  await page.locator('video').waitFor({ state: 'detached', timeout: 30_000 });
+});
+
 test('forward, pressed before a film has loaded, does not move the next film', async () => {
   const page = await openScreen('Streams');
   await page.route('**/long.mp4', () => undefined); // never responds

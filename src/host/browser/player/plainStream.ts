@@ -14,7 +14,7 @@ type ElementWithAudioTracks = HTMLVideoElement & { audioTracks?: ArrayLike<Eleme
 /** Plays a stream without a library, with the tracks that the browser lists. */
 export function openPlainStream(video: ElementWithAudioTracks, src: string, reports: StreamReports): Stream {
   video.src = src;
-  const { reloadIfInterrupted, stopWaiting } = createReloader(video, src, reports);
+  const { reloadIfInterrupted, release } = createReloader(video, src, reports);
 
   const texts = () => Array.from(video.textTracks);
   const audios = () => Array.from(video.audioTracks ?? []);
@@ -39,7 +39,7 @@ export function openPlainStream(video: ElementWithAudioTracks, src: string, repo
     },
     reloadIfInterrupted,
     release: () => {
-      stopWaiting();
+      release();
       video.removeAttribute('src');
       video.load();
     },
@@ -53,11 +53,20 @@ export function openPlainStream(video: ElementWithAudioTracks, src: string, repo
 const MOVES = ['timeupdate', 'playing'];
 
 /**
+ * A server can forbid the app to read its responses. Its film counts as refused after so many loads in a row that
+ * brought no data. A single load without data can also come from a bad network.
+ */
+const MAX_EMPTY_LOADS = 4;
+
+/**
  * Loads a film again after its connection has broken. The server is asked first, because the element would lose its
  * picture with each try, and does not tell a refusal from a missing network.
  */
 function createReloader(video: HTMLVideoElement, src: string, { onError, onStandstill }: StreamReports) {
   let retries = 0;
+  let hasReloaded = false;
+  let emptyLoads = 0;
+  let lastLoaded = 0;
   let retry: ReturnType<typeof setTimeout>;
   let standstill: ReturnType<typeof setTimeout>;
   let request = new AbortController();
@@ -82,12 +91,18 @@ function createReloader(video: HTMLVideoElement, src: string, { onError, onStand
   const askServer = async () => {
     request.abort();
     request = new AbortController();
+    const { signal } = request;
     askLater(); // the request may never end
-    const status = await statusOf(src, request.signal);
+    const status = await statusOf(src, signal);
+    if (signal.aborted) return;
+    // counts the load that follows, until the film receives data
+    emptyLoads = status === UNREADABLE ? emptyLoads + 1 : 0;
+    if (status === UNREADABLE) retries = 0; // a refused film should close soon
     if (status === undefined || status >= 500) return;
 
     stopWaiting();
     if (isRefusal(status)) return onError(`The server refuses the film: ${status}`);
+    hasReloaded = true;
     const { playbackRate } = video;
     video.load();
     video.playbackRate = playbackRate;
@@ -97,8 +112,8 @@ function createReloader(video: HTMLVideoElement, src: string, { onError, onStand
   const reloadIfInterrupted = (): boolean => {
     const hasPlayed = video.played.length > 0; // since it was last loaded
     if (hasPlayed) retries = 0;
-    const isInterrupted = hasPlayed ? video.error?.code === MediaError.MEDIA_ERR_NETWORK : retries > 0;
-    if (!isInterrupted) return false;
+    const isInterrupted = hasPlayed ? video.error?.code === MediaError.MEDIA_ERR_NETWORK : hasReloaded;
+    if (!isInterrupted || emptyLoads === MAX_EMPTY_LOADS) return false;
 
     stopWaiting();
     askLater();
@@ -106,16 +121,41 @@ function createReloader(video: HTMLVideoElement, src: string, { onError, onStand
     return true;
   };
 
-  return { reloadIfInterrupted, stopWaiting };
+  const noteProgress = () => {
+    const loaded = loadedSeconds(video);
+    // when a film loads again, Chromium first reports the parts that it has kept, which are no new data
+    const isKept = loaded > 0 && loaded === lastLoaded;
+    if (!isKept) emptyLoads = 0;
+    lastLoaded = loaded;
+  };
+  video.addEventListener('progress', noteProgress);
+
+  const release = () => {
+    stopWaiting();
+    video.removeEventListener('progress', noteProgress);
+  };
+
+  return { reloadIfInterrupted, release };
 }
 
-/** Returns undefined without a response, and 0 if the server forbids pages of other origins to read it. */
+/** How much of the film the browser holds. */
+function loadedSeconds({ buffered }: HTMLVideoElement): number {
+  let seconds = 0;
+  for (let index = 0; index < buffered.length; index += 1)
+    seconds += buffered.end(index) - buffered.start(index);
+  return seconds;
+}
+
+/** The status of a response that the app may not read. */
+const UNREADABLE = 0;
+
+/** Returns undefined without a response. */
 async function statusOf(src: string, signal: AbortSignal): Promise<number | undefined> {
   const request: RequestInit = { cache: 'no-store', signal };
   const response = await fetch(src, request)
     .catch(() => fetch(src, { ...request, mode: 'no-cors' }))
     .catch(() => undefined);
-  return signal.aborted ? undefined : response?.status;
+  return response?.status;
 }
 
 const toTrack =
