@@ -85,15 +85,3 @@ export function connectPage(page: FramedPage, { script, onMessage, open, onLeave
 
 const isWithinPage = ({ location }: Window, link: string): boolean =>
   link.includes('#') && link.split('#')[0] === location.href.split('#')[0];
-
-export interface Visited {
-  readonly pages: readonly string[];
-  readonly index: number;
-}
-
-/** Returns the history after the frame has loaded `url`: the same page, the previous page or a new page. */
-export function pageAt({ pages, index }: Visited, url: string): Visited {
-  if (pages[index] === url) return { pages, index };
-  if (pages[index - 1] === url) return { pages, index: index - 1 };
-  return { pages: [...pages.slice(0, index + 1), url], index: index + 1 };
-}

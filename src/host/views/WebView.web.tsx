@@ -1,8 +1,10 @@
 import { type Ref, type SyntheticEvent, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WebView as NativeWebView, WebViewProps } from 'react-native-webview';
-import { connectPage, pageAt, pageOf, type Visited, writePage } from '../browser/framedPage';
+import { connectPage, pageOf, writePage } from '../browser/framedPage';
+import { PageHistory } from '../browser/PageHistory';
 import { enterPage, type FramedPage } from '../browser/pageKeys';
+import { useEstimatedProgress } from '../browser/useEstimatedProgress';
 import { hostPlatform } from '../device/platform';
 import { reportLoaded, useRetry } from '../retries';
 import { hasWebView, NoWebView } from './NoWebView';
@@ -30,9 +32,8 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
   const frame = useRef<HTMLIFrameElement>(null);
   const latest = useRef(props);
   latest.current = props;
-  const visited = useRef<Visited>({ pages: [], index: -1 });
-  const progress = useRef(1);
-  const timer = useRef<ReturnType<typeof setInterval>>(undefined);
+  const [history] = useState(() => new PageHistory());
+  const progress = useEstimatedProgress();
   const [load, setLoad] = useState<Load>();
   const [lost, setLost] = useState<Load>();
 
@@ -44,17 +45,14 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
   const open = (url: string, navigationType: 'click' | 'other') => {
     if (mayStart(latest.current, url, navigationType) && isPage(url)) show(url);
   };
-  const moveBy = (step: number) => {
-    const { pages, index } = visited.current;
-    const target = pages[index + step];
-    if (!target) return;
-    visited.current = { pages, index: index + step };
-    show(target);
+  const move = (step: -1 | 1) => {
+    const url = history.move(step);
+    if (url) show(url);
   };
 
   useImperativeHandle(ref, () => ({
-    goBack: () => moveBy(-1),
-    goForward: () => moveBy(1),
+    goBack: () => move(-1),
+    goForward: () => move(1),
     reload() {
       const shown = pageOf(frame.current)?.location.href;
       // until the page arrives, the frame has the address of an empty page
@@ -81,18 +79,9 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     asked.current = address;
   }, [address]);
 
-  const tellState = (url: string, title = '') =>
-    report(latest.current, { url, title, progress: progress.current, visited: visited.current });
-
   const start = (url: string) => {
-    progress.current = 0;
-    tellState(url);
-    // a frame does not report its progress, so it is estimated
-    clearInterval(timer.current);
-    timer.current = setInterval(() => {
-      progress.current += (1 - progress.current) / 8;
-      latest.current.onLoadProgress?.(eventOf(stateOf({ url, progress: progress.current })));
-    }, PROGRESS_STEP);
+    report(latest.current, { url, progress: 0, history });
+    progress.start((share) => latest.current.onLoadProgress?.(eventOf(stateOf({ url, progress: share }))));
   };
 
   const connect = (page: FramedPage) =>
@@ -116,8 +105,6 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     if (load && load.id !== started.current) start(load.url);
     started.current = load?.id ?? 0;
   }, [load]);
-
-  useEffect(() => () => clearInterval(timer.current), []);
 
   useRetry(load?.url, load === lost ? load : undefined, () => load && show(load.url));
 
@@ -157,10 +144,9 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     if (page && injectedJavaScript) page.eval(injectedJavaScript);
 
     const url = page?.location.href ?? load.url;
-    visited.current = pageAt(visited.current, url);
-    clearInterval(timer.current);
-    progress.current = 1;
-    tellState(url, page?.document.title);
+    history.add(url);
+    progress.stop();
+    report(latest.current, { url, title: page?.document.title, progress: 1, history });
   };
 
   return (
@@ -183,8 +169,6 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
 }
 
 export const WebView = (hasWebView ? FramedWebView : NoWebView) as typeof FramedWebView;
-
-const PROGRESS_STEP = 150;
 
 /**
  * Whether the server is in reach. Asks twice, because over a bad network a single request often fails. The
@@ -239,17 +223,17 @@ interface PageState {
   readonly url: string;
   readonly title?: string;
   readonly progress: number;
-  readonly visited?: Visited;
+  readonly history?: PageHistory;
 }
 
-const stateOf = ({ url, title = '', progress, visited }: PageState) =>
+const stateOf = ({ url, title = '', progress, history }: PageState) =>
   ({
     url,
     title,
     progress,
     loading: progress < 1,
-    canGoBack: visited !== undefined && visited.index > 0,
-    canGoForward: visited !== undefined && visited.index < visited.pages.length - 1,
+    canGoBack: history?.canGoBack ?? false,
+    canGoForward: history?.canGoForward ?? false,
     navigationType: 'other',
     lockIdentifier: 0,
   }) as const;

@@ -1,0 +1,24 @@
+import { useEffect, useRef } from 'react';
+
+/** In milliseconds. */
+const STEP = 150;
+
+/** Estimates how much of a page has loaded, because a frame does not report its progress. */
+export function useEstimatedProgress() {
+  const timer = useRef<ReturnType<typeof setInterval>>(undefined);
+  const stop = () => clearInterval(timer.current);
+  useEffect(() => () => clearInterval(timer.current), []);
+
+  return {
+    /** Reports numbers between 0 and 1, until `stop` is called. */
+    start(report: (progress: number) => void) {
+      let progress = 0;
+      stop();
+      timer.current = setInterval(() => {
+        progress += (1 - progress) / 8;
+        report(progress);
+      }, STEP);
+    },
+    stop,
+  };
+}
