@@ -69,11 +69,15 @@ export function connectPage(page: FramedPage, { script, onMessage, open, onLeave
     open(link.href, 'click');
   });
   let next: string | undefined;
+  let saved: string | undefined;
   // also catches pages that scripts open, but only in browsers with the Navigation API
   page.navigation?.addEventListener('navigate', (event) => {
     const { destination, formData, downloadRequest, cancelable } = event;
     next = destination.url;
-    if (!cancelable || destination.sameDocument || formData || downloadRequest !== null) return;
+    // Firefox reports a link with the attribute `download` twice, the second time like any other link
+    const isDownload = downloadRequest !== null || saved === next;
+    saved = downloadRequest === null ? undefined : next;
+    if (!cancelable || destination.sameDocument || formData || isDownload) return;
     event.preventDefault();
     open(destination.url, 'other');
   });

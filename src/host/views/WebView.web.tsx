@@ -194,7 +194,7 @@ const EMPTY_PAGE = 'about:srcdoc';
  * also cannot access the app's window.
  */
 const SANDBOX =
-  'allow-scripts allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-presentation';
+  'allow-scripts allow-downloads allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-presentation';
 
 const usesBridge = (props: WebViewProps) =>
   Boolean(props.onMessage || props.injectedJavaScript || props.injectedJavaScriptBeforeContentLoaded);
