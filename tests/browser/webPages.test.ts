@@ -43,6 +43,34 @@ test('a web page can be reloaded before it has arrived', async () => {
   await inPage(page, 'Back to the app').waitFor();
 });
 
+test.each([
+  { name: 'with the attribute "download"', attribute: 'download' },
+  { name: 'that its server sends as an attachment', disposition: 'attachment' },
+  { name: 'that browsers do not show', type: 'application/zip' },
+])('a web page stays as it is after a link to a file $name', async (file) => {
+  const { attribute = '', disposition = 'inline', type = 'text/html' } = file;
+  const page = await openWebPage();
+  const headers = { 'content-type': type, 'content-disposition': disposition };
+  await page.route('**/songs', (route) => route.fulfill({ headers, body: 'la la la' }));
+  await inPage(page, 'Tips for grown-ups').evaluate((tips, name) => {
+    tips.insertAdjacentHTML('beforebegin', `<input><a href="/songs" ${name}>Songs to keep</a>`);
+  }, attribute);
+  const field = page.frameLocator('iframe').locator('input');
+  await field.fill('Ann');
+
+  for (let count = 0; count < 2; count++) {
+    const download = page.waitForEvent('download');
+    await inPage(page, 'Songs to keep').click();
+    expect((await download).url()).toContain('/songs');
+    await expect.poll(() => page.getByTestId('page-title-text').textContent()).toBe('Play corner');
+    expect(await field.inputValue()).toBe('Ann');
+  }
+  await inPage(page, 'Tips for grown-ups').click();
+  await inPage(page, 'Watch together').waitFor();
+  await page.keyboard.press('Escape');
+  await inPage(page, 'Play corner').waitFor();
+});
+
 test('a second click in a web page that is closing does not open another screen', async () => {
   const page = await openWebPage();
   const watch = inPage(page, 'Watch a programme');

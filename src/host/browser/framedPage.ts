@@ -5,41 +5,66 @@ export function pageOf(frame: HTMLIFrameElement | null): FramedPage | undefined 
   return frame?.contentDocument ? (frame.contentWindow as FramedPage) : undefined;
 }
 
-export interface PageRequest {
+/** An HTML page of the app's own origin. */
+export interface FetchedPage {
   readonly url: string;
-  readonly headers: Readonly<Record<string, string>> | undefined;
-  /** Runs before the page's own scripts. */
-  readonly prepare: (page: FramedPage) => void;
+  readonly html: string;
 }
 
 /**
- * Fetches a page of the app's own origin and writes it into an empty frame. If the frame loaded the page by
- * itself, the app could not send headers, nor run code before the page's scripts. Resolves with false if only
- * the frame itself can load the address, which is no HTML page or leads to another server. Rejects if the
- * server is out of reach.
+ * Requests an address of the app's own origin. Resolves with `file` if browsers download the response instead of
+ * showing it, and with `other` if only the frame itself can load the address, which is no HTML page or leads to
+ * another server. Rejects if the server is out of reach.
  */
-export async function writePage(page: FramedPage, { url, headers, prepare }: PageRequest): Promise<boolean> {
+export async function fetchPage(
+  url: string,
+  headers: Readonly<Record<string, string>> | undefined,
+): Promise<FetchedPage | 'file' | 'other'> {
   // the first request also fails if the address leads to another server, where the second one does not follow
   const answer = await fetch(url, { headers, mode: 'same-origin' }).catch(() =>
     fetch(url, { headers, redirect: 'manual' }),
   );
   const type = answer.headers.get('content-type') ?? '';
-  if (!type.startsWith('text/html')) return false;
-  const text = await answer.text();
-  if (page.closed) return true;
+  const isAttachment = /^attachment/i.test(answer.headers.get('content-disposition') ?? '');
+  if (type.startsWith('text/html') && !isAttachment) {
+    return { url: answer.url + new URL(url).hash, html: await answer.text() };
+  }
+  // the browser requests the address again, and would wait for the end of this response
+  void answer.body?.cancel();
+  return isAttachment || (type && !SHOWN_TYPES.test(type)) ? 'file' : 'other';
+}
 
+/**
+ * Besides HTML pages, browsers show these types in a frame. PDF is missing, because Chromium shows none in a
+ * frame with a sandbox.
+ */
+const SHOWN_TYPES = /^(image|audio|video)\/|^text\/(plain|css|javascript)|[/+](xml|json|javascript)/;
+
+/**
+ * Writes a page into an empty frame. If the frame loaded the page by itself, the app could not send headers,
+ * nor run code before the page's scripts, as `prepare` does.
+ */
+export function writePage(
+  page: FramedPage,
+  { url, html }: FetchedPage,
+  prepare: (page: FramedPage) => void,
+): void {
   page.document.open();
   // `open` has given the page the address of the app
-  page.history.replaceState(null, '', answer.url + new URL(url).hash);
+  page.history.replaceState(null, '', url);
   prepare(page);
   // older browsers would still resolve relative links against the app's address
-  if (!page.document.baseURI.startsWith(answer.url)) {
+  if (!page.document.baseURI.startsWith(url.replace(/#.*/, ''))) {
     page.document.write('<!doctype html><base>');
-    page.document.querySelector('base')?.setAttribute('href', answer.url);
+    page.document.querySelector('base')?.setAttribute('href', url);
   }
-  page.document.write(text);
+  page.document.write(html);
   page.document.close();
-  return true;
+}
+
+/** Downloads a file of the app's own origin, without leaving any page. */
+export function downloadFile(url: string): void {
+  Object.assign(document.createElement('a'), { href: url, download: '' }).click();
 }
 
 interface Bridge {

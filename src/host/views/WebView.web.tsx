@@ -1,7 +1,14 @@
-import { type Ref, type SyntheticEvent, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WebView as NativeWebView, WebViewProps } from 'react-native-webview';
-import { connectPage, pageOf, writePage } from '../browser/framedPage';
+import {
+  connectPage,
+  downloadFile,
+  type FetchedPage,
+  fetchPage,
+  pageOf,
+  writePage,
+} from '../browser/framedPage';
 import { PageHistory } from '../browser/PageHistory';
 import { enterPage, type FramedPage } from '../browser/pageKeys';
 import { useEstimatedProgress } from '../browser/useEstimatedProgress';
@@ -17,10 +24,16 @@ interface Handle
   keepsKeys(): boolean;
 }
 
-/** Each load gets a new frame. */
+/** Each load gets a new frame, unless the browser downloads the response as a file. */
 interface Load {
   readonly url: string;
   readonly id: number;
+}
+
+interface Shown {
+  readonly load: Load;
+  /** Missing if the frame loads the address by itself. */
+  readonly page: FetchedPage | undefined;
 }
 
 /**
@@ -35,11 +48,13 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
   const [history] = useState(() => new PageHistory());
   const progress = useEstimatedProgress();
   const [load, setLoad] = useState<Load>();
+  /** What the frame shows, until the response to a newer `load` arrives. */
+  const [shown, setShown] = useState<Shown>();
   const [lost, setLost] = useState<Load>();
 
   const address = addressOf(props);
   const isHeard = usesBridge(props);
-  const isWritten = isHeard && load !== undefined && isOwn(load.url);
+  const isWaiting = load !== shown?.load;
 
   const show = (url: string) => setLoad((last) => ({ url, id: (last?.id ?? 0) + 1 }));
   const open = (url: string, navigationType: 'click' | 'other') => {
@@ -54,9 +69,9 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     goBack: () => move(-1),
     goForward: () => move(1),
     reload() {
-      const shown = pageOf(frame.current)?.location.href;
-      // until the page arrives, the frame has the address of an empty page
-      if (load) show(shown?.startsWith('http') ? shown : load.url);
+      const current = isWaiting ? undefined : pageOf(frame.current)?.location.href;
+      // at first, the frame has the address of an empty page
+      if (load) show(current?.startsWith('http') ? current : load.url);
     },
     requestFocus() {
       frame.current?.focus();
@@ -69,9 +84,8 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     injectJavaScript: (script) => pageOf(frame.current)?.eval(script),
   }));
 
-  // effects run again when a hidden screen is shown again: these two keep its page from loading a second time
+  // effects run again when a hidden screen is shown again, which must not load its page a second time
   const asked = useRef<string>(undefined);
-  const started = useRef(0);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a link in the page may already load the address
   useEffect(() => {
@@ -96,14 +110,49 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
         // The response to a form can be a page of another server, which looks like the browser's error page. If the
         // form was sent to that server, the page can arrive although the app's own server fails.
         const isInReach = (await responds(href)) || (next && isForeign(next) && (await responds(next)));
-        if (!isInReach && !page.closed && !pageOf(frame.current)) setLost(load);
+        if (!isInReach && !page.closed && !pageOf(frame.current)) setLost(shown?.load);
       },
     });
 
+  /** Reports the page in the frame as loaded. */
+  const settle = ({ url }: Load) => {
+    const page = pageOf(frame.current);
+    progress.stop();
+    report(latest.current, {
+      url: page?.location.href ?? url,
+      title: page?.document.title,
+      progress: 1,
+      history,
+    });
+  };
+
+  /** Requests the next page, while the current one stays in the frame. */
+  const request = async (next: Load, isOutdated: () => boolean) => {
+    const { url } = next;
+    const isReadable = isHeard && isOwn(url);
+    const answer = isReadable
+      ? await fetchPage(url, headersFor(latest.current, url)).catch(() => 'lost' as const)
+      : 'other';
+    if (isOutdated()) return;
+    if (answer === 'file') {
+      downloadFile(url);
+      setLoad(shown?.load);
+      settle(shown?.load ?? next);
+      return;
+    }
+    if (answer === 'lost') setLost(next);
+    setShown({ load: next, page: typeof answer === 'object' ? answer : undefined });
+  };
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each load
   useEffect(() => {
-    if (load && load.id !== started.current) start(load.url);
-    started.current = load?.id ?? 0;
+    if (!load || !isWaiting) return undefined;
+    let isOutdated = false;
+    start(load.url);
+    void request(load, () => isOutdated);
+    return () => {
+      isOutdated = true;
+    };
   }, [load]);
 
   useRetry(load?.url, load === lost ? load : undefined, () => load && show(load.url));
@@ -118,49 +167,44 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     return () => globalThis.removeEventListener('message', hear);
   }, []);
 
-  const fill = async (page: FramedPage, next: Load) => {
-    const { url } = next;
-    const headers = headersFor(latest.current, url);
-    let isFilled = false;
-    try {
-      isFilled = await writePage(page, { url, headers, prepare: connect });
-    } catch {
-      if (!page.closed) setLost(next);
-    }
-    if (!isFilled && !page.closed) page.location.replace(url);
+  const fill = (page: FramedPage, content: FetchedPage) => {
+    if (!page.closed) writePage(page, content, connect);
   };
 
-  const finish = ({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) => {
-    const page = pageOf(currentTarget);
-    if (!load) return;
-    if (page?.location.href === EMPTY_PAGE) return void fill(page, load);
+  const finish = () => {
+    const page = pageOf(frame.current);
+    if (!shown) return;
+    if (shown.page && page?.location.href === EMPTY_PAGE) {
+      // a page written during this event would have no load event of its own
+      setTimeout(fill, 0, page, shown.page);
+      return;
+    }
     // The app can read neither the browser's error page nor pages of other servers, to which a login may lead.
     // A page that counts as lost can still arrive, if the server returns just before the frame's own request.
-    if (page && load === lost) setLost(undefined);
-    else if (page) reportLoaded(load.url);
-    else if (!navigator.onLine) setLost(load);
+    if (page && shown.load === lost) setLost(undefined);
+    else if (page) reportLoaded(shown.load.url);
+    else if (!navigator.onLine) setLost(shown.load);
     if (page && !('ReactNativeWebView' in page)) connect(page);
     const { injectedJavaScript } = latest.current;
     if (page && injectedJavaScript) page.eval(injectedJavaScript);
 
-    const url = page?.location.href ?? load.url;
-    history.add(url);
-    progress.stop();
-    report(latest.current, { url, title: page?.document.title, progress: 1, history });
+    history.add(page?.location.href ?? shown.load.url);
+    if (!isWaiting) settle(shown.load);
   };
 
   return (
     <View style={[styles.fill, props.style]} testID={props.testID}>
-      {load ? (
+      {shown ? (
         <iframe
-          key={load.id}
+          key={shown.load.id}
           ref={frame}
-          {...(isWritten ? { srcDoc: '' } : { src: load.url })}
+          {...(shown.page ? { srcDoc: '' } : { src: shown.load.url })}
           title="Web page"
           allow="autoplay; fullscreen"
-          sandbox={isHeard || isForeign(load.url) ? `${SANDBOX} allow-same-origin` : SANDBOX}
+          sandbox={isHeard || isForeign(shown.load.url) ? `${SANDBOX} allow-same-origin` : SANDBOX}
           scrolling={props.scrollEnabled === false ? 'no' : undefined}
-          style={frameStyle}
+          // until the next page arrives, a second click on the link must not open it again
+          style={{ ...frameStyle, pointerEvents: isWaiting ? 'none' : undefined }}
           onLoad={finish}
         />
       ) : null}
@@ -265,6 +309,6 @@ const mayStart = (props: WebViewProps, url: string, navigationType: 'click' | 'o
 const tell = ({ onMessage }: WebViewProps, message: { readonly data: string; readonly url: string }) =>
   onMessage?.(eventOf(message));
 
-const frameStyle = { display: 'block', width: '100%', height: '100%', border: 0 };
+const frameStyle = { display: 'block', width: '100%', height: '100%', border: 0 } as const;
 
 const styles = StyleSheet.create({ fill: { flex: 1, overflow: 'hidden' } });
