@@ -25,9 +25,10 @@ export function DeviceScreen({ kind, address, host }: Props) {
     <main className="stage">
       <div className="room" ref={ref}>
         <div className={`device ${kind}`} style={size}>
-          {/* a new iframe for each address: otherwise the Back button would return to the last address */}
+          {/* a new iframe for each device, because the app chooses its layout when it starts, and for each address,
+              because the Back button would return to the last address */}
           <iframe
-            key={`${address} ${run}`}
+            key={`${kind} ${address} ${run}`}
             src={address}
             title="The app"
             data-testid="device-screen"
