@@ -64,7 +64,7 @@ test('a film closes if its server refuses to send the rest', async () => {
   await film.waitFor({ state: 'detached' });
 });
 
-test('a refused film also closes if its server forbids the app to read the refusal', async () => {
+test('a refused film also closes if its server forbids the app to read the refusal, but not at once', async () => {
   const page = await openScreen('Streams');
   await breakFilm(page, 403, { 'access-control-allow-origin': 'null' });
   await page.evaluate(() => {
@@ -72,7 +72,11 @@ test('a refused film also closes if its server forbids the app to read the refus
     window.appNavigation?.get().openVideoModal({ id: 'elsewhere', content });
   });
   await page.getByTestId('player-pause').waitFor();
-  await page.locator('video').waitFor({ state: 'detached', timeout: 30_000 });
+  const film = page.locator('video');
+  // to the app, a server that only fails for a moment looks the same
+  await page.waitForTimeout(8000);
+  expect(await film.count()).toBe(1);
+  await film.waitFor({ state: 'detached', timeout: 30_000 });
 });
 
 test('forward, pressed before a film has loaded, does not move the next film', async () => {

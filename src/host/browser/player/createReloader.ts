@@ -9,7 +9,7 @@ const MOVES = ['timeupdate', 'playing'];
 
 /**
  * A server can forbid the app to read its responses, and so its refusal. Such a film counts as refused after this many
- * loads in a row without new data. Fewer can also come from a bad network.
+ * loads in a row without new data. Fewer can also come from a bad network, or from a server that fails for a moment.
  */
 const MAX_EMPTY_LOADS = 4;
 
@@ -22,6 +22,7 @@ export function createReloader(
   src: string,
   { onError, onStandstill }: StreamReports,
 ) {
+  /** How often the server was asked since the film last received new data. */
   let retries = 0;
   let hasReloaded = false;
   let emptyLoads = 0;
@@ -45,19 +46,18 @@ export function createReloader(
 
   const askLater = () => {
     retry = setTimeout(askServer, retryDelay(retries));
-    retries += 1;
   };
 
   const askServer = async () => {
     request.abort();
     request = new AbortController();
     const { signal } = request;
+    retries += 1;
     askLater(); // the request may never end
     const status = await statusOf(src, signal);
     if (signal.aborted) return;
     // the load that follows counts as empty until it brings new data
     emptyLoads = status === UNREADABLE ? emptyLoads + 1 : 0;
-    if (status === UNREADABLE) retries = 0; // a refused film should close soon
     if (status === undefined || status >= 500) return;
 
     stopWaiting();
@@ -71,7 +71,6 @@ export function createReloader(
 
   const reloadIfInterrupted = (): boolean => {
     const hasPlayed = video.played.length > 0; // since it was last loaded
-    if (hasPlayed) retries = 0;
     const isInterrupted = hasPlayed ? video.error?.code === MediaError.MEDIA_ERR_NETWORK : hasReloaded;
     if (!isInterrupted || emptyLoads === MAX_EMPTY_LOADS) return false;
 
@@ -85,8 +84,10 @@ export function createReloader(
     const held = secondsHeld(video);
     // when a film loads again, Chromium first reports the parts that it has kept, which are no new data
     const isKept = held > 0 && held === lastHeld;
-    if (!isKept) emptyLoads = 0;
     lastHeld = held;
+    if (isKept) return;
+    retries = 0;
+    emptyLoads = 0;
   };
   video.addEventListener('progress', noteData);
 
