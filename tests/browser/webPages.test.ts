@@ -71,6 +71,28 @@ test.each([
   await inPage(page, 'Play corner').waitFor();
 });
 
+test('a web page that loads behind another screen is requested once, and reports its title', async () => {
+  const page = await openScreen('Explore');
+  const body = '<title>Stickers</title><p>Pick a sticker<img src="/sticker">';
+  const requests: Route[] = [];
+  await page.route(/play-corner\.html|\/sticker/, (route) => void requests.push(route));
+  await page.getByText('A page that talks').tap();
+  await page.getByText('A page that talks').waitFor({ state: 'hidden' }); // no other screen opens before
+
+  for (const count of [1, 2]) {
+    await expect.poll(() => requests.length).toBe(count);
+    await pushScreen(page, 'Account');
+    await page.getByTestId('close-button').waitFor({ state: 'hidden' });
+    await requests[count - 1]?.fulfill({ contentType: 'text/html', body });
+    await page.waitForTimeout(500);
+    await page.keyboard.press('Escape');
+    await inPage(page, 'Pick a sticker').waitFor();
+  }
+  await expect.poll(() => page.getByTestId('page-title-text').textContent()).toBe('Stickers');
+  const paths = requests.map((route) => new URL(route.request().url()).pathname);
+  expect(paths).toEqual(['/pages/play-corner.html', '/sticker']);
+});
+
 test('a second click in a web page that is closing does not open another screen', async () => {
   const page = await openWebPage();
   const watch = inPage(page, 'Watch a programme');

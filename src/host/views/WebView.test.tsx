@@ -6,14 +6,14 @@ import { WebView } from './WebView';
 afterEach(cleanup);
 
 const source = { uri: 'about:blank' };
-const sandbox = () => screen.getByTitle('Web page').getAttribute('sandbox');
+const sandbox = async () => (await screen.findByTitle('Web page')).getAttribute('sandbox');
 
-test('a page can reach the app only if the app listens to its messages, and can never navigate the app away', () => {
+test('a page can reach the app only if the app listens to its messages, and can never navigate the app away', async () => {
   const { rerender } = render(<WebView source={source} />);
-  expect(sandbox()).toContain('allow-scripts');
-  expect(sandbox()).not.toContain('allow-same-origin');
+  expect(await sandbox()).toContain('allow-scripts');
+  expect(await sandbox()).not.toContain('allow-same-origin');
 
   rerender(<WebView source={source} onMessage={() => undefined} />);
-  expect(sandbox()).toContain('allow-same-origin');
-  expect(sandbox()).not.toContain('top-navigation');
+  expect(await sandbox()).toContain('allow-same-origin');
+  expect(await sandbox()).not.toContain('top-navigation');
 });

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, type SyntheticEvent, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WebView as NativeWebView, WebViewProps } from 'react-native-webview';
 import {
@@ -29,6 +29,8 @@ interface Load {
   readonly url: string;
   readonly id: number;
 }
+
+type Answer = Awaited<ReturnType<typeof fetchPage>> | 'lost';
 
 interface Shown {
   readonly load: Load;
@@ -84,8 +86,9 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     injectJavaScript: (script) => pageOf(frame.current)?.eval(script),
   }));
 
-  // effects run again when a hidden screen is shown again, which must not load its page a second time
+  // effects run again when a hidden screen is shown again: these two keep its page from loading a second time
   const asked = useRef<string>(undefined);
+  const requested = useRef<{ readonly load: Load; readonly answer: Promise<Answer> }>(undefined);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a link in the page may already load the address
   useEffect(() => {
@@ -114,9 +117,8 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
       },
     });
 
-  /** Reports the page in the frame as loaded. */
-  const settle = ({ url }: Load) => {
-    const page = pageOf(frame.current);
+  /** Reports a page as loaded. Without `page`, the app may not read it. */
+  const settle = (page: FramedPage | undefined, { url }: Load) => {
     progress.stop();
     report(latest.current, {
       url: page?.location.href ?? url,
@@ -126,30 +128,32 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     });
   };
 
-  /** Requests the next page, while the current one stays in the frame. */
-  const request = async (next: Load, isOutdated: () => boolean) => {
-    const { url } = next;
-    const isReadable = isHeard && isOwn(url);
-    const answer = isReadable
-      ? await fetchPage(url, headersFor(latest.current, url)).catch(() => 'lost' as const)
-      : 'other';
-    if (isOutdated()) return;
+  const request = async (url: string): Promise<Answer> => {
+    start(url);
+    if (!isHeard || !isOwn(url)) return 'other';
+    return fetchPage(url, headersFor(latest.current, url)).catch(() => 'lost');
+  };
+
+  /** Shows the page that has arrived. Until then, the previous page stays in the frame. */
+  const receive = (next: Load, answer: Answer) => {
     if (answer === 'file') {
-      downloadFile(url);
+      downloadFile(next.url);
       setLoad(shown?.load);
-      settle(shown?.load ?? next);
+      settle(pageOf(frame.current), shown?.load ?? next);
       return;
     }
     if (answer === 'lost') setLost(next);
     setShown({ load: next, page: typeof answer === 'object' ? answer : undefined });
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each load
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each load, and when a hidden screen is shown again
   useEffect(() => {
     if (!load || !isWaiting) return undefined;
+    if (requested.current?.load !== load) requested.current = { load, answer: request(load.url) };
     let isOutdated = false;
-    start(load.url);
-    void request(load, () => isOutdated);
+    void requested.current.answer.then((answer) => {
+      if (!isOutdated) receive(load, answer);
+    });
     return () => {
       isOutdated = true;
     };
@@ -171,8 +175,9 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     if (!page.closed) writePage(page, content, connect);
   };
 
-  const finish = () => {
-    const page = pageOf(frame.current);
+  // takes the frame from the event: React empties the ref while the screen is hidden
+  const finish = ({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) => {
+    const page = pageOf(currentTarget);
     if (!shown) return;
     if (shown.page && page?.location.href === EMPTY_PAGE) {
       // a page written during this event would have no load event of its own
@@ -189,7 +194,7 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     if (page && injectedJavaScript) page.eval(injectedJavaScript);
 
     history.add(page?.location.href ?? shown.load.url);
-    if (!isWaiting) settle(shown.load);
+    if (!isWaiting) settle(page, shown.load);
   };
 
   return (
