@@ -236,6 +236,26 @@ test('the remote control moves the focus through a web page, to its bar, and bac
   await pressTo(['Escape'], ':focus', 'Watch a programme');
 });
 
+test('a link in a web page opens once, however often the remote control is pressed', async () => {
+  const page = await openScreen('Web page', { platform: 'lg_tv', kind: 'television' });
+  const focused = (text: string) =>
+    page.frameLocator('iframe').locator(':focus', { hasText: text }).waitFor();
+  const waiting: Route[] = [];
+  await page.route('**/pages/tips.html', (route) => void waiting.push(route));
+  await focused('Watch a programme');
+  for (const key of ['ArrowDown', 'ArrowDown']) await page.keyboard.press(key);
+  await focused('Tips for grown-ups');
+
+  for (let count = 0; count < 3; count++) {
+    await page.keyboard.press('Enter');
+    await expect.poll(() => waiting.length).toBe(1);
+    await page.waitForTimeout(200);
+  }
+  expect(waiting).toHaveLength(1);
+  await waiting[0]?.continue();
+  await inPage(page, 'Watch together').waitFor();
+});
+
 test.each([
   { platform: 'ios', kind: 'phone' },
   { platform: 'lg_tv', kind: 'television' },

@@ -130,6 +130,8 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
 
   const request = async (url: string): Promise<Answer> => {
     start(url);
+    // until the next page arrives, a second press of a key must not open the link again
+    frame.current?.blur();
     if (!isHeard || !isOwn(url)) return 'other';
     return fetchPage(url, headersFor(latest.current, url)).catch(() => 'lost');
   };
