@@ -24,13 +24,14 @@ interface Handle
   keepsKeys(): boolean;
 }
 
+type Answer = Awaited<ReturnType<typeof fetchPage>> | 'lost';
+
 /** Each load gets a new frame, unless the browser downloads the response as a file. */
 interface Load {
   readonly url: string;
   readonly id: number;
+  readonly answer: Promise<Answer>;
 }
-
-type Answer = Awaited<ReturnType<typeof fetchPage>> | 'lost';
 
 interface Shown {
   readonly load: Load;
@@ -55,10 +56,12 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
   const [lost, setLost] = useState<Load>();
 
   const address = addressOf(props);
-  const isHeard = usesBridge(props);
   const isWaiting = load !== shown?.load;
 
-  const show = (url: string) => setLoad((last) => ({ url, id: (last?.id ?? 0) + 1 }));
+  const show = (url: string) => {
+    const answer = request(url);
+    setLoad((last) => ({ url, answer, id: (last?.id ?? 0) + 1 }));
+  };
   const open = (url: string, navigationType: 'click' | 'other') => {
     if (mayStart(latest.current, url, navigationType) && isPage(url)) show(url);
   };
@@ -86,9 +89,8 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     injectJavaScript: (script) => pageOf(frame.current)?.eval(script),
   }));
 
-  // effects run again when a hidden screen is shown again: these two keep its page from loading a second time
+  // effects run again when a hidden screen is shown again, which must not load its page a second time
   const asked = useRef<string>(undefined);
-  const requested = useRef<{ readonly load: Load; readonly answer: Promise<Answer> }>(undefined);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a link in the page may already load the address
   useEffect(() => {
@@ -132,7 +134,7 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     start(url);
     // until the next page arrives, a second press of a key must not open the link again
     frame.current?.blur();
-    if (!isHeard || !isOwn(url)) return 'other';
+    if (!usesBridge(latest.current) || !isOwn(url)) return 'other';
     return fetchPage(url, headersFor(latest.current, url)).catch(() => 'lost');
   };
 
@@ -151,9 +153,8 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each load, and when a hidden screen is shown again
   useEffect(() => {
     if (!load || !isWaiting) return undefined;
-    if (requested.current?.load !== load) requested.current = { load, answer: request(load.url) };
     let isOutdated = false;
-    void requested.current.answer.then((answer) => {
+    void load.answer.then((answer) => {
       if (!isOutdated) receive(load, answer);
     });
     return () => {
@@ -208,7 +209,7 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
           {...(shown.page ? { srcDoc: '' } : { src: shown.load.url })}
           title="Web page"
           allow="autoplay; fullscreen"
-          sandbox={isHeard || isForeign(shown.load.url) ? `${SANDBOX} allow-same-origin` : SANDBOX}
+          sandbox={usesBridge(props) || isForeign(shown.load.url) ? `${SANDBOX} allow-same-origin` : SANDBOX}
           scrolling={props.scrollEnabled === false ? 'no' : undefined}
           // until the next page arrives, a second click on the link must not open it again
           style={{ ...frameStyle, pointerEvents: isWaiting ? 'none' : undefined }}
