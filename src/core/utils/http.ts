@@ -37,7 +37,7 @@ export const http = {
     send<Data>(url, { method: 'POST', body }, config),
 };
 
-/** The request's address is not valid, or a header has letters that headers cannot contain. */
+/** The address is not valid, a header has letters that headers cannot contain, or the body cannot become JSON. */
 export class UnsendableRequest extends Error {}
 
 async function send<Data>(
@@ -76,13 +76,15 @@ function prepare(config: AddressedConfig, { method, body }: RequestContent, sign
   const { url, params, headers } = config;
   try {
     const sent = headersOf({ ...ACCEPT, ...(body === undefined ? {} : JSON_BODY) }, headers);
-    const text = writeBody(body, sent.get('Content-Type'));
+    const encoded = encodeBody(body, sent.get('Content-Type'));
     // the browser writes this header itself, with the boundary between the form's parts
-    if (text instanceof FormData) sent.delete('Content-Type');
-    return new Request(addParams(url, params), { method, headers: sent, body: text, signal });
+    if (encoded instanceof FormData) sent.delete('Content-Type');
+    return new Request(addParams(url, params), { method, headers: sent, body: encoded, signal });
   } catch {
     // the browser's own error may quote the header, which can be a token
-    throw Object.assign(new UnsendableRequest('The address or a header cannot be sent'), { config });
+    throw Object.assign(new UnsendableRequest('The address, a header or the body cannot be sent'), {
+      config,
+    });
   }
 }
 
@@ -97,7 +99,7 @@ function headersOf(defaults: Record<string, string>, own: object = {}): Headers 
 }
 
 /** Encodes the body as a form if the content type asks for a form, otherwise as JSON. */
-function writeBody(body: unknown, type: string | null): string | FormData | undefined {
+function encodeBody(body: unknown, type: string | null): string | FormData | undefined {
   if (body === undefined) return undefined;
   if (type?.startsWith('application/x-www-form-urlencoded')) return encodeFields(body as object);
   if (!type?.startsWith('multipart/form-data')) return JSON.stringify(body);
