@@ -8,5 +8,5 @@ const [directory = 'dist/native'] = process.argv.slice(2);
 
 mkdirSync(directory, { recursive: true });
 for (const platform of ['ios', 'android']) {
-  run(`${METRO} --platform ${platform} --out ${directory}/${platform}.js`);
+  run(`${METRO} --platform ${platform} --out "${directory}/${platform}.js"`);
 }
