@@ -72,10 +72,11 @@ test.each([
 });
 
 test('a web page that loads behind another screen is requested once, and reports its title', async () => {
-  const page = await openScreen('Explore');
   const body = '<title>Stickers</title><p>Pick a sticker<img src="/sticker">';
   const requests: Route[] = [];
-  await page.route(/play-corner\.html|\/sticker/, (route) => void requests.push(route));
+  const page = await openScreen('Explore', {
+    prepare: (app) => app.route(/play-corner\.html|\/sticker/, (route) => void requests.push(route)),
+  });
   await page.getByText('A page that talks').tap();
   await page.getByText('A page that talks').waitFor({ state: 'hidden' }); // no other screen opens before
 
