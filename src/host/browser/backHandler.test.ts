@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { host } from '../host';
 import { showDialog } from './dialog';
-import { type FramedPage, hearKey } from './pageKeys';
+import { type FramedPage, hearKey } from './pages/pageKeys';
 
 const ESCAPE = { key: 'Escape' };
 const LG_BACK = { key: 'GoBack', keyCode: 461 };

@@ -1,6 +1,7 @@
 import { type Ref, type SyntheticEvent, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WebView as NativeWebView, WebViewProps } from 'react-native-webview';
+import { isForeign, isOwn, isPage, responds } from '../browser/pages/addresses';
 import {
   connectPage,
   downloadFile,
@@ -8,10 +9,11 @@ import {
   fetchPage,
   pageOf,
   writePage,
-} from '../browser/framedPage';
-import { PageHistory } from '../browser/PageHistory';
-import { enterPage, type FramedPage } from '../browser/pageKeys';
-import { useEstimatedProgress } from '../browser/useEstimatedProgress';
+} from '../browser/pages/framedPage';
+import { PageHistory } from '../browser/pages/PageHistory';
+import { enterPage, type FramedPage } from '../browser/pages/pageKeys';
+import { eventOf, mayStart, report, stateOf, tell } from '../browser/pages/reports';
+import { useEstimatedProgress } from '../browser/pages/useEstimatedProgress';
 import { hostPlatform } from '../device/platform';
 import { reportLoaded, useRetry } from '../retries';
 import { hasWebView, NoWebView } from './NoWebView';
@@ -222,22 +224,6 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
 
 export const WebView = (hasWebView ? FramedWebView : NoWebView) as typeof FramedWebView;
 
-/**
- * Whether the server is in reach. Asks twice, because over a bad network a single request often fails. The
- * requests have as few effects on a login as possible.
- */
-async function responds(url: string): Promise<boolean> {
-  // the app may not read responses of other servers, but it notices that they arrive
-  const access = isOwn(url) ? ({ redirect: 'manual' } as const) : ({ mode: 'no-cors' } as const);
-  const ask = () => fetch(url, { method: 'HEAD', credentials: 'omit', ...access });
-  try {
-    await ask().catch(ask);
-    return true;
-  } catch {
-    return false;
-  }
-}
-
 /** The address of an empty frame, before `writePage` fills it. */
 const EMPTY_PAGE = 'about:srcdoc';
 
@@ -251,14 +237,6 @@ const SANDBOX =
 const usesBridge = (props: WebViewProps) =>
   Boolean(props.onMessage || props.injectedJavaScript || props.injectedJavaScriptBeforeContentLoaded);
 
-/** Other links, such as `mailto:`, do not open in the frame. */
-const isPage = (url: string): boolean => /^(https?|about):/i.test(url);
-
-const isOwn = (url: string): boolean => new URL(url).origin === globalThis.location.origin;
-
-/** Returns false for `about:` pages too, because they have the app's origin. */
-const isForeign = (url: string): boolean => /^https?:/i.test(url) && !isOwn(url);
-
 function addressOf({ source }: WebViewProps): string | undefined {
   const address = source && 'uri' in source ? source.uri : undefined;
   return address && isPage(address) ? address : undefined;
@@ -270,52 +248,6 @@ function headersFor({ source }: WebViewProps, url: string): Record<string, strin
     ? (source.headers as Record<string, string>)
     : undefined;
 }
-
-interface PageState {
-  readonly url: string;
-  readonly title?: string;
-  readonly progress: number;
-  readonly history?: PageHistory;
-}
-
-const stateOf = ({ url, title = '', progress, history }: PageState) =>
-  ({
-    url,
-    title,
-    progress,
-    loading: progress < 1,
-    canGoBack: history?.canGoBack ?? false,
-    canGoForward: history?.canGoForward ?? false,
-    navigationType: 'other',
-    lockIdentifier: 0,
-  }) as const;
-
-// biome-ignore lint/suspicious/noExplicitAny: native events have members that a browser cannot provide
-const eventOf = (nativeEvent: object): any => ({ nativeEvent });
-
-function report(props: WebViewProps, state: PageState): void {
-  const nativeEvent = stateOf(state);
-  const event = eventOf(nativeEvent);
-
-  if (nativeEvent.loading) props.onLoadStart?.(event);
-  props.onLoadProgress?.(event);
-  if (!nativeEvent.loading) {
-    props.onLoad?.(event);
-    props.onLoadEnd?.(event);
-  }
-  props.onNavigationStateChange?.(nativeEvent);
-}
-
-const mayStart = (props: WebViewProps, url: string, navigationType: 'click' | 'other'): boolean =>
-  props.onShouldStartLoadWithRequest?.({
-    ...stateOf({ url, progress: 0 }),
-    navigationType,
-    isTopFrame: true,
-  }) ?? true;
-
-/** As on devices, `url` names the page that sent the message. Of a foreign page, only the origin is known. */
-const tell = ({ onMessage }: WebViewProps, message: { readonly data: string; readonly url: string }) =>
-  onMessage?.(eventOf(message));
 
 const frameStyle = { display: 'block', width: '100%', height: '100%', border: 0 } as const;
 

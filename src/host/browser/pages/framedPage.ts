@@ -1,4 +1,4 @@
-import { hostPlatform } from '../device/platform';
+import { hostPlatform } from '../../device/platform';
 import { enterPage, type FramedPage, hearKey } from './pageKeys';
 
 export function pageOf(frame: HTMLIFrameElement | null): FramedPage | undefined {

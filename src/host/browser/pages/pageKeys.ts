@@ -1,7 +1,7 @@
-import { hostPlatform } from '../device/platform';
-import { TELEVISION_BACK_CODES } from './backHandler';
-import { type Direction, nextBox } from './nextBox';
-import { isEditing, isTyping } from './typing';
+import { hostPlatform } from '../../device/platform';
+import { TELEVISION_BACK_CODES } from '../backHandler';
+import { type Direction, nextBox } from '../nextBox';
+import { isEditing, isTyping } from '../typing';
 
 /** The window of a page in a frame. Browsers give access to it only for pages of the app's own origin. */
 export type FramedPage = Window & typeof globalThis;
