@@ -71,6 +71,46 @@ test.each([
   await inPage(page, 'Play corner').waitFor();
 });
 
+test('a file whose server was out of reach is downloaded once', async () => {
+  const page = await openWebPage();
+  let failures = 3; // the app asks twice, then the frame
+  await page.route('**/songs', (route) => {
+    failures -= 1;
+    return failures < 0 ? route.fulfill({ contentType: 'application/zip', body: 'la la' }) : route.abort();
+  });
+  await inPage(page, 'Tips for grown-ups').evaluate((link: HTMLAnchorElement) => {
+    link.href = '/songs';
+  });
+  let downloads = 0;
+  page.on('download', () => {
+    downloads += 1;
+  });
+  await inPage(page, 'Tips for grown-ups').click();
+  await expect.poll(() => downloads, { timeout: 10_000 }).toBe(1);
+  await page.waitForTimeout(1000);
+  expect(downloads).toBe(1);
+});
+
+test.each([
+  { when: 'while it loads', lead: '<script>location.href = "colouring.html"</script>' },
+  {
+    when: 'a moment later',
+    lead: '<script>setTimeout(() => location.assign("colouring.html"), 500)</script>',
+  },
+  { when: 'by a refresh', lead: '<meta http-equiv="refresh" content="0;url=colouring.html">' },
+])('Back skips a web page that has opened the next page by itself $when', async ({ lead }) => {
+  const page = await openWebPage();
+  await page.route('**/tips.html', (route) => route.fulfill({ contentType: 'text/html', body: lead }));
+  await inPage(page, 'Tips for grown-ups').click();
+  // until the next page has come, any look at the screen would count as a press in the page
+  await expect.poll(() => page.frames().at(-1)?.url()).toContain('colouring.html');
+  await expect.poll(() => page.getByTestId('page-title-text').textContent()).toBe('Colouring page');
+  await page.keyboard.press('Escape');
+  await inPage(page, 'Play corner').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByText('A page that talks').waitFor();
+});
+
 test('a web page that loads behind another screen is requested once, and reports its title', async () => {
   const body = '<title>Stickers</title><p>Pick a sticker<img src="/sticker">';
   const requests: Route[] = [];

@@ -1,4 +1,12 @@
-import { type Ref, type SyntheticEvent, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type Ref,
+  type SyntheticEvent,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WebView as NativeWebView, WebViewProps } from 'react-native-webview';
 import { isForeign, isOwn, isPage, responds } from '../browser/pages/addresses';
@@ -26,19 +34,24 @@ interface Handle
   keepsKeys(): boolean;
 }
 
-type Answer = Awaited<ReturnType<typeof fetchPage>> | 'lost';
+/** What `fetchPage` has found at an address, or `lost` if the server was out of reach. */
+type Answer = FetchedPage | 'file' | 'other' | 'lost';
 
-/** Each load gets a new frame, unless the browser downloads the response as a file. */
-interface Load {
+interface ShownPage {
   readonly url: string;
+  /** Each page gets a new frame. */
   readonly id: number;
-  readonly answer: Promise<Answer>;
+  /** Missing if the frame loads the address by itself. */
+  readonly content: FetchedPage | undefined;
+  /** Whether the server was out of reach. */
+  readonly isLost: boolean;
 }
 
-interface Shown {
-  readonly load: Load;
-  /** Missing if the frame loads the address by itself. */
-  readonly page: FetchedPage | undefined;
+interface AwaitedPage {
+  readonly url: string;
+  readonly answer: Promise<Answer>;
+  /** Whether the viewer goes back or forward to this page. */
+  readonly isStep: boolean;
 }
 
 /**
@@ -48,38 +61,47 @@ interface Shown {
  */
 function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const latest = useRef(props);
-  latest.current = props;
   const [history] = useState(() => new PageHistory());
   const progress = useEstimatedProgress();
-  const [load, setLoad] = useState<Load>();
-  /** What the frame shows, until the response to a newer `load` arrives. */
-  const [shown, setShown] = useState<Shown>();
-  const [lost, setLost] = useState<Load>();
-
+  const [shown, setShown] = useState<ShownPage>();
+  /** The next page. Until it arrives, the previous page stays in the frame. */
+  const [awaited, setAwaited] = useState<AwaitedPage>();
+  /** For the listeners of a page, which stay for many renders. */
+  const latest = useRef({ props, awaited });
+  latest.current = { props, awaited };
   const address = addressOf(props);
-  const isWaiting = load !== shown?.load;
 
-  const show = (url: string) => {
-    const answer = request(url);
-    setLoad((last) => ({ url, answer, id: (last?.id ?? 0) + 1 }));
+  const request = (url: string, isStep = false) => {
+    reportStart(url);
+    setAwaited({ url, answer: ask(url), isStep });
   };
+  const ask = async (url: string): Promise<Answer> => {
+    if (!usesBridge(latest.current.props) || !isOwn(url)) return 'other';
+    return fetchPage(url, headersFor(latest.current.props, url)).catch(() => 'lost');
+  };
+
+  /** Opens an address if the app allows it. */
   const open = (url: string, navigationType: 'click' | 'other') => {
-    if (mayStart(latest.current, url, navigationType) && isPage(url)) show(url);
+    // a link may be pressed again, or a script ask again, before the page arrives
+    if (url === latest.current.awaited?.url) return;
+    if (mayStart(latest.current.props, url, navigationType) && isPage(url)) request(url);
   };
   const move = (step: -1 | 1) => {
     const url = history.move(step);
-    if (url) show(url);
+    if (url) request(url, true);
+  };
+  const reload = () => {
+    const current = pageOf(frame.current)?.location.href;
+    // at first, the frame has the address of an empty page
+    const url = current?.startsWith('http') ? current : shown?.url;
+    history.isReplacing = true; // the server may lead to another page
+    if (url) request(url);
   };
 
   useImperativeHandle(ref, () => ({
     goBack: () => move(-1),
     goForward: () => move(1),
-    reload() {
-      const current = isWaiting ? undefined : pageOf(frame.current)?.location.href;
-      // at first, the frame has the address of an empty page
-      if (load) show(current?.startsWith('http') ? current : load.url);
-    },
+    reload: () => (awaited ? request(awaited.url, awaited.isStep) : reload()),
     requestFocus() {
       frame.current?.focus();
       // an open dialog keeps the focus, and returns it when it closes
@@ -96,126 +118,157 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a link in the page may already load the address
   useEffect(() => {
-    if (address && address !== asked.current && address !== load?.url) open(address, 'other');
+    const newest = awaited ?? shown;
+    if (address && address !== asked.current && address !== newest?.url) open(address, 'other');
     asked.current = address;
   }, [address]);
 
-  const start = (url: string) => {
-    report(latest.current, { url, progress: 0, history });
-    progress.start((share) => latest.current.onLoadProgress?.(eventOf(stateOf({ url, progress: share }))));
+  const reportStart = (url: string) => {
+    report(latest.current.props, { url, progress: 0, history });
+    progress.start((share) =>
+      latest.current.props.onLoadProgress?.(eventOf(stateOf({ url, progress: share, history }))),
+    );
   };
 
-  const connect = (page: FramedPage) =>
-    connectPage(page, {
-      script: latest.current.injectedJavaScriptBeforeContentLoaded,
-      onMessage: (data) => tell(latest.current, { data, url: page.location.href }),
-      open,
-      async onLeave(next) {
-        if (frame.current?.contentWindow !== page) return;
-        const { href } = page.location;
-        start(href);
-        // The response to a form can be a page of another server, which looks like the browser's error page. If the
-        // form was sent to that server, the page can arrive although the app's own server fails.
-        const isInReach = (await responds(href)) || (next && isForeign(next) && (await responds(next)));
-        if (!isInReach && !page.closed && !pageOf(frame.current)) setLost(shown?.load);
-      },
-    });
-
-  /** Reports a page as loaded. Without `page`, the app may not read it. */
-  const settle = (page: FramedPage | undefined, { url }: Load) => {
+  /** Reports that the shown page has loaded. Without `page`, the app may not read it. */
+  const reportEnd = (page: FramedPage | undefined, url: string, isNew: boolean) => {
     progress.stop();
-    report(latest.current, {
+    report(latest.current.props, {
       url: page?.location.href ?? url,
       title: page?.document.title,
       progress: 1,
       history,
+      isNew,
     });
   };
 
-  const request = async (url: string): Promise<Answer> => {
-    start(url);
-    // until the next page arrives, a second press of a key must not open the link again
-    frame.current?.blur();
-    if (!usesBridge(latest.current) || !isOwn(url)) return 'other';
-    return fetchPage(url, headersFor(latest.current, url)).catch(() => 'lost');
+  const connect = (page: FramedPage) => {
+    /** Back skips a page that opens the next page before anybody presses anything: it would only do so again. */
+    const leave = () => {
+      const { navigator, document } = page;
+      // Firefox notices presses only since version 120
+      history.isReplacing = !(navigator.userActivation?.hasBeenActive ?? document.readyState === 'complete');
+    };
+    // whoever sends a form no longer wants the page of a link pressed before
+    page.addEventListener('submit', ({ defaultPrevented }) => {
+      if (!defaultPrevented) setAwaited(undefined);
+    });
+    connectPage(page, {
+      script: latest.current.props.injectedJavaScriptBeforeContentLoaded,
+      onMessage: (data) => tell(latest.current.props, { data, url: page.location.href }),
+      open(url, navigationType) {
+        // Back also works in a page whose scripts open others all the time
+        if (navigationType === 'other' && latest.current.awaited?.isStep) return;
+        leave();
+        open(url, navigationType);
+      },
+      async onLeave(next) {
+        if (frame.current?.contentWindow !== page) return;
+        leave();
+        const { href } = page.location;
+        reportStart(href);
+        // The response to a form can be a page of another server, which looks like the browser's error page. If the
+        // form was sent to that server, the page can arrive although the app's own server fails.
+        const isInReach = (await responds(href)) || (next && isForeign(next) && (await responds(next)));
+        if (!isInReach && !page.closed && !pageOf(frame.current)) setLost(true);
+      },
+    });
   };
 
-  /** Shows the page that has arrived. Until then, the previous page stays in the frame. */
-  const receive = (next: Load, answer: Answer) => {
+  /** Does nothing if another page is shown by now. */
+  const setLost = (isLost: boolean) =>
+    setShown((last) => (last && last.id === shown?.id ? { ...last, isLost } : last));
+
+  /** Shows the page that has arrived, or downloads the file. */
+  const receive = useEffectEvent((url: string, answer: Answer) => {
+    setAwaited(undefined);
     if (answer === 'file') {
-      downloadFile(next.url);
-      setLoad(shown?.load);
-      settle(pageOf(frame.current), shown?.load ?? next);
+      downloadFile(url);
+      setLost(false);
+      reportEnd(pageOf(frame.current), shown?.url ?? url, false);
       return;
     }
-    if (answer === 'lost') setLost(next);
-    setShown({ load: next, page: typeof answer === 'object' ? answer : undefined });
-  };
+    const content = typeof answer === 'object' ? answer : undefined;
+    setShown((last) => ({ url, id: (last?.id ?? 0) + 1, content, isLost: answer === 'lost' }));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each load, and when a hidden screen is shown again
+    const arrived = content?.url ?? url;
+    history.add(arrived);
+    // the server may lead the frame to another address
+    history.isReplacing = !content;
+    // Back works before the page's pictures have loaded
+    latest.current.props.onNavigationStateChange?.(stateOf({ url: arrived, progress: 0, history }));
+  });
+
+  // runs again when a hidden screen is shown again: nothing arrives while nobody looks
   useEffect(() => {
-    if (!load || !isWaiting) return undefined;
+    if (!awaited) return undefined;
     let isOutdated = false;
-    void load.answer.then((answer) => {
-      if (!isOutdated) receive(load, answer);
+    void awaited.answer.then((answer) => {
+      if (!isOutdated) receive(awaited.url, answer);
     });
     return () => {
       isOutdated = true;
     };
-  }, [load]);
+  }, [awaited]);
 
-  useRetry(load?.url, load === lost ? load : undefined, () => load && show(load.url));
+  useRetry(shown?.url, shown?.isLost ? shown : undefined, () => {
+    if (!awaited) reload();
+  });
 
   useEffect(() => {
     const hear = ({ source, origin, data }: MessageEvent) => {
       if (source === frame.current?.contentWindow && typeof data === 'string') {
-        tell(latest.current, { data, url: origin });
+        tell(latest.current.props, { data, url: origin });
       }
     };
     globalThis.addEventListener('message', hear);
     return () => globalThis.removeEventListener('message', hear);
   }, []);
 
-  const fill = (page: FramedPage, content: FetchedPage) => {
-    if (!page.closed) writePage(page, content, connect);
-  };
-
   // takes the frame from the event: React empties the ref while the screen is hidden
-  const finish = ({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) => {
-    const page = pageOf(currentTarget);
+  const finishLoad = ({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) => {
     if (!shown) return;
-    if (shown.page && page?.location.href === EMPTY_PAGE) {
+    const { url, content, isLost } = shown;
+    const page = pageOf(currentTarget);
+    if (content && page?.location.href === EMPTY_PAGE) {
       // a page written during this event would have no load event of its own
-      setTimeout(fill, 0, page, shown.page);
+      setTimeout(() => {
+        if (!page.closed) writePage(page, content, connect);
+      });
       return;
     }
-    // The app can read neither the browser's error page nor pages of other servers, to which a login may lead.
-    // A page that counts as lost can still arrive, if the server returns just before the frame's own request.
-    if (page && shown.load === lost) setLost(undefined);
-    else if (page) reportLoaded(shown.load.url);
-    else if (!navigator.onLine) setLost(shown.load);
-    if (page && !('ReactNativeWebView' in page)) connect(page);
-    const { injectedJavaScript } = latest.current;
+    const isWritten = page !== undefined && 'ReactNativeWebView' in page;
+    if (page && !isWritten) connect(page);
+    const { injectedJavaScript } = latest.current.props;
     if (page && injectedJavaScript) page.eval(injectedJavaScript);
 
-    history.add(page?.location.href ?? shown.load.url);
-    if (!isWaiting) settle(page, shown.load);
+    // The app can read neither the browser's error page nor pages of other servers, to which a login may lead.
+    // A page that counts as lost can still arrive, if the server returns just before the frame's own request.
+    if (page && isLost) setLost(false);
+    else if (page) reportLoaded(url);
+    else if (!navigator.onLine) setLost(true);
+
+    const isRetried = page !== undefined && isLost && awaited?.url === url;
+    if (isRetried) setAwaited(undefined);
+    if (awaited && !isRetried) return;
+    if (isWritten) history.rename(page.location.href);
+    else history.add(page?.location.href ?? url);
+    reportEnd(page, url, true);
   };
 
   return (
     <View style={[styles.fill, props.style]} testID={props.testID}>
       {shown ? (
         <iframe
-          key={shown.load.id}
+          key={shown.id}
           ref={frame}
-          {...(shown.page ? { srcDoc: '' } : { src: shown.load.url })}
+          {...(shown.content ? { srcDoc: '' } : { src: shown.url })}
           title="Web page"
           allow="autoplay; fullscreen"
-          sandbox={usesBridge(props) || isForeign(shown.load.url) ? `${SANDBOX} allow-same-origin` : SANDBOX}
+          sandbox={usesBridge(props) || isForeign(shown.url) ? `${SANDBOX} allow-same-origin` : SANDBOX}
           scrolling={props.scrollEnabled === false ? 'no' : undefined}
-          // until the next page arrives, a second click on the link must not open it again
-          style={{ ...frameStyle, pointerEvents: isWaiting ? 'none' : undefined }}
-          onLoad={finish}
+          style={frameStyle}
+          onLoad={finishLoad}
         />
       ) : null}
     </View>
@@ -249,6 +302,6 @@ function headersFor({ source }: WebViewProps, url: string): Record<string, strin
     : undefined;
 }
 
-const frameStyle = { display: 'block', width: '100%', height: '100%', border: 0 } as const;
+const frameStyle = { display: 'block', width: '100%', height: '100%', border: 0 };
 
 const styles = StyleSheet.create({ fill: { flex: 1, overflow: 'hidden' } });

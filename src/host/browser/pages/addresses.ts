@@ -1,5 +1,11 @@
-/** Other links, such as `mailto:`, do not open in the frame. */
-export const isPage = (url: string): boolean => /^(https?|about):/i.test(url);
+/** Whether the frame can open an address. Other links, such as `mailto:`, are left to the app. */
+export function isPage(url: string): boolean {
+  try {
+    return ['http:', 'https:', 'about:'].includes(new URL(url).protocol);
+  } catch {
+    return false;
+  }
+}
 
 export const isOwn = (url: string): boolean => new URL(url).origin === globalThis.location.origin;
 

@@ -26,19 +26,21 @@ export async function fetchPage(
   );
   const type = answer.headers.get('content-type') ?? '';
   const isAttachment = /^attachment/i.test(answer.headers.get('content-disposition') ?? '');
-  if (type.startsWith('text/html') && !isAttachment) {
+  if (/^text\/html/i.test(type) && !isAttachment) {
     return { url: answer.url + new URL(url).hash, html: await answer.text() };
   }
   // the browser requests the address again, and would wait for the end of this response
   void answer.body?.cancel();
-  return isAttachment || (type && !SHOWN_TYPES.test(type)) ? 'file' : 'other';
+  return isAttachment || (type && !isShown(type)) ? 'file' : 'other';
 }
 
 /**
- * Besides HTML pages, browsers show these types in a frame. PDF is missing, because Chromium shows none in a
- * frame with a sandbox.
+ * Whether browsers show a type in a frame. Not all browsers play all films. PDF is missing, because Chromium shows
+ * none in a frame with a sandbox.
  */
-const SHOWN_TYPES = /^(image|audio|video)\/|^text\/(plain|css|javascript)|[/+](xml|json|javascript)/;
+const isShown = (type: string): boolean =>
+  /^image\/|^text\/(plain|css|vtt|markdown)|[/+](xml|json|(x-)?javascript)/i.test(type) ||
+  document.createElement('video').canPlayType(type) !== '';
 
 /**
  * Writes a page into an empty frame. If the frame loaded the page by itself, the app could not send headers,
@@ -58,8 +60,9 @@ export function writePage(
     page.document.write('<!doctype html><base>');
     page.document.querySelector('base')?.setAttribute('href', url);
   }
-  page.document.write(html);
-  page.document.close();
+  // The page itself writes its text, in a timer. Otherwise Safari would resolve relative addresses in its scripts
+  // against the app's address.
+  page.eval('(html) => setTimeout(() => { document.write(html); document.close(); })')(html);
 }
 
 /** Downloads a file of the app's own origin, without leaving any page. */

@@ -6,6 +6,8 @@ interface PageState {
   readonly title?: string;
   readonly progress: number;
   readonly history?: PageHistory;
+  /** False if the same page goes on, because its link has led to a file. */
+  readonly isNew?: boolean;
 }
 
 export const stateOf = ({ url, title = '', progress, history }: PageState) =>
@@ -30,7 +32,7 @@ export function report(props: WebViewProps, state: PageState): void {
   if (nativeEvent.loading) props.onLoadStart?.(event);
   props.onLoadProgress?.(event);
   if (!nativeEvent.loading) {
-    props.onLoad?.(event);
+    if (state.isNew) props.onLoad?.(event);
     props.onLoadEnd?.(event);
   }
   props.onNavigationStateChange?.(nativeEvent);

@@ -10,13 +10,14 @@ export function useEstimatedProgress() {
   useEffect(() => () => clearInterval(timer.current), []);
 
   return {
-    /** Reports numbers between 0 and 1, until `stop` is called. */
+    /** Reports numbers between 0 and 1, until `stop` is called or the page must be almost there. */
     start(report: (progress: number) => void) {
       let progress = 0;
       stop();
       timer.current = setInterval(() => {
         progress += (1 - progress) / 8;
         report(progress);
+        if (progress > 0.99) stop();
       }, STEP);
     },
     stop,
