@@ -111,6 +111,55 @@ test.each([
   await page.getByText('A page that talks').waitFor();
 });
 
+test("Back leads from a form's answer to the form while the answer's pictures load", async () => {
+  const page = await openWebPage();
+  await page.route('**/sticker', () => undefined);
+  await page.route('**/answer', (route) =>
+    route.fulfill({ contentType: 'text/html', body: '<p>Thank you<img src="/sticker">' }),
+  );
+  await inPage(page, 'Tips for grown-ups').evaluate((tips) => {
+    tips.outerHTML = '<form method="post" action="/answer"><button>Send</button></form>';
+  });
+  await inPage(page, 'Send').click();
+  await inPage(page, 'Thank you').waitFor();
+  await page.keyboard.press('Escape');
+  await inPage(page, 'Play corner').waitFor();
+});
+
+test("an endpoint's headers are sent for a web page, for the page of a link, and after Back", async () => {
+  const addEndpoint = async (route: Route) => {
+    const response = await route.fetch();
+    const { endpoints } = await response.json();
+    const context_obj = [{ key: 'version_name', type: 'bearerHeader' }];
+    endpoints[new URL('/pages/', route.request().url()).href] = {
+      method: 'get',
+      context_keys: [],
+      context_obj,
+    };
+    await route.fulfill({ response, json: { endpoints } });
+  };
+  const page = await openScreen('Explore', {
+    prepare: (app) => app.route('**/endpoints.json', addEndpoint),
+  });
+  const custom_url = new URL('/pages/play-corner.html', page.url()).href;
+  const general = { custom_url, use_pipes_endpoint: true, hide_webview_nav_bar: false };
+  await page.evaluate(
+    (own) => window.testTools.installTestPlugins({ 'Web page': { general: own } }),
+    general,
+  );
+  const tokens: (string | undefined)[] = [];
+  page.on('request', (request) => {
+    if (request.url().includes('/pages/')) tokens.push(request.headers().authorization);
+  });
+
+  await page.getByText('A page that talks').tap();
+  await inPage(page, 'Tips for grown-ups').click();
+  await inPage(page, 'Watch together').waitFor();
+  await page.keyboard.press('Escape');
+  await inPage(page, 'Play corner').waitFor();
+  expect(tokens).toEqual(Array(3).fill(`Bearer ${publishedApp.version}`));
+});
+
 test('a web page that loads behind another screen is requested once, and reports its title', async () => {
   const body = '<title>Stickers</title><p>Pick a sticker<img src="/sticker">';
   const requests: Route[] = [];

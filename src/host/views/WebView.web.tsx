@@ -1,3 +1,4 @@
+import { once } from 'es-toolkit';
 import {
   type Ref,
   type SyntheticEvent,
@@ -15,13 +16,15 @@ import {
   downloadFile,
   type FetchedPage,
   fetchPage,
+  isConnected,
+  isEmpty,
   pageOf,
+  watchPresses,
   writePage,
 } from '../browser/pages/framedPage';
 import { PageHistory } from '../browser/pages/PageHistory';
 import { enterPage, type FramedPage } from '../browser/pages/pageKeys';
-import { eventOf, mayStart, report, stateOf, tell } from '../browser/pages/reports';
-import { useEstimatedProgress } from '../browser/pages/useEstimatedProgress';
+import { usePageReports } from '../browser/pages/usePageReports';
 import { hostPlatform } from '../device/platform';
 import { reportLoaded, useRetry } from '../retries';
 import { hasWebView, NoWebView } from './NoWebView';
@@ -34,10 +37,11 @@ interface Handle
   keepsKeys(): boolean;
 }
 
-/** What `fetchPage` has found at an address, or `lost` if the server was out of reach. */
-type Answer = FetchedPage | 'file' | 'other' | 'lost';
+/** The result of `fetchPage`, or `lost` if the server was out of reach. */
+type Answer = FetchedPage | 'file' | 'frame' | 'lost';
 
 interface ShownPage {
+  /** The requested address. The frame may show another page by now, for example after a form. */
   readonly url: string;
   /** Each page gets a new frame. */
   readonly id: number;
@@ -49,9 +53,10 @@ interface ShownPage {
 
 interface AwaitedPage {
   readonly url: string;
-  readonly answer: Promise<Answer>;
+  /** Requests the page when it is called for the first time. */
+  readonly fetchAnswer: () => Promise<Answer>;
   /** Whether the viewer goes back or forward to this page. */
-  readonly isStep: boolean;
+  readonly isFromHistory: boolean;
 }
 
 /**
@@ -62,35 +67,47 @@ interface AwaitedPage {
 function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [history] = useState(() => new PageHistory());
-  const progress = useEstimatedProgress();
+  /** The headers that the app gave for an address. Back needs them again. */
+  const [headers] = useState(() => new Map<string, Record<string, string>>());
+  const { mayStart, reportStart, reportArrival, reportLoad, reportEnd, reportMessage } = usePageReports(
+    props,
+    history,
+  );
   const [shown, setShown] = useState<ShownPage>();
   /** The next page. Until it arrives, the previous page stays in the frame. */
   const [awaited, setAwaited] = useState<AwaitedPage>();
-  /** For the listeners of a page, which stay for many renders. */
+  /** The newest values, for a page's listeners, and for events that come before React renders again. */
   const latest = useRef({ props, awaited });
-  latest.current = { props, awaited };
+  latest.current.props = props;
   const address = addressOf(props);
 
-  const request = (url: string, isStep = false) => {
-    reportStart(url);
-    setAwaited({ url, answer: ask(url), isStep });
+  const expectPage = (next: AwaitedPage | undefined) => {
+    latest.current.awaited = next;
+    setAwaited(next);
   };
-  const ask = async (url: string): Promise<Answer> => {
-    if (!usesBridge(latest.current.props) || !isOwn(url)) return 'other';
-    return fetchPage(url, headersFor(latest.current.props, url)).catch(() => 'lost');
+  const request = (url: string, isFromHistory = false) => {
+    reportStart(url);
+    expectPage({ url, isFromHistory, fetchAnswer: once(() => fetchAnswer(url)) });
+  };
+  const fetchAnswer = async (url: string): Promise<Answer> => {
+    const { source } = latest.current.props;
+    if (source && 'uri' in source && source.headers)
+      headers.set(source.uri, source.headers as Record<string, string>);
+    if (!usesBridge(latest.current.props) || !isOwn(url)) return 'frame';
+    return fetchPage(url, headers.get(url)).catch(() => 'lost');
   };
 
   /** Opens an address if the app allows it. */
   const open = (url: string, navigationType: 'click' | 'other') => {
-    // a link may be pressed again, or a script ask again, before the page arrives
+    // the viewer or a script may ask for the same page again before it arrives
     if (url === latest.current.awaited?.url) return;
-    if (mayStart(latest.current.props, url, navigationType) && isPage(url)) request(url);
+    if (mayStart(url, navigationType) && isPage(url)) request(url);
   };
   const move = (step: -1 | 1) => {
     const url = history.move(step);
     if (url) request(url, true);
   };
-  const reload = () => {
+  const reloadShown = () => {
     const current = pageOf(frame.current)?.location.href;
     // at first, the frame has the address of an empty page
     const url = current?.startsWith('http') ? current : shown?.url;
@@ -101,7 +118,7 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
   useImperativeHandle(ref, () => ({
     goBack: () => move(-1),
     goForward: () => move(1),
-    reload: () => (awaited ? request(awaited.url, awaited.isStep) : reload()),
+    reload: () => (awaited ? request(awaited.url, awaited.isFromHistory) : reloadShown()),
     requestFocus() {
       frame.current?.focus();
       // an open dialog keeps the focus, and returns it when it closes
@@ -114,51 +131,44 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
   }));
 
   // effects run again when a hidden screen is shown again, which must not load its page a second time
-  const asked = useRef<string>(undefined);
+  const lastAddress = useRef<string>(undefined);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a link in the page may already load the address
   useEffect(() => {
     const newest = awaited ?? shown;
-    if (address && address !== asked.current && address !== newest?.url) open(address, 'other');
-    asked.current = address;
+    if (address && address !== lastAddress.current && address !== newest?.url) open(address, 'other');
+    lastAddress.current = address;
   }, [address]);
 
-  const reportStart = (url: string) => {
-    report(latest.current.props, { url, progress: 0, history });
-    progress.start((share) =>
-      latest.current.props.onLoadProgress?.(eventOf(stateOf({ url, progress: share, history }))),
-    );
+  /** Makes Back work from now on, before the pictures of the page have loaded. */
+  const addToHistory = (url: string) => {
+    history.add(url);
+    reportArrival(url);
   };
 
-  /** Reports that the shown page has loaded. Without `page`, the app may not read it. */
-  const reportEnd = (page: FramedPage | undefined, url: string, isNew: boolean) => {
-    progress.stop();
-    report(latest.current.props, {
-      url: page?.location.href ?? url,
-      title: page?.document.title,
-      progress: 1,
-      history,
-      isNew,
-    });
-  };
+  /** Does nothing if another page is shown by now. */
+  const setLost = (isLost: boolean) =>
+    setShown((last) => (last && last.id === shown?.id ? { ...last, isLost } : last));
 
   const connect = (page: FramedPage) => {
-    /** Back skips a page that opens the next page before anybody presses anything: it would only do so again. */
+    const wasPressed = watchPresses(page);
+    /** Lets Back skip a page in which nobody has pressed anything: it would only open the next page again. */
     const leave = () => {
-      const { navigator, document } = page;
-      // Firefox notices presses only since version 120
-      history.isReplacing = !(navigator.userActivation?.hasBeenActive ?? document.readyState === 'complete');
+      history.isReplacing = !wasPressed();
     };
     // whoever sends a form no longer wants the page of a link pressed before
-    page.addEventListener('submit', ({ defaultPrevented }) => {
-      if (!defaultPrevented) setAwaited(undefined);
+    page.addEventListener('submit', ({ defaultPrevented, target }) => {
+      const isSentByFrame = (target as HTMLFormElement).method === 'post';
+      if (defaultPrevented || !isSentByFrame || !latest.current.awaited) return;
+      expectPage(undefined);
+      reportEnd(page, page.location.href);
     });
     connectPage(page, {
       script: latest.current.props.injectedJavaScriptBeforeContentLoaded,
-      onMessage: (data) => tell(latest.current.props, { data, url: page.location.href }),
+      onMessage: (data) => reportMessage(data, page.location.href),
       open(url, navigationType) {
-        // Back also works in a page whose scripts open others all the time
-        if (navigationType === 'other' && latest.current.awaited?.isStep) return;
+        // some pages open another page every second, which must not cancel Back
+        if (latest.current.awaited?.isFromHistory) return;
         leave();
         open(url, navigationType);
       },
@@ -167,44 +177,43 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
         leave();
         const { href } = page.location;
         reportStart(href);
-        // The response to a form can be a page of another server, which looks like the browser's error page. If the
-        // form was sent to that server, the page can arrive although the app's own server fails.
+        setTimeout(meetNextPage, 0, page); // the frame has the next page only after this event
+        // The app can read neither the browser's error page nor a page of another server, to which a form may lead.
+        // The page is lost only if no server responds.
         const isInReach = (await responds(href)) || (next && isForeign(next) && (await responds(next)));
         if (!isInReach && !page.closed && !pageOf(frame.current)) setLost(true);
       },
     });
   };
 
-  /** Does nothing if another page is shown by now. */
-  const setLost = (isLost: boolean) =>
-    setShown((last) => (last && last.id === shown?.id ? { ...last, isLost } : last));
+  /** Connects a page that the frame has opened by itself. Its pictures may still take a long time. */
+  const meetNextPage = (page: FramedPage) => {
+    if (pageOf(frame.current) !== page || isConnected(page)) return;
+    if (!latest.current.awaited) addToHistory(page.location.href);
+    connect(page);
+  };
 
   /** Shows the page that has arrived, or downloads the file. */
   const receive = useEffectEvent((url: string, answer: Answer) => {
-    setAwaited(undefined);
+    expectPage(undefined);
     if (answer === 'file') {
       downloadFile(url);
       setLost(false);
-      reportEnd(pageOf(frame.current), shown?.url ?? url, false);
+      reportEnd(pageOf(frame.current), shown?.url ?? url);
       return;
     }
     const content = typeof answer === 'object' ? answer : undefined;
     setShown((last) => ({ url, id: (last?.id ?? 0) + 1, content, isLost: answer === 'lost' }));
-
-    const arrived = content?.url ?? url;
-    history.add(arrived);
-    // the server may lead the frame to another address
-    history.isReplacing = !content;
-    // Back works before the page's pictures have loaded
-    latest.current.props.onNavigationStateChange?.(stateOf({ url: arrived, progress: 0, history }));
+    addToHistory(content?.url ?? url);
+    history.isReplacing = !content; // the server may lead the frame to another address
   });
 
   // runs again when a hidden screen is shown again: nothing arrives while nobody looks
   useEffect(() => {
     if (!awaited) return undefined;
     let isOutdated = false;
-    void awaited.answer.then((answer) => {
-      if (!isOutdated) receive(awaited.url, answer);
+    void awaited.fetchAnswer().then((answer) => {
+      if (!isOutdated && latest.current.awaited === awaited) receive(awaited.url, answer);
     });
     return () => {
       isOutdated = true;
@@ -212,17 +221,16 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
   }, [awaited]);
 
   useRetry(shown?.url, shown?.isLost ? shown : undefined, () => {
-    if (!awaited) reload();
+    if (!awaited) reloadShown();
   });
 
+  const hear = useEffectEvent(({ source, origin, data }: MessageEvent) => {
+    if (source === frame.current?.contentWindow && typeof data === 'string') reportMessage(data, origin);
+  });
   useEffect(() => {
-    const hear = ({ source, origin, data }: MessageEvent) => {
-      if (source === frame.current?.contentWindow && typeof data === 'string') {
-        tell(latest.current.props, { data, url: origin });
-      }
-    };
-    globalThis.addEventListener('message', hear);
-    return () => globalThis.removeEventListener('message', hear);
+    const listener = (event: MessageEvent) => hear(event);
+    globalThis.addEventListener('message', listener);
+    return () => globalThis.removeEventListener('message', listener);
   }, []);
 
   // takes the frame from the event: React empties the ref while the screen is hidden
@@ -230,30 +238,30 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     if (!shown) return;
     const { url, content, isLost } = shown;
     const page = pageOf(currentTarget);
-    if (content && page?.location.href === EMPTY_PAGE) {
+    if (content && page && isEmpty(page)) {
       // a page written during this event would have no load event of its own
       setTimeout(() => {
         if (!page.closed) writePage(page, content, connect);
       });
       return;
     }
-    const isWritten = page !== undefined && 'ReactNativeWebView' in page;
-    if (page && !isWritten) connect(page);
+    const isKnown = page !== undefined && isConnected(page);
+    if (page && !isKnown) connect(page);
     const { injectedJavaScript } = latest.current.props;
     if (page && injectedJavaScript) page.eval(injectedJavaScript);
+    reportLoad(page, url);
 
-    // The app can read neither the browser's error page nor pages of other servers, to which a login may lead.
-    // A page that counts as lost can still arrive, if the server returns just before the frame's own request.
     if (page && isLost) setLost(false);
     else if (page) reportLoaded(url);
     else if (!navigator.onLine) setLost(true);
 
-    const isRetried = page !== undefined && isLost && awaited?.url === url;
-    if (isRetried) setAwaited(undefined);
-    if (awaited && !isRetried) return;
-    if (isWritten) history.rename(page.location.href);
+    // the page that counts as lost has arrived while the app requests it again
+    const hasReturned = page !== undefined && isLost && latest.current.awaited?.url === url;
+    if (hasReturned) expectPage(undefined);
+    else if (latest.current.awaited) return;
+    if (isKnown) history.rename(page.location.href);
     else history.add(page?.location.href ?? url);
-    reportEnd(page, url, true);
+    reportEnd(page, url);
   };
 
   return (
@@ -277,9 +285,6 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
 
 export const WebView = (hasWebView ? FramedWebView : NoWebView) as typeof FramedWebView;
 
-/** The address of an empty frame, before `writePage` fills it. */
-const EMPTY_PAGE = 'about:srcdoc';
-
 /**
  * Keeps pages from navigating the whole app away. Without `allow-same-origin`, pages of the app's own origin
  * also cannot access the app's window.
@@ -293,13 +298,6 @@ const usesBridge = (props: WebViewProps) =>
 function addressOf({ source }: WebViewProps): string | undefined {
   const address = source && 'uri' in source ? source.uri : undefined;
   return address && isPage(address) ? address : undefined;
-}
-
-/** The headers of `source` are only for its own address, not for pages that its links open. */
-function headersFor({ source }: WebViewProps, url: string): Record<string, string> | undefined {
-  return source && 'uri' in source && source.uri === url
-    ? (source.headers as Record<string, string>)
-    : undefined;
 }
 
 const frameStyle = { display: 'block', width: '100%', height: '100%', border: 0 };

@@ -5,6 +5,12 @@ export function pageOf(frame: HTMLIFrameElement | null): FramedPage | undefined 
   return frame?.contentDocument ? (frame.contentWindow as FramedPage) : undefined;
 }
 
+/** Whether a frame waits for `writePage`. */
+export const isEmpty = ({ location }: FramedPage): boolean => location.href === 'about:srcdoc';
+
+/** Whether `connectPage` has connected the page with the app. */
+export const isConnected = (page: FramedPage): boolean => 'ReactNativeWebView' in page;
+
 /** An HTML page of the app's own origin. */
 export interface FetchedPage {
   readonly url: string;
@@ -13,13 +19,13 @@ export interface FetchedPage {
 
 /**
  * Requests an address of the app's own origin. Resolves with `file` if browsers download the response instead of
- * showing it, and with `other` if only the frame itself can load the address, which is no HTML page or leads to
+ * showing it, and with `frame` if the frame must load the address itself, because it is no HTML page or leads to
  * another server. Rejects if the server is out of reach.
  */
 export async function fetchPage(
   url: string,
   headers: Readonly<Record<string, string>> | undefined,
-): Promise<FetchedPage | 'file' | 'other'> {
+): Promise<FetchedPage | 'file' | 'frame'> {
   // the first request also fails if the address leads to another server, where the second one does not follow
   const answer = await fetch(url, { headers, mode: 'same-origin' }).catch(() =>
     fetch(url, { headers, redirect: 'manual' }),
@@ -31,7 +37,7 @@ export async function fetchPage(
   }
   // the browser requests the address again, and would wait for the end of this response
   void answer.body?.cancel();
-  return isAttachment || (type && !isShown(type)) ? 'file' : 'other';
+  return isAttachment || (type && !isShown(type)) ? 'file' : 'frame';
 }
 
 /**
@@ -55,10 +61,13 @@ export function writePage(
   // `open` has given the page the address of the app
   page.history.replaceState(null, '', url);
   prepare(page);
-  // older browsers would still resolve relative links against the app's address
+  // Some browsers would still resolve relative links against the app's address. Only the first `<base>` counts, so
+  // this one replaces the page's own.
   if (!page.document.baseURI.startsWith(url.replace(/#.*/, ''))) {
+    const own = new DOMParser().parseFromString(html, 'text/html').querySelector('base[href]');
+    const { href } = new URL(own?.getAttribute('href') ?? '', url);
     page.document.write('<!doctype html><base>');
-    page.document.querySelector('base')?.setAttribute('href', url);
+    page.document.querySelector('base')?.setAttribute('href', href);
   }
   // The page itself writes its text, in a timer. Otherwise Safari would resolve relative addresses in its scripts
   // against the app's address.
@@ -113,6 +122,17 @@ export function connectPage(page: FramedPage, { script, onMessage, open, onLeave
   page.addEventListener('keydown', (event) => hearKey(page, event));
   // when a dialog of the app closes, the focus returns to the page, but not to an element in it
   if (hostPlatform.isTV) page.addEventListener('focus', () => enterPage(page));
+}
+
+/** Returns a function that tells whether anybody has pressed anything in the page so far. */
+export function watchPresses(page: FramedPage): () => boolean {
+  let isPressed = false;
+  const press = () => {
+    isPressed = true;
+  };
+  for (const type of ['pointerdown', 'keydown']) page.addEventListener(type, press, { capture: true });
+  // the browser also notices presses in frames inside the page, but a touch only when it ends
+  return () => isPressed || page.navigator.userActivation?.hasBeenActive === true;
 }
 
 const isWithinPage = ({ location }: Window, link: string): boolean =>
