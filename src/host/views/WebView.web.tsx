@@ -53,7 +53,7 @@ interface ShownPage {
 
 interface AwaitedPage {
   readonly url: string;
-  /** Requests the page when it is called for the first time. */
+  /** Requests the page once. Is called after the next render, in which the app gives the headers for a link. */
   readonly fetchAnswer: () => Promise<Answer>;
   /** Whether the viewer goes back or forward to this page. */
   readonly isFromHistory: boolean;
@@ -158,7 +158,8 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     };
     // whoever sends a form no longer wants the page of a link pressed before
     page.addEventListener('submit', ({ defaultPrevented, target }) => {
-      const isSentByFrame = (target as HTMLFormElement).method === 'post';
+      // with the Navigation API, the app requests the results of a search like the page of a link
+      const isSentByFrame = (target as HTMLFormElement).method === 'post' || !page.navigation;
       if (defaultPrevented || !isSentByFrame || !latest.current.awaited) return;
       expectPage(undefined);
       reportEnd(page, page.location.href);
@@ -177,7 +178,7 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
         leave();
         const { href } = page.location;
         reportStart(href);
-        setTimeout(meetNextPage, 0, page); // the frame has the next page only after this event
+        setTimeout(connectNextPage, 0, page); // the frame has the next page only after this event
         // The app can read neither the browser's error page nor a page of another server, to which a form may lead.
         // The page is lost only if no server responds.
         const isInReach = (await responds(href)) || (next && isForeign(next) && (await responds(next)));
@@ -186,8 +187,8 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     });
   };
 
-  /** Connects a page that the frame has opened by itself. Its pictures may still take a long time. */
-  const meetNextPage = (page: FramedPage) => {
+  /** Connects a page that the frame has opened by itself, without waiting for its pictures. */
+  const connectNextPage = (page: FramedPage) => {
     if (pageOf(frame.current) !== page || isConnected(page)) return;
     if (!latest.current.awaited) addToHistory(page.location.href);
     connect(page);
@@ -245,12 +246,13 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
       });
       return;
     }
-    const isKnown = page !== undefined && isConnected(page);
-    if (page && !isKnown) connect(page);
+    const wasConnected = page !== undefined && isConnected(page);
+    if (page && !wasConnected) connect(page);
     const { injectedJavaScript } = latest.current.props;
     if (page && injectedJavaScript) page.eval(injectedJavaScript);
     reportLoad(page, url);
 
+    // for a lost page, `reportLoaded` would request the same page again
     if (page && isLost) setLost(false);
     else if (page) reportLoaded(url);
     else if (!navigator.onLine) setLost(true);
@@ -259,7 +261,8 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     const hasReturned = page !== undefined && isLost && latest.current.awaited?.url === url;
     if (hasReturned) expectPage(undefined);
     else if (latest.current.awaited) return;
-    if (isKnown) history.rename(page.location.href);
+    // the history already contains a connected page, but its address may have changed while it loaded
+    if (wasConnected) history.rename(page.location.href);
     else history.add(page?.location.href ?? url);
     reportEnd(page, url);
   };

@@ -1,6 +1,7 @@
 import { hostPlatform } from '../../device/platform';
 import { enterPage, type FramedPage, hearKey } from './pageKeys';
 
+/** Returns undefined if the app cannot access the page, such as a page of another server or the browser's error page. */
 export function pageOf(frame: HTMLIFrameElement | null): FramedPage | undefined {
   return frame?.contentDocument ? (frame.contentWindow as FramedPage) : undefined;
 }
@@ -64,14 +65,21 @@ export function writePage(
   // Some browsers would still resolve relative links against the app's address. Only the first `<base>` counts, so
   // this one replaces the page's own.
   if (!page.document.baseURI.startsWith(url.replace(/#.*/, ''))) {
-    const own = new DOMParser().parseFromString(html, 'text/html').querySelector('base[href]');
-    const { href } = new URL(own?.getAttribute('href') ?? '', url);
     page.document.write('<!doctype html><base>');
-    page.document.querySelector('base')?.setAttribute('href', href);
+    page.document.querySelector('base')?.setAttribute('href', baseOf(html, url));
   }
   // The page itself writes its text, in a timer. Otherwise Safari would resolve relative addresses in its scripts
   // against the app's address.
   page.eval('(html) => setTimeout(() => { document.write(html); document.close(); })')(html);
+}
+
+function baseOf(html: string, url: string): string {
+  const base = new DOMParser().parseFromString(html, 'text/html').querySelector('base[href]');
+  try {
+    return new URL(base?.getAttribute('href') ?? '', url).href;
+  } catch {
+    return url;
+  }
 }
 
 /** Downloads a file of the app's own origin, without leaving any page. */
@@ -96,12 +104,17 @@ interface Bridge {
  */
 export function connectPage(page: FramedPage, { script, onMessage, open, onLeave }: Bridge): void {
   Object.assign(page, { ReactNativeWebView: { postMessage: onMessage } });
-  if (script) page.eval(script);
+  try {
+    if (script) page.eval(script);
+  } catch (error) {
+    // without its listeners, nobody could leave the page with a remote control
+    console.warn('A web page does not allow the script of the app', error);
+  }
 
   page.addEventListener('click', (event) => {
     const link = (event.target as Element).closest?.('a[href]') as HTMLAnchorElement | null;
-    if (!link || event.defaultPrevented || link.hasAttribute('download') || isWithinPage(page, link.href))
-      return;
+    if (!link || event.defaultPrevented || link.hasAttribute('download')) return;
+    if (link.protocol === 'javascript:' || isWithinPage(page, link.href)) return;
     event.preventDefault();
     open(link.href, 'click');
   });

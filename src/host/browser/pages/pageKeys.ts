@@ -3,7 +3,10 @@ import { TELEVISION_BACK_CODES } from '../backHandler';
 import { type Direction, nextBox } from '../nextBox';
 import { isEditing, isTyping } from '../typing';
 
-/** The window of a page in a frame. Browsers give access to it only for pages of the app's own origin. */
+/**
+ * The window of a frame. It stays the same object when the frame opens another page. Browsers give access to it only
+ * for pages of the app's own origin.
+ */
 export type FramedPage = Window & typeof globalThis;
 
 const DIRECTIONS: Readonly<Record<string, Direction>> = {
