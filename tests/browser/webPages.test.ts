@@ -102,8 +102,6 @@ test.each([
   const page = await openWebPage();
   await page.route('**/tips.html', (route) => route.fulfill({ contentType: 'text/html', body: lead }));
   await inPage(page, 'Tips for grown-ups').click();
-  // until the next page has come, any look at the screen would count as a press in the page
-  await expect.poll(() => page.frames().at(-1)?.url()).toContain('colouring.html');
   await expect.poll(() => page.getByTestId('page-title-text').textContent()).toBe('Colouring page');
   await page.keyboard.press('Escape');
   await inPage(page, 'Play corner').waitFor();

@@ -156,13 +156,16 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     const leave = () => {
       history.isReplacing = !wasPressed();
     };
-    // whoever sends a form no longer wants the page of a link pressed before
-    page.addEventListener('submit', ({ defaultPrevented, target }) => {
-      // with the Navigation API, the app requests the results of a search like the page of a link
-      const isSentByFrame = (target as HTMLFormElement).method === 'post' || !page.navigation;
-      if (defaultPrevented || !isSentByFrame || !latest.current.awaited) return;
+    // whoever sends a form, for example, no longer wants the page of a link pressed before
+    const dropAwaited = () => {
+      if (!latest.current.awaited || latest.current.awaited.isFromHistory) return;
       expectPage(undefined);
       reportEnd(page, page.location.href);
+    };
+    page.addEventListener('beforeunload', dropAwaited);
+    page.addEventListener('submit', ({ defaultPrevented }) => {
+      // iPhones have no `beforeunload`. With the Navigation API, the app opens the results of a search.
+      if (!defaultPrevented && !page.navigation) dropAwaited();
     });
     connectPage(page, {
       script: latest.current.props.injectedJavaScriptBeforeContentLoaded,

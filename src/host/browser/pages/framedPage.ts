@@ -140,12 +140,13 @@ export function connectPage(page: FramedPage, { script, onMessage, open, onLeave
 /** Returns a function that tells whether anybody has pressed anything in the page so far. */
 export function watchPresses(page: FramedPage): () => boolean {
   let isPressed = false;
-  const press = () => {
-    isPressed = true;
+  const press = ({ isTrusted }: Event) => {
+    isPressed ||= isTrusted; // scripts can click, too
   };
-  for (const type of ['pointerdown', 'keydown']) page.addEventListener(type, press, { capture: true });
-  // the browser also notices presses in frames inside the page, but a touch only when it ends
-  return () => isPressed || page.navigator.userActivation?.hasBeenActive === true;
+  // games may react to the beginning of a touch, and screen readers only click
+  for (const type of ['pointerdown', 'keydown', 'click'])
+    page.addEventListener(type, press, { capture: true });
+  return () => isPressed;
 }
 
 const isWithinPage = ({ location }: Window, link: string): boolean =>
