@@ -1,7 +1,7 @@
 import { hostPlatform } from '../../device/platform';
 import { enterPage, type FramedPage, hearKey } from './pageKeys';
 
-/** Returns undefined if the app cannot access the page, such as a page of another server or the browser's error page. */
+/** Returns undefined if the app cannot access the page: the browser's error page, or a page of another server. */
 export function pageOf(frame: HTMLIFrameElement | null): FramedPage | undefined {
   return frame?.contentDocument ? (frame.contentWindow as FramedPage) : undefined;
 }

@@ -10,7 +10,7 @@ export function useEstimatedProgress() {
   useEffect(() => () => clearInterval(timer.current), []);
 
   return {
-    /** Reports numbers between 0 and 1, until `stop` is called or the page must be almost there. */
+    /** Reports growing numbers up to about 0.99, until `stop` is called. Some pages never finish loading. */
     start(report: (progress: number) => void) {
       let progress = 0;
       stop();
