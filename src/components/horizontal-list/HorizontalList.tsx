@@ -71,6 +71,7 @@ export const HorizontalList = memo(function HorizontalList({
     () => ({ contentContainerStyle: rowStyle(config), ...snapping(config, cellWidth) }),
     [config, cellWidth],
   );
+  const cellStyle = useMemo(() => ({ width: cellWidth, ...cellSnapping(config) }), [config, cellWidth]);
   const renderCell = useCallback(
     (entry: PipesEntry, key?: string) => (
       <EntryCell
@@ -79,10 +80,10 @@ export const HorizontalList = memo(function HorizontalList({
         component={component}
         vettoPipesData={vettoPipesData}
         CellRenderer={CellRenderer}
-        style={{ width: cellWidth, ...CELL_SNAPPING }}
+        style={cellStyle}
       />
     ),
-    [component, vettoPipesData, CellRenderer, cellWidth],
+    [component, vettoPipesData, CellRenderer, cellStyle],
   );
 
   return (
@@ -106,7 +107,8 @@ export const HorizontalList = memo(function HorizontalList({
   );
 });
 
-const CELL_SNAPPING: object = hostPlatform.snapsByStyle ? { scrollSnapAlign: 'start' } : {};
+const cellSnapping = (config: RowConfig): object =>
+  hostPlatform.snapsByStyle ? { scrollSnapAlign: config.horizontal_list_snap_to_alignment } : {};
 
 const rowStyle = (config: RowConfig) => ({
   backgroundColor: config.component_background_color,
@@ -122,11 +124,12 @@ function snapping(config: RowConfig, cellWidth: number) {
     snapToInterval: cellWidth + config.component_gutter_horizontal,
     snapToAlignment: config.horizontal_list_snap_to_alignment as 'start' | 'center' | 'end',
     decelerationRate: isAndroid ? 0.985 : 0,
-    // in browsers each cell snaps to the position of the first cell, which is inset by the padding
+    // in browsers the cells snap to the edges of the row without its padding, like the first and the last cell
     ...(hostPlatform.snapsByStyle && {
       style: {
         scrollSnapType: 'x mandatory',
         scrollPaddingInlineStart: config.component_padding_left,
+        scrollPaddingInlineEnd: config.component_padding_right,
       } as object,
     }),
   };
