@@ -28,6 +28,7 @@ export function NavBar(props: NavBarProps) {
           <NavBarTitle
             title={(navigator.screenTitle || title || name) as string | undefined}
             home={home}
+            menu={props.menu}
             assets={assets}
             styles={styles}
             navigator={navigator}

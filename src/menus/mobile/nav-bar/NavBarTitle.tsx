@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { textTransform } from '../../../cells/engine/cellUtils';
 import { Label } from '../../../host/views/Label';
@@ -6,16 +5,12 @@ import { Picture } from '../../../host/views/Picture';
 import type { NavBarProps } from '../../types';
 import { IMAGES } from './images';
 import { navBarLayout, titleBoxStyle, titleTextStyle } from './navBarStyles';
+import { useLeftIcon } from './useLeftIcon';
 
-type Props = Pick<NavBarProps, 'title' | 'home' | 'assets' | 'styles' | 'navigator'>;
+type Props = Pick<NavBarProps, 'title' | 'home' | 'menu' | 'assets' | 'styles' | 'navigator'>;
 
-export function NavBarTitle({ title = '', home, assets, styles = {}, navigator }: Props) {
-  const [canGoBack] = useState(() => navigator.canGoBack());
-  // the default icon takes the same room as an icon of the layout
-  const leftIcon = canGoBack
-    ? assets?.back_button || IMAGES.NAVBAR_BACK_BUTTON
-    : assets?.menu_button || IMAGES.NAVBAR_MENU_ICON;
-  const box = titleBoxStyle(styles, Boolean(leftIcon));
+export function NavBarTitle({ title = '', home, menu, assets, styles = {}, navigator }: Props) {
+  const box = titleBoxStyle(styles, useLeftIcon({ navigator, menu, assets }) !== undefined);
   const { presentation_style, homescreen_show_logo, title_text_transform } = styles;
 
   if (presentation_style === 'hidden') return <View style={box} />;
