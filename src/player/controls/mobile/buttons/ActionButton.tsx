@@ -27,9 +27,10 @@ export function ActionButton(props: ActionButtonProps) {
 
 function ActionButtonComponent({ content, name }: ActionButtonProps) {
   const action = useActions(name) as PlayerAction | undefined;
-  const { isAvailable, entryState } = useEntryAction(action, content);
-  const isSupportedFor = action?.isSupportDownloads ?? action?.isActionSupported;
-  const isSupported = isSupportedFor?.(content) ?? isAvailable;
+  const { availability, entryState } = useEntryAction(action, content);
+  const test = action?.isSupportDownloads ? 'isSupportDownloads' : 'isActionSupported';
+  // called on the action, because a plugin's function may use `this`
+  const isSupported = Boolean(action?.[test] ? action[test](content) : availability);
 
   useEffect(() => {
     if (isSupported) return;
