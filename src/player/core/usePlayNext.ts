@@ -50,7 +50,8 @@ export const useOverlayPlugin = (): PlayerOverlayPlugin | undefined =>
 /** Starts the play-next overlay near the end of an entry, and plays the next entry. */
 export function usePlayNext(entry: PipesEntry, mode: VideoModalMode, isTabletLandscape: boolean) {
   const [isRunningPlayNext, setRunning] = useState(false);
-  const startedFor = useRef<PipesEntry['id']>(undefined);
+  /** The id of the film for which the overlay has started. Null at first, because a film may have no id. */
+  const startedFor = useRef<PipesEntry['id'] | null>(null);
   const overlay = useOverlayPlugin();
   const navigator = useNavigation();
   const isCurrentScreen = useIsCurrentScreen();
