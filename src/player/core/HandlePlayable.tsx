@@ -1,5 +1,6 @@
 import { useEffect, useMemo } from 'react';
-import { getPathAttributes } from '../../core/navigation/routes';
+import { getPathAttributes, hasPlayerPlugin } from '../../core/navigation/routes';
+import { findItemRiver } from '../../core/navigation/screenTypes';
 import type { VideoModalMode } from '../../core/navigation/types';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import {
@@ -10,6 +11,7 @@ import {
 } from '../../core/plugins/lookup';
 import { usePickFromState } from '../../core/store/bindings';
 import type { StoreState } from '../../core/store/types';
+import type { RiverRecord } from '../../core/types/configuration';
 import type { PipesEntry } from '../../core/types/feed';
 import { useDimensions } from '../../core/utils/dimensions';
 import { getOwn } from '../../core/utils/objects';
@@ -38,7 +40,7 @@ export function HandlePlayable({
   modalHeight,
 }: HandlePlayableProps) {
   const { width, height } = useDimensions(getPlatform() === 'android_tv' ? 'window' : 'screen');
-  const state = usePickFromState(['plugins', 'rivers', 'appData']);
+  const state = usePickFromState(['plugins', 'rivers', 'appData', 'contentTypes']);
   const route = useFilmRoute(isModal);
   const Player = useMemo(() => choosePlayer(item, route, state), [item, route, state]);
   const plugin = getPlugin(LEGACY_CAST_PLUGIN, state.plugins)?.module as LegacyCastPluginModule | undefined;
@@ -64,14 +66,12 @@ export function HandlePlayable({
   );
 }
 
-/** In "v2" layouts, the type of the screen that the route names is the identifier of the player plugin. */
-function choosePlayer(
-  item: PipesEntry,
-  route: string | undefined,
-  { plugins, rivers, appData }: Pick<StoreState, 'plugins' | 'rivers' | 'appData'>,
-): PlayerPlugin | undefined {
-  const { screenId } = getPathAttributes({ pathname: route ?? '' }).at(-1) ?? {};
-  const type = appData.layoutVersion === 'v2' ? getOwn(rivers, screenId)?.type : undefined;
+type State = Pick<StoreState, 'plugins' | 'rivers' | 'appData' | 'contentTypes'>;
+
+/** In "v2" layouts, the type of the film's screen is the identifier of the player plugin. */
+function choosePlayer(item: PipesEntry, route: string | undefined, state: State): PlayerPlugin | undefined {
+  const { plugins, appData } = state;
+  const type = appData.layoutVersion === 'v2' ? findFilmScreen(item, route, state)?.type : undefined;
   const identifier = type || (item.content?.type === 'youtube-id' ? YOUTUBE_PLAYER : undefined);
   if (identifier) {
     const plugin = findPluginByIdentifier(identifier, plugins);
@@ -79,4 +79,18 @@ function choosePlayer(
   }
   const players = plugins.filter(({ identifier }) => identifier !== YOUTUBE_PLAYER);
   return findPluginByType<PlayerPlugin>('playable', players);
+}
+
+/**
+ * The screen that the route names. A film that a plugin shows within another screen has no route: then the film itself
+ * names its screen, unless that screen only shows the film's details.
+ */
+function findFilmScreen(
+  item: PipesEntry,
+  route: string | undefined,
+  { rivers, contentTypes }: State,
+): RiverRecord | undefined {
+  if (route) return getOwn(rivers, getPathAttributes({ pathname: route }).at(-1)?.screenId);
+  const named = findItemRiver(item, { rivers, contentTypes: contentTypes ?? undefined });
+  return named && hasPlayerPlugin(named) ? named : undefined;
 }
