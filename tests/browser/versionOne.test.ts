@@ -66,6 +66,18 @@ test.each([phone, television])(
   },
 );
 
+test("a web page that an entry opens has its screen's address, not that of a link in the entry's feed", async () => {
+  const page = await openScreen('Explore', phone);
+  const addressOf = (name: string) => new URL(`/pages/${name}.html`, page.url()).href;
+  const link = { id: 'tips', type: { value: 'link' }, link: { href: addressOf('tips') } };
+  await page.route('**/feeds/world/Bedtime.json', (route) => route.fulfill({ json: { entry: [link] } }));
+  const webPage = { type: 'webview_screen_lm', general: { custom_url: addressOf('play-corner') } };
+  await page.evaluate((Tab) => window.testTools.installTestPlugins({ Tab }), webPage);
+
+  await page.getByText('Bedtime').locator('visible=true').tap();
+  await page.frameLocator('iframe').getByText('Watch a programme').waitFor();
+});
+
 test('a home screen that is published without a list of components is empty, and its menu works', async () => {
   const page = await openApp({
     ...phone,

@@ -41,5 +41,7 @@ function useConfigurationSource({ hookPlugin, screenData }: WebViewScreenProps):
   const current = useCurrentScreenData() as Partial<RiverRecord> | undefined;
   if (hookPlugin) return hookPlugin;
   const own = screenData as Partial<RiverRecord> | undefined;
-  return [own, current].find((screen) => screen?.type === IDENTIFIER) ?? own ?? {};
+  // in layouts of version 1, the feed of the opened entry replaces the river's own feed, but not in `current`
+  const unchanged = own?.id === current?.id ? current : own;
+  return [unchanged, current].find((screen) => screen?.type === IDENTIFIER) ?? own ?? {};
 }
