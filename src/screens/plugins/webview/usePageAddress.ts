@@ -1,4 +1,4 @@
-import { useContext, useMemo } from 'react';
+import { useContext, useMemo, useRef } from 'react';
 import type { PipesEntry } from '../../../core/types/feed';
 import { getInflatedDataSourceUrl } from '../../../feeds/inflateUrl';
 import { useFeedLoader } from '../../../feeds/useFeedLoader';
@@ -17,11 +17,15 @@ export function usePageAddress(screenData: unknown): string | undefined {
     [source, screenData],
   );
   const { data: feed, loading } = useFeedLoader({ feedUrl });
+  const address = useRef<string>(undefined);
 
   const opened = (screenData as PipesEntry | undefined)?.link?.href;
   if (opened) return opened;
-  // the web view keeps its first address, so it must wait for the feed
-  if (feedUrl && loading) return undefined;
-  const first = feed?.entry?.[0];
-  return (first?.type?.value === 'link' && first.link?.href) || general.custom_url || undefined;
+  // The page keeps its first address, which must therefore wait for the feed. The feed may load again while somebody
+  // is typing in the page, for example when the network returns.
+  if (!address.current && !(feedUrl && loading)) {
+    const first = feed?.entry?.[0];
+    address.current = (first?.type?.value === 'link' && first.link?.href) || general.custom_url || undefined;
+  }
+  return address.current;
 }
