@@ -142,6 +142,32 @@ test('rows without programmes do not keep the rows below them from appearing', a
   await top().toBe(430);
 });
 
+test('the menu is highlighted while no row of the screen has a programme', async () => {
+  let entry: readonly object[] = [];
+  const prepare = async (page: Page) => {
+    await page.route('**/filling.json*', (route) => route.fulfill({ json: { entry } }));
+    await page.route('**/layouts/layout.json', async (route) => {
+      const layout: LayoutDocument = await (await route.fetch()).json();
+      const data = { source: new URL('/feeds/filling.json', route.request().url()).href };
+      const rules = { enable_data_refreshing: true, refreshing_interval: 5 };
+      const screens = layout.screens?.map((screen) =>
+        screen.home
+          ? { ...screen, ui_components: [{ ...screen.ui_components?.[0], id: 'filling', data, rules }] }
+          : screen,
+      );
+      await route.fulfill({ json: { ...layout, screens } });
+    });
+  };
+  const page = await openApp({ platform: 'lg_tv', kind: 'television', prepare });
+  await focusedText(page).toBe('Home');
+  entry = [{ id: 'new', title: 'New Film', type: { value: 'video' } }];
+  await focusedText(page).toContain('New Film');
+  entry = [];
+  await focusedText(page).toBe('Home');
+  await press(page, 'ArrowRight');
+  await focusedText(page).toBe('Shows');
+});
+
 test('a television that cannot load the published layout shows the built-in screens and menu', async () => {
   const page = await openApp({ platform: 'android_tv', kind: 'television' });
   await page.route('**/layouts/**', (route) => route.abort());

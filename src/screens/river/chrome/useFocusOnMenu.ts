@@ -1,18 +1,10 @@
-import { useEffect } from 'react';
-import { focusManager } from '../../../core/focus/focusManager';
+import { useLayoutEffect } from 'react';
+import { mountLoadedScreen } from '../../../core/focus/focusManager';
 
 /**
- * For screens without anything to focus: on televisions the focus moves to the menu, so that the user can go
- * on. When the screen closes, the next screen gets the focus.
+ * On televisions, the menu gets the focus if a screen has loaded without anything to focus, so that the user can go
+ * on. The screen gets the focus as soon as it has something to focus, unless the user has moved the focus.
  */
-export function useFocusOnMenu(): void {
-  useEffect(() => {
-    const before = focusManager.getFocused();
-    focusManager.takeAnything();
-    const taken = focusManager.getFocused();
-    if (taken === before) return;
-    return () => {
-      if (focusManager.getFocused() === taken) focusManager.resetFocus();
-    };
-  }, []);
+export function useFocusOnMenu(hasLoaded = true): void {
+  useLayoutEffect(() => (hasLoaded ? mountLoadedScreen() : undefined), [hasLoaded]);
 }
