@@ -8,7 +8,7 @@ import { useLocalizedStrings } from '../../core/utils/localization';
 import { useFeedLoader } from '../../feeds/useFeedLoader';
 import { Label } from '../../host/views/Label';
 import { ComponentsMap } from './ComponentsMap';
-import { useFocusOnMenu } from './chrome/useFocusOnMenu';
+import { useMenuIfEmpty } from './chrome/useMenuIfEmpty';
 import { DEFAULT, getNumberOfLines, getStyles } from './emptyTextStyles';
 import { FAVOURITES } from './feed/dataSource';
 
@@ -32,7 +32,7 @@ function NoFavourites() {
   const theme = useTheme();
   const screen = useCurrentScreenData() as Partial<RiverRecord> | undefined;
   const texts = useLocalizedStrings({ localizations: screen?.localizations });
-  useFocusOnMenu();
+  useMenuIfEmpty();
   const { container, emptyText } = getStyles(screen?.styles, theme);
 
   return (

@@ -3,7 +3,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { PipesEntry } from '../../../core/types/feed';
 import { EntryProvider } from '../../../feeds/contexts/EntryProvider';
 import { VettoPipesEntryContext } from '../../../feeds/contexts/VettoPipesEntryContext';
-import { useFocusOnMenu } from '../../../screens/river/chrome/useFocusOnMenu';
+import { useMenuIfEmpty } from '../../../screens/river/chrome/useMenuIfEmpty';
 import { River } from '../../../screens/river/River';
 
 interface Props {
@@ -19,7 +19,7 @@ export function ScreenContainer({ entry, screenId, groupId }: Props) {
   useEffect(() => {
     if (entry) setEntryContext(entry);
   }, [entry, setEntryContext]);
-  useFocusOnMenu(!screenId); // without a screen, nothing is left to load
+  useMenuIfEmpty(!screenId); // without a screen, nothing is left to load
 
   if (!screenId) return null;
   const river = (

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isTV } from '../../../core/utils/platform';
-import { useFocusOnMenu } from './useFocusOnMenu';
+import { useMenuIfEmpty } from './useMenuIfEmpty';
 
 export function RiverError() {
-  useFocusOnMenu();
+  useMenuIfEmpty();
   return (
     <View style={styles.screen}>
       <Text style={styles.text}>There has been an error loading this screen.</Text>

@@ -6,7 +6,7 @@ import { Spinner } from '../../../core/theme/Spinner';
 import { useTheme } from '../../../core/theme/ThemeManager';
 import type { UIComponentRecord } from '../../../core/types/configuration';
 import { SlidingView, type SlidingViewHandle } from '../../../host/motion/SlidingView';
-import { useFocusOnMenu } from '../chrome/useFocusOnMenu';
+import { useMenuIfEmpty } from '../chrome/useMenuIfEmpty';
 import { getRows } from '../rows/getRows';
 import { useEmptyScreen } from '../rows/useEmptyScreen';
 import { useRowOrder } from '../rows/useRowOrder';
@@ -47,7 +47,7 @@ export function TelevisionComponentsMap({
   const { list: rowList, renderedRows, renderTo, setFocusedRow, isNear } = useNearRows(rows.length, order);
 
   // a screen picker has loaded before the screen that it shows, and that screen calls this hook itself
-  useFocusOnMenu(!hasOwnLayout && firstUnfinished === -1 && order.reloadingRows === 0);
+  useMenuIfEmpty(!hasOwnLayout && firstUnfinished === -1 && order.reloadingRows === 0);
 
   const restingPlaceOf = useRestingPlace(extraAnchorPointYOffset);
   const track = useRef<SlidingViewHandle>(null);
