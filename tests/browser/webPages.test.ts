@@ -100,7 +100,7 @@ test.each([
   { when: 'by a refresh', lead: '<meta http-equiv="refresh" content="0;url=colouring.html">' },
 ])('Back skips a web page that has opened the next page by itself $when', async ({ lead }) => {
   const page = await openWebPage();
-  await page.route('**/tips.html', (route) => route.fulfill({ contentType: 'text/html', body: lead }));
+  await serve(page, '**/tips.html', lead);
   await inPage(page, 'Tips for grown-ups').click();
   await expect.poll(() => page.getByTestId('page-title-text').textContent()).toBe('Colouring page');
   await page.keyboard.press('Escape');
@@ -109,12 +109,35 @@ test.each([
   await page.getByText('A page that talks').waitFor();
 });
 
+test.each([
+  { platform: 'ios', kind: 'phone' },
+  { platform: 'lg_tv', kind: 'television' },
+] as const)('Back leads to the place that was left in a long web page on $platform', async (device) => {
+  // like many pages, this one is filled by a script after it has loaded
+  const list = `<a href="/">Home</a><ol></ol><script>setTimeout(() => {
+    document.querySelector('ol').innerHTML = '<li><a href="tips.html">Song</a>'.repeat(99);
+  }, 500)</script>`;
+  const page = await openScreen('Web page', {
+    ...device,
+    prepare: (app) => serve(app, '**/play-corner.html', list),
+  });
+  const songs = page.frameLocator('iframe').getByText('Song');
+  const top = () => songs.first().evaluate(() => scrollY);
+  await songs.nth(70).scrollIntoViewIfNeeded();
+  const left = await top();
+  await songs.nth(70).click();
+  await inPage(page, 'Watch together').waitFor();
+  await page.keyboard.press('Escape');
+  await expect.poll(top).toBe(left);
+  if (device.kind === 'phone') return;
+  const highlight = page.frameLocator('iframe').locator(':focus');
+  await expect.poll(() => highlight.evaluate((link) => link.getBoundingClientRect().top)).toBeGreaterThan(0);
+});
+
 test("Back leads from a form's answer to the form while the answer's pictures load", async () => {
   const page = await openWebPage();
   await page.route('**/sticker', () => undefined);
-  await page.route('**/answer', (route) =>
-    route.fulfill({ contentType: 'text/html', body: '<p>Thank you<img src="/sticker">' }),
-  );
+  await serve(page, '**/answer', '<p>Thank you<img src="/sticker">');
   await inPage(page, 'Tips for grown-ups').evaluate((tips) => {
     tips.outerHTML = '<form method="post" action="/answer"><button>Send</button></form>';
   });
@@ -396,6 +419,10 @@ async function openWebPage(): Promise<Page> {
   await inPage(page, 'Back to the app').waitFor();
   return page;
 }
+
+/** Answers all requests for an address with a web page. */
+const serve = (page: Page, address: string, body: string) =>
+  page.route(address, (route) => route.fulfill({ contentType: 'text/html', body }));
 
 /** Makes the page itself open the address, without a tap. */
 const leadTo = (page: Page, { href }: URL) =>

@@ -10,7 +10,7 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WebView as NativeWebView, WebViewProps } from 'react-native-webview';
-import { isForeign, isOwn, isPage, responds } from '../browser/pages/addresses';
+import { isForeign, isOwn, isPage, responds, withoutHash } from '../browser/pages/addresses';
 import {
   connectPage,
   downloadFile,
@@ -19,6 +19,7 @@ import {
   isConnected,
   isEmpty,
   pageOf,
+  restorePlace,
   watchPresses,
   writePage,
 } from '../browser/pages/framedPage';
@@ -69,6 +70,8 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
   const [history] = useState(() => new PageHistory());
   /** The headers that the app gave for an address. Back needs them again. */
   const [headers] = useState(() => new Map<string, Record<string, string>>());
+  /** How far down each page was last scrolled, by its address. Back leads to the same place. */
+  const [places] = useState(() => new Map<string, number>());
   const { mayStart, reportStart, reportArrival, reportLoad, reportEnd, reportMessage } = usePageReports(
     props,
     history,
@@ -151,6 +154,7 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     setShown((last) => (last && last.id === shown?.id ? { ...last, isLost } : last));
 
   const connect = (page: FramedPage) => {
+    page.addEventListener('scroll', () => places.set(withoutHash(page.location.href), page.scrollY));
     const wasPressed = watchPresses(page);
     /** Lets Back skip a page in which nobody has pressed anything: it would only open the next page again. */
     const leave = () => {
@@ -198,7 +202,7 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
   };
 
   /** Shows the page that has arrived, or downloads the file. */
-  const receive = useEffectEvent((url: string, answer: Answer) => {
+  const receive = useEffectEvent(({ url, isFromHistory }: AwaitedPage, answer: Answer) => {
     expectPage(undefined);
     if (answer === 'file') {
       downloadFile(url);
@@ -207,6 +211,8 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
       return;
     }
     const content = typeof answer === 'object' ? answer : undefined;
+    // Links lead to the top of a page. Back leads to the place that was left, also after an outage.
+    if (!isFromHistory && !shown?.isLost) places.delete(withoutHash(content?.url ?? url));
     setShown((last) => ({ url, id: (last?.id ?? 0) + 1, content, isLost: answer === 'lost' }));
     addToHistory(content?.url ?? url);
     history.isReplacing = !content; // the server may lead the frame to another address
@@ -217,7 +223,7 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     if (!awaited) return undefined;
     let isOutdated = false;
     void awaited.fetchAnswer().then((answer) => {
-      if (!isOutdated && latest.current.awaited === awaited) receive(awaited.url, answer);
+      if (!isOutdated && latest.current.awaited === awaited) receive(awaited, answer);
     });
     return () => {
       isOutdated = true;
@@ -245,7 +251,10 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     if (content && page && isEmpty(page)) {
       // a page written during this event would have no load event of its own
       setTimeout(() => {
-        if (!page.closed) writePage(page, content, connect);
+        if (page.closed) return;
+        writePage(page, content, connect);
+        const place = places.get(withoutHash(content.url));
+        if (place) restorePlace(page, place);
       });
       return;
     }

@@ -12,6 +12,8 @@ export const isOwn = (url: string): boolean => new URL(url).origin === globalThi
 /** Returns false for `about:` pages too, because they have the app's origin. */
 export const isForeign = (url: string): boolean => /^https?:/i.test(url) && !isOwn(url);
 
+export const withoutHash = (url: string): string => url.replace(/#.*/, '');
+
 /**
  * Whether the server is in reach. Asks twice, because over a bad network a single request often fails. The
  * requests have as few effects on a login as possible.

@@ -1,5 +1,5 @@
 import { hostPlatform } from '../../device/platform';
-import { enterPage, type FramedPage, hearKey } from './pageKeys';
+import { enterPage, type FramedPage, focusFirst, hearKey } from './pageKeys';
 
 /** Returns undefined if the app cannot access the page: the browser's error page, or a page of another server. */
 export function pageOf(frame: HTMLIFrameElement | null): FramedPage | undefined {
@@ -85,6 +85,29 @@ function baseOf(html: string, url: string): string {
 /** Downloads a file of the app's own origin, without leaving any page. */
 export function downloadFile(url: string): void {
   Object.assign(document.createElement('a'), { href: url, download: '' }).click();
+}
+
+/**
+ * Scrolls down to a place as soon as pictures and scripts have made the page long enough, unless the viewer presses
+ * or scrolls before.
+ */
+export function restorePlace(page: FramedPage, place: number): void {
+  let hasLoaded = false;
+  const scroll = () => {
+    page.scrollTo({ top: place, behavior: 'instant' });
+    if (!hasLoaded || page.scrollY < place - 1) return;
+    stop();
+    // the highlight has started at the top if a script has filled the page late
+    if (hostPlatform.isTV && page.document.hasFocus()) focusFirst(page);
+  };
+  const timer = page.setInterval(scroll, 100);
+  const stop = () => page.clearInterval(timer);
+  page.addEventListener('DOMContentLoaded', scroll);
+  page.addEventListener('load', () => {
+    hasLoaded = true;
+  });
+  for (const type of ['pointerdown', 'wheel', 'keydown'])
+    page.addEventListener(type, stop, { capture: true });
 }
 
 interface Bridge {

@@ -43,9 +43,16 @@ function isForApp(page: FramedPage, event: KeyboardEvent): boolean {
   return direction ? !moveWithin(page, direction) : key === 'Backspace';
 }
 
-/** Focuses the first element of the page, unless another element in the page still has the focus. */
+/** Focuses the first element on the screen, unless another element in the page still has the focus. */
 export function enterPage(page: FramedPage): void {
-  if (!focusedIn(page)) reachableIn(page)[0]?.focus();
+  if (!focusedIn(page)) focusFirst(page);
+}
+
+/** Focuses the first element on the screen, or the next one below it. */
+export function focusFirst(page: FramedPage): void {
+  reachableIn(page)
+    .find((element) => element.getBoundingClientRect().top >= 0)
+    ?.focus();
 }
 
 /**
