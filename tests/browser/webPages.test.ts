@@ -109,6 +109,30 @@ test.each([
   await page.getByText('A page that talks').waitFor();
 });
 
+test("Back skips another server's login that has led on by itself", async () => {
+  const page = await openWebPage();
+  const login = pageElsewhere(page);
+  await leadTo(page, login);
+  await expect.poll(() => page.frames().map((frame) => frame.url())).toContain(login.href);
+  await leadTo(page, new URL('/pages/colouring.html', page.url()));
+  await expect.poll(() => page.getByTestId('page-title-text').textContent()).toBe('Colouring page');
+  await page.keyboard.press('Escape');
+  await page.getByText('A page that talks').waitFor();
+});
+
+test('Back leads to a web page in which only a frame was used', async () => {
+  const page = await openWebPage();
+  const vote = `<h1>Who sings best?</h1>
+    <iframe srcdoc="<button onclick=parent.postMessage(0)>Pip</button>"></iframe>
+    <script>onmessage = () => location.assign('colouring.html')</script>`;
+  await serve(page, '**/tips.html', vote);
+  await inPage(page, 'Tips for grown-ups').click();
+  await page.frameLocator('iframe').frameLocator('iframe').getByText('Pip').click();
+  await expect.poll(() => page.getByTestId('page-title-text').textContent()).toBe('Colouring page');
+  await page.keyboard.press('Escape');
+  await inPage(page, 'Who sings best?').waitFor();
+});
+
 test.each([
   { platform: 'ios', kind: 'phone' },
   { platform: 'lg_tv', kind: 'television' },

@@ -275,7 +275,9 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     else if (latest.current.awaited) return;
     // the history already contains a connected page, but its address may have changed while it loaded
     if (wasConnected) history.rename(page.location.href);
-    else history.add(page?.location.href ?? url);
+    // Another server's page is mostly a login, which would only lead on again after Back. It adds nothing, so that the
+    // next page takes its place in the history.
+    else if (page) history.add(page.location.href);
     reportEnd(page, url);
   };
 

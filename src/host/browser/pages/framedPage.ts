@@ -169,7 +169,11 @@ export function watchPresses(page: FramedPage): () => boolean {
   // games may react to the beginning of a touch, and screen readers only click
   for (const type of ['pointerdown', 'keydown', 'click'])
     page.addEventListener(type, press, { capture: true });
-  return () => isPressed;
+  // The page does not hear presses in a frame inside it. Such a frame then has the focus, but scripts can focus it, too.
+  // Firefox has `userActivation` since version 120.
+  const isFrameUsed = () =>
+    page.document.activeElement?.localName === 'iframe' && page.navigator.userActivation?.hasBeenActive;
+  return () => isPressed || isFrameUsed();
 }
 
 const isWithinPage = ({ location }: Window, link: string): boolean =>
