@@ -55,7 +55,7 @@ interface ShownPage {
 interface AwaitedPage {
   readonly url: string;
   /** Requests the page once. Is called after the next render, in which the app gives the headers for a link. */
-  readonly fetchAnswer: () => Promise<Answer>;
+  readonly request: () => Promise<Answer>;
   /** Whether the viewer goes back or forward to this page. */
   readonly isFromHistory: boolean;
 }
@@ -88,9 +88,9 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     latest.current.awaited = next;
     setAwaited(next);
   };
-  const request = (url: string, isFromHistory = false) => {
+  const announce = (url: string, isFromHistory = false) => {
     reportStart(url);
-    expectPage({ url, isFromHistory, fetchAnswer: once(() => fetchAnswer(url)) });
+    expectPage({ url, isFromHistory, request: once(() => fetchAnswer(url)) });
   };
   const fetchAnswer = async (url: string): Promise<Answer> => {
     const { source } = latest.current.props;
@@ -104,24 +104,24 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
   const open = (url: string, navigationType: 'click' | 'other') => {
     // the viewer or a script may ask for the same page again before it arrives
     if (url === latest.current.awaited?.url) return;
-    if (mayStart(url, navigationType) && isPage(url)) request(url);
+    if (mayStart(url, navigationType) && isPage(url)) announce(url);
   };
   const move = (step: -1 | 1) => {
     const url = history.move(step);
-    if (url) request(url, true);
+    if (url) announce(url, true);
   };
   const reloadShown = () => {
     const current = pageOf(frame.current)?.location.href;
     // at first, the frame has the address of an empty page
     const url = current?.startsWith('http') ? current : shown?.url;
     history.isReplacing = true; // the server may lead to another page
-    if (url) request(url);
+    if (url) announce(url);
   };
 
   useImperativeHandle(ref, () => ({
     goBack: () => move(-1),
     goForward: () => move(1),
-    reload: () => (awaited ? request(awaited.url, awaited.isFromHistory) : reloadShown()),
+    reload: () => (awaited ? announce(awaited.url, awaited.isFromHistory) : reloadShown()),
     requestFocus() {
       frame.current?.focus();
       // an open dialog keeps the focus, and returns it when it closes
@@ -222,7 +222,7 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
   useEffect(() => {
     if (!awaited) return undefined;
     let isOutdated = false;
-    void awaited.fetchAnswer().then((answer) => {
+    void awaited.request().then((answer) => {
       if (!isOutdated && latest.current.awaited === awaited) receive(awaited, answer);
     });
     return () => {
@@ -260,8 +260,6 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     }
     const wasConnected = page !== undefined && isConnected(page);
     if (page && !wasConnected) connect(page);
-    const { injectedJavaScript } = latest.current.props;
-    if (page && injectedJavaScript) page.eval(injectedJavaScript);
     reportLoad(page, url);
 
     // for a lost page, `reportLoaded` would request the same page again
@@ -310,7 +308,7 @@ const SANDBOX =
   'allow-scripts allow-downloads allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-presentation';
 
 const usesBridge = (props: WebViewProps) =>
-  Boolean(props.onMessage || props.injectedJavaScript || props.injectedJavaScriptBeforeContentLoaded);
+  Boolean(props.onMessage || props.injectedJavaScriptBeforeContentLoaded);
 
 function addressOf({ source }: WebViewProps): string | undefined {
   const address = source && 'uri' in source ? source.uri : undefined;
