@@ -87,6 +87,9 @@ export function downloadFile(url: string): void {
   Object.assign(document.createElement('a'), { href: url, download: '' }).click();
 }
 
+/** For this time after a page has loaded, scripts may make the page longer. In milliseconds. */
+const GROWTH_TAKES = 5000;
+
 /**
  * Scrolls down to a place as soon as pictures and scripts have made the page long enough, unless the viewer presses
  * or scrolls before.
@@ -105,6 +108,7 @@ export function restorePlace(page: FramedPage, place: number): void {
   page.addEventListener('DOMContentLoaded', scroll);
   page.addEventListener('load', () => {
     hasLoaded = true;
+    page.setTimeout(stop, GROWTH_TAKES);
   });
   for (const type of ['pointerdown', 'wheel', 'keydown'])
     page.addEventListener(type, stop, { capture: true });
