@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { beforeAll, expect, test } from 'vitest';
+import { screenId } from '../../src/config/ids';
 import { openApp } from './page';
 
 const SCREEN_CHANGES = {
@@ -27,6 +28,50 @@ test('two taps at once open one player, on top of the home screen', async () => 
   await page.keyboard.press('Escape');
   await expectRoute(home);
 });
+
+test.each([
+  ['quick', true],
+  ['slow', false],
+])(
+  'after a film and a %s Back, the phone is upright again and the home screen is reported once',
+  async (_, isHomeVisible) => {
+    const start = await page.evaluate(() => window.posedDevice?.reports.length);
+    // runs in the page, because a press from outside could come too late
+    const pressingBack = page.waitForFunction(
+      ({ id, isVisible }) => {
+        const isFilmOpen = window.appNavigation?.get().currentRoute.includes('/playable/');
+        const homeScreen = document.querySelector(`[data-testid="${id}"]`);
+        if (!isFilmOpen || homeScreen?.checkVisibility() !== isVisible) return false;
+        window.posedDevice?.pressBack();
+        return true;
+      },
+      { id: screenId('Home'), isVisible: isHomeVisible },
+    );
+    await page.getByText('The Sleepy Star').first().tap();
+    await pressingBack;
+
+    const reported = () =>
+      page.evaluate(
+        (first) =>
+          window.posedDevice?.reports.slice(first).flatMap(({ name, data }) => {
+            const { orientation, screen_name } = (data ?? {}) as Record<string, unknown>;
+            return orientation ?? (screen_name ? `${name} ${screen_name}` : []);
+          }),
+        start,
+      );
+    await expect
+      .poll(reported)
+      .toEqual([
+        'tap_cell Home',
+        'landscapeSensor',
+        'time_on_screen Player',
+        'screen_view Player',
+        'portrait',
+        'time_on_screen Home',
+        'screen_view Home',
+      ]);
+  },
+);
 
 test('a guarded screen opens after its gate is passed, and going back never returns to the gate', async () => {
   const show = page.getByText('Bramble Lane').first();

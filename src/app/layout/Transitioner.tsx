@@ -1,4 +1,4 @@
-import { Activity, type ReactElement, useEffect, useRef, useState } from 'react';
+import { Activity, type ReactElement, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { keepsReplacedScreens } from '../../core/navigation/state';
 import type { StackAction } from '../../core/navigation/types';
@@ -29,9 +29,12 @@ interface Transition {
 export function Transitioner({ action, isRTL, slides = true, children }: Props) {
   const { width } = useWindowDimensions();
   const shown = useRef(children);
+  // `transition` can't replace this ref, because a slide may end in the same render in which the user goes back
+  const slidingAway = useRef<ReactElement>(undefined);
   const [current, setCurrent] = useState(children.key);
   const [kept, setKept] = useState<readonly ReactElement[]>([]);
   const [transition, setTransition] = useState<Transition>();
+  const [isRestarting, setRestarting] = useState(false);
 
   if (children.key !== current) {
     const leaving = shown.current;
@@ -40,14 +43,23 @@ export function Transitioner({ action, isRTL, slides = true, children }: Props) 
     if (slides) {
       const direction = action === 'POP' ? 'back' : 'push';
       setTransition({ direction, motions: transitionConfig(width, isRTL)[direction], leaving });
+      setRestarting(children.key === slidingAway.current?.key);
     }
   }
 
-  useEffect(() => {
-    shown.current = children;
+  // When the user goes back, the screen's effects must run again, for example to set the orientation. React
+  // runs them again only after the screen was hidden. A screen that still slides away is therefore hidden first,
+  // and shown again before the next frame.
+  useLayoutEffect(() => {
+    if (isRestarting) setRestarting(false);
   });
 
   const leaving = transition?.leaving;
+  useEffect(() => {
+    shown.current = children;
+    slidingAway.current = leaving;
+  });
+
   const isBack = transition?.direction === 'back';
   const isClosing = leaving && !kept.includes(leaving) && leaving.key !== children.key;
   const closing = isClosing ? [leaving] : [];
@@ -60,9 +72,10 @@ export function Transitioner({ action, isRTL, slides = true, children }: Props) 
       {screens.map((screen) => {
         const isCurrent = screen === children;
         const isLeaving = screen === leaving;
+        const isVisible = (isCurrent && !isRestarting) || isLeaving;
         const motion = isCurrent ? transition?.motions.to : isLeaving ? transition?.motions.from : undefined;
         return (
-          <Activity key={screen.key} mode={isCurrent || isLeaving ? 'visible' : 'hidden'}>
+          <Activity key={screen.key} mode={isVisible ? 'visible' : 'hidden'}>
             <MovingView
               motion={motion?.screen}
               onArrival={isCurrent ? () => setTransition(undefined) : undefined}
