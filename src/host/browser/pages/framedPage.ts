@@ -95,21 +95,19 @@ const GROWTH_TAKES = 5000;
  * or scrolls before.
  */
 export function restorePlace(page: FramedPage, place: number): void {
-  let hasLoaded = false;
+  let height = 0;
   const scroll = () => {
+    const { scrollHeight } = page.document.documentElement;
+    if (scrollHeight === height) return; // scripts may scroll the page, too
+    height = scrollHeight;
     page.scrollTo({ top: place, behavior: 'instant' });
-    if (!hasLoaded || page.scrollY < place - 1) return;
-    stop();
     // the highlight has started at the top if a script has filled the page late
-    if (hostPlatform.isTV && page.document.hasFocus()) focusFirst(page);
+    if (page.scrollY > place - 1 && hostPlatform.isTV && page.document.hasFocus()) focusFirst(page);
   };
   const timer = page.setInterval(scroll, 100);
   const stop = () => page.clearInterval(timer);
   page.addEventListener('DOMContentLoaded', scroll);
-  page.addEventListener('load', () => {
-    hasLoaded = true;
-    page.setTimeout(stop, GROWTH_TAKES);
-  });
+  page.addEventListener('load', () => page.setTimeout(stop, GROWTH_TAKES));
   for (const type of ['pointerdown', 'wheel', 'keydown'])
     page.addEventListener(type, stop, { capture: true });
 }
