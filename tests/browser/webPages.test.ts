@@ -120,6 +120,20 @@ test("Back skips another server's login that has led on by itself", async () => 
   await page.getByText('A page that talks').waitFor();
 });
 
+test("Back leads to another server's page that a link has opened", async () => {
+  const page = await openWebPage();
+  const quiz = pageElsewhere(page);
+  const link = inPage(page, 'Tips for grown-ups');
+  await link.evaluate((tips, address) => tips.setAttribute('href', address), quiz.href);
+  await link.click();
+  const addresses = () => page.frames().map((frame) => frame.url());
+  await expect.poll(addresses).toContain(quiz.href);
+  await leadTo(page, new URL('/pages/colouring.html', page.url()));
+  await expect.poll(() => page.getByTestId('page-title-text').textContent()).toBe('Colouring page');
+  await page.keyboard.press('Escape');
+  await expect.poll(addresses).toContain(quiz.href);
+});
+
 test('Back leads to a web page in which only a frame was used', async () => {
   const page = await openWebPage();
   const vote = `<h1>Who sings best?</h1>

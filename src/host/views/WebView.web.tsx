@@ -50,6 +50,8 @@ interface ShownPage {
   readonly content: FetchedPage | undefined;
   /** Whether the server was out of reach. */
   readonly isLost: boolean;
+  /** False if the previous page has opened this page by itself, and if the viewer went back or forward to it. */
+  readonly isNew: boolean;
 }
 
 interface AwaitedPage {
@@ -213,7 +215,8 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     const content = typeof answer === 'object' ? answer : undefined;
     // Links lead to the top of a page. Back leads to the place that was left, also after an outage.
     if (!isFromHistory && !shown?.isLost) places.delete(withoutHash(content?.url ?? url));
-    setShown((last) => ({ url, id: (last?.id ?? 0) + 1, content, isLost: answer === 'lost' }));
+    const isNew = !history.isReplacing;
+    setShown((last) => ({ url, id: (last?.id ?? 0) + 1, content, isLost: answer === 'lost', isNew }));
     addToHistory(content?.url ?? url);
     history.isReplacing = !content; // the server may lead the frame to another address
   });
@@ -246,7 +249,7 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
   // takes the frame from the event: React empties the ref while the screen is hidden
   const finishLoad = ({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) => {
     if (!shown) return;
-    const { url, content, isLost } = shown;
+    const { url, content, isLost, isNew } = shown;
     const page = pageOf(currentTarget);
     if (content && page && isEmpty(page)) {
       // a page written during this event would have no load event of its own
@@ -273,9 +276,9 @@ function FramedWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) 
     else if (latest.current.awaited) return;
     // the history already contains a connected page, but its address may have changed while it loaded
     if (wasConnected) history.rename(page.location.href);
-    // Another server's page is mostly a login, which would only lead on again after Back. It adds nothing, so that the
-    // next page takes its place in the history.
     else if (page) history.add(page.location.href);
+    // the next page takes the place of another server's page, which is mostly a login, unless a link has opened it
+    else if (!content && isNew) history.isReplacing = false;
     reportEnd(page, url);
   };
 
