@@ -1,4 +1,5 @@
 import { hostPlatform } from '../../device/platform';
+import { withoutHash } from './addresses';
 import { enterPage, type FramedPage, focusFirst, hearKey } from './pageKeys';
 
 /** Returns undefined if the app cannot access the page: the browser's error page, or a page of another server. */
@@ -64,7 +65,7 @@ export function writePage(
   prepare(page);
   // Some browsers would still resolve relative links against the app's address. Only the first `<base>` counts, so
   // this one replaces the page's own.
-  if (!page.document.baseURI.startsWith(url.replace(/#.*/, ''))) {
+  if (!page.document.baseURI.startsWith(withoutHash(url))) {
     page.document.write('<!doctype html><base>');
     page.document.querySelector('base')?.setAttribute('href', baseOf(html, url));
   }
@@ -179,4 +180,4 @@ export function watchPresses(page: FramedPage): () => boolean {
 }
 
 const isWithinPage = ({ location }: Window, link: string): boolean =>
-  link.includes('#') && link.split('#')[0] === location.href.split('#')[0];
+  link.includes('#') && withoutHash(link) === withoutHash(location.href);
