@@ -58,6 +58,37 @@ test.each([{ platform: 'ios', kind: 'phone' }, television] as const)(
   },
 );
 
+test.each(['start', 'end'])(
+  'a card that fills the screen always stops at the same place, with the alignment "%s"',
+  async (alignment) => {
+    const page = await openScreen('Explore');
+    const styles = {
+      component_padding_left: 16,
+      component_padding_right: 16,
+      component_gutter_horizontal: 12,
+      horizontal_list_scaled_switch: true,
+      horizontal_list_cells_per_view: 1,
+      horizontal_list_next_offset: 0,
+      horizontal_list_snap_switch: true,
+      horizontal_list_snap_to_alignment: alignment,
+    };
+    await openInstead(page, 'Explore', {
+      components: [component('horizontal_list_lm', { data: playlist('programmes'), styles })],
+    });
+    const card = page.getByTestId('bramble-lane').locator('visible=true');
+    const places = await card.evaluate((second) => {
+      const { left } = second.getBoundingClientRect();
+      let row = second;
+      while (getComputedStyle(row).overflowX !== 'auto') row = row.parentElement!;
+      return [-30, -10, 10].map((distance) => {
+        row.scrollLeft = left + distance;
+        return second.getBoundingClientRect().left;
+      });
+    });
+    expect(new Set(places).size).toBe(1);
+  },
+);
+
 test('screens open whatever characters their ids contain, and Back leaves the app from such a home screen', async () => {
   const ids = { Home: 'für 100% Kinder', Shows: 'kids/a%20b', Tabs: 'Alte & neue', Tab: 'ein/Fach' };
   const rename = (text: string) =>

@@ -120,16 +120,18 @@ const rowStyle = (config: RowConfig) => ({
 
 function snapping(config: RowConfig, cellWidth: number) {
   if (!config.horizontal_list_snap_switch) return {};
+  const alignment = config.horizontal_list_snap_to_alignment as 'start' | 'center' | 'end';
   return {
     snapToInterval: cellWidth + config.component_gutter_horizontal,
-    snapToAlignment: config.horizontal_list_snap_to_alignment as 'start' | 'center' | 'end',
+    snapToAlignment: alignment,
     decelerationRate: isAndroid ? 0.985 : 0,
-    // in browsers the cells snap to the edges of the row without its padding, like the first and the last cell
+    // In browsers the cells snap to the edges of the row without its padding, like the first and the last cell. Rows
+    // that snap to one edge have no padding at the other: a cell wider than the rest could stop anywhere.
     ...(hostPlatform.snapsByStyle && {
       style: {
         scrollSnapType: 'x mandatory',
-        scrollPaddingInlineStart: config.component_padding_left,
-        scrollPaddingInlineEnd: config.component_padding_right,
+        scrollPaddingInlineStart: alignment === 'end' ? 0 : config.component_padding_left,
+        scrollPaddingInlineEnd: alignment === 'start' ? 0 : config.component_padding_right,
       } as object,
     }),
   };
