@@ -151,17 +151,20 @@ test.each([
   { platform: 'ios', kind: 'phone' },
   { platform: 'lg_tv', kind: 'television' },
 ] as const)('Back leads to the place that was left in a long web page on $platform', async (device) => {
-  // like many pages, this one is filled by a script after it has loaded
-  const list = `<a href="/">Home</a><ol></ol><script>setTimeout(() => {
-    document.querySelector('ol').innerHTML = '<li><a href="tips.html">Song</a>'.repeat(99);
-  }, 500)</script>`;
+  // like many pages, this one removes a placeholder before a script fills it
+  const list = `<a href="/">Home</a><ol><li style="height: 5000px"></ol><script>
+    const list = document.querySelector('ol');
+    setTimeout(() => list.replaceChildren(), 300);
+    setTimeout(() => { list.innerHTML = '<li><a href="tips.html">Song</a>'.repeat(99); }, 600);
+  </script>`;
   const page = await openScreen('Web page', {
     ...device,
     prepare: (app) => serve(app, '**/play-corner.html', list),
   });
   const songs = page.frameLocator('iframe').getByText('Song');
   const top = () => songs.first().evaluate(() => scrollY);
-  await songs.nth(70).scrollIntoViewIfNeeded();
+  // the first song on the screen is cut off
+  await songs.nth(50).evaluate((song) => scrollTo(0, scrollY + song.getBoundingClientRect().top + 5));
   const left = await top();
   await songs.nth(70).click();
   await inPage(page, 'Watch together').waitFor();
@@ -383,6 +386,20 @@ test('the remote control moves the focus through a web page, to its bar, and bac
 
   await pressTo(['ArrowDown', 'ArrowDown', 'Enter'], '[data-testid=page-title-text]', 'Tips for grown-ups');
   await pressTo(['Escape'], ':focus', 'Watch a programme');
+});
+
+test.each([
+  ['a link that begins above the top of the page', 'position: absolute; top: -2px'],
+  ['a link that is higher than the screen', 'position: fixed; inset: -9px 0'],
+])('the remote control opens %s', async (_, style) => {
+  const page = await openScreen('Web page', {
+    platform: 'lg_tv',
+    kind: 'television',
+    prepare: (app) => serve(app, '**/play-corner.html', `<a href="tips.html" style="${style}">Tips</a>`),
+  });
+  await page.frameLocator('iframe').locator(':focus').waitFor();
+  await page.keyboard.press('Enter');
+  await inPage(page, 'Watch together').waitFor();
 });
 
 test('a link in a web page opens once, however often the remote control is pressed', async () => {

@@ -50,7 +50,7 @@ interface ShownPage {
   readonly content: FetchedPage | undefined;
   /** Whether the server was out of reach. */
   readonly isLost: boolean;
-  /** False if the previous page has opened this page by itself, and if the viewer went back or forward to it. */
+  /** False if the previous page has opened this page by itself, and after Back, Forward and a reload. */
   readonly isNew: boolean;
 }
 

@@ -1,6 +1,6 @@
 import { hostPlatform } from '../../device/platform';
 import { withoutHash } from './addresses';
-import { enterPage, type FramedPage, focusFirst, hearKey } from './pageKeys';
+import { enterPage, type FramedPage, focusFirst, hearKey, showsFocus } from './pageKeys';
 
 /** Returns undefined if the app cannot access the page: the browser's error page, or a page of another server. */
 export function pageOf(frame: HTMLIFrameElement | null): FramedPage | undefined {
@@ -99,14 +99,18 @@ export function restorePlace(page: FramedPage, place: number): void {
   let height = 0;
   const scroll = () => {
     const { scrollHeight } = page.document.documentElement;
-    if (scrollHeight === height) return; // scripts may scroll the page, too
+    const hasChanged = scrollHeight !== height;
     height = scrollHeight;
-    page.scrollTo({ top: place, behavior: 'instant' });
-    // the highlight has started at the top if a script has filled the page late
-    if (page.scrollY > place - 1 && hostPlatform.isTV && page.document.hasFocus()) focusFirst(page);
+    // only when the length has changed, because the page's scripts may scroll it, too
+    if (hasChanged) page.scrollTo({ top: place, behavior: 'instant' });
+    // the highlight follows, also to links that a script adds later
+    if (hostPlatform.isTV && page.document.hasFocus() && (hasChanged || !showsFocus(page))) focusFirst(page);
   };
   const timer = page.setInterval(scroll, 100);
-  const stop = () => page.clearInterval(timer);
+  const stop = () => {
+    page.clearInterval(timer);
+    page.removeEventListener('DOMContentLoaded', scroll);
+  };
   page.addEventListener('DOMContentLoaded', scroll);
   page.addEventListener('load', () => page.setTimeout(stop, GROWTH_TAKES));
   for (const type of ['pointerdown', 'wheel', 'keydown'])

@@ -1,3 +1,4 @@
+import { partition } from 'es-toolkit';
 import { hostPlatform } from '../../device/platform';
 import { TELEVISION_BACK_CODES } from '../backHandler';
 import { type Direction, nextBox } from '../nextBox';
@@ -15,7 +16,7 @@ const DIRECTIONS: Readonly<Record<string, Direction>> = {
   ArrowLeft: 'left',
   ArrowRight: 'right',
 };
-const REACHABLE = 'a[href], button, input, select, textarea, [tabindex], [contenteditable]';
+const REACHABLE = 'a[href], button, input, select, textarea, summary, [tabindex], [contenteditable]';
 const TICKED = '[type=checkbox], [type=radio]';
 
 /** Handles a key press in a framed page. Keys that the page does not use are passed to the app. */
@@ -48,11 +49,38 @@ export function enterPage(page: FramedPage): void {
   if (!focusedIn(page)) focusFirst(page);
 }
 
-/** Focuses the first element on the screen, or the next one below it. */
+/** Whether the focus is on an element on the screen. */
+export function showsFocus(page: FramedPage): boolean {
+  const focused = focusedIn(page);
+  return focused !== undefined && isOnScreen(page, focused);
+}
+
+/**
+ * Focuses the first element on the screen, if there is one. Elements that are cut off at the top of a scrolled page
+ * come last: their focus would scroll the page away from the place to which Back has led.
+ */
 export function focusFirst(page: FramedPage): void {
-  reachableIn(page)
-    .find((element) => element.getBoundingClientRect().top >= 0)
-    ?.focus();
+  focusedIn(page)?.blur();
+  const elements = reachableIn(page).filter((element) => isOnScreen(page, element));
+  const isCutOff = (element: Element) => page.scrollY > 0 && element.getBoundingClientRect().top < 0;
+  const [last, first] = partition(elements, isCutOff);
+  [...first, ...last].find(focus);
+}
+
+/**
+ * Whether the middle of the element is not above the screen, and its top is not below the screen. If the page cannot
+ * scroll further down, all elements below the screen count, too: they may scroll into view inside another element.
+ */
+function isOnScreen(page: FramedPage, element: Element): boolean {
+  const { top, bottom } = element.getBoundingClientRect();
+  return top + bottom >= 0 && (top < page.innerHeight || !canScroll(page, 1));
+}
+
+/** Returns false if the browser refuses, for example because the element is invisible or behind a dialog. */
+function focus(element: HTMLElement): boolean {
+  const { activeElement } = element.ownerDocument;
+  element.focus();
+  return element.ownerDocument.activeElement !== activeElement;
 }
 
 /**
@@ -64,32 +92,43 @@ function moveWithin(page: FramedPage, direction: Direction): boolean {
   const step = innerHeight / 2;
   const focused = focusedIn(page);
   const start = focused?.getBoundingClientRect() ?? { left: 0, right: innerWidth, top: 0, bottom: 0 };
-  const elements = reachableIn(page).filter((element) => element !== focused);
-  const boxes = elements.map((element) => element.getBoundingClientRect());
-  const index = nextBox(start, boxes, direction);
-  const box = boxes[index];
-  if (box && box.bottom > -step && box.top < innerHeight + step) {
-    elements[index]?.focus();
-    return true;
+  let others = reachableIn(page)
+    .filter((element) => element !== focused)
+    .map((element) => ({ element, box: element.getBoundingClientRect() }));
+  // an invisible element may be the nearest, but cannot be focused
+  for (;;) {
+    const boxes = others.map(({ box }) => box);
+    const next = others[nextBox(start, boxes, direction)];
+    if (!next || next.box.bottom <= -step || next.box.top >= innerHeight + step) break;
+    if (focus(next.element)) return true;
+    others = others.filter((other) => other !== next);
   }
   return (direction === 'up' && scroll(page, -step)) || (direction === 'down' && scroll(page, step));
 }
 
 function scroll(page: FramedPage, distance: number): boolean {
-  const { scrollTop, scrollHeight, clientHeight } = page.document.documentElement;
-  const rest = distance < 0 ? scrollTop : scrollHeight - clientHeight - scrollTop;
-  if (rest < 1) return false;
+  if (!canScroll(page, distance)) return false;
   page.scrollBy({ top: distance, behavior: 'smooth' });
   return true;
 }
 
-function focusedIn({ document }: FramedPage): Element | undefined {
+function canScroll({ document }: FramedPage, distance: number): boolean {
+  const { scrollTop, scrollHeight, clientHeight } = document.documentElement;
+  const rest = distance < 0 ? scrollTop : scrollHeight - clientHeight - scrollTop;
+  return rest >= 1;
+}
+
+function focusedIn({ document }: FramedPage): HTMLElement | undefined {
   const { activeElement, body } = document;
-  return activeElement && activeElement !== body ? activeElement : undefined;
+  return activeElement && activeElement !== body ? (activeElement as HTMLElement) : undefined;
 }
 
 const reachableIn = ({ document }: FramedPage): readonly HTMLElement[] =>
   [...document.querySelectorAll<HTMLElement>(REACHABLE)].filter(
     (element) =>
-      element.tabIndex >= 0 && !element.matches(':disabled') && element.getClientRects().length > 0,
+      element.tabIndex >= 0 &&
+      !element.matches(':disabled') &&
+      element.getClientRects().length > 0 &&
+      // the arrow keys would pass over a link inside a summary that has the focus
+      !(element.matches('summary') && element.querySelector(REACHABLE)),
   );
