@@ -89,6 +89,27 @@ test.each(['start', 'end'])(
   },
 );
 
+test('the Tab key brings a card of which only the edge was visible wholly onto the screen', async () => {
+  const page = await openScreen('Explore', { kind: 'television' });
+  const styles = {
+    component_padding_left: 24,
+    component_padding_right: 24,
+    horizontal_list_scaled_switch: true,
+    horizontal_list_cells_per_view: 1,
+    horizontal_list_next_offset: 40,
+    horizontal_list_snap_switch: true,
+  };
+  await openInstead(page, 'Explore', {
+    components: [component('horizontal_list_lm', { data: playlist('programmes'), styles })],
+  });
+  const card = page.getByTestId('bramble-lane').locator('visible=true');
+  const left = () => card.evaluate((second) => second.getBoundingClientRect().left);
+  expect(await left()).toBeGreaterThan(1800);
+  while (!(await card.evaluate((second) => second.contains(document.activeElement))))
+    await page.keyboard.press('Tab');
+  await expect.poll(left).toBe(24);
+});
+
 test('screens open whatever characters their ids contain, and Back leaves the app from such a home screen', async () => {
   const ids = { Home: 'für 100% Kinder', Shows: 'kids/a%20b', Tabs: 'Alte & neue', Tab: 'ein/Fach' };
   const rename = (text: string) =>

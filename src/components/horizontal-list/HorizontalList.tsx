@@ -68,8 +68,8 @@ export const HorizontalList = memo(function HorizontalList({
 
   // memoized, so that scrolling renders only the dots again and not the list
   const rowProps = useMemo(
-    () => ({ contentContainerStyle: rowStyle(config), ...snapping(config, cellWidth) }),
-    [config, cellWidth],
+    () => ({ contentContainerStyle: rowStyle(config), ...snapping(config, cellWidth, windowWidth) }),
+    [config, cellWidth, windowWidth],
   );
   const cellStyle = useMemo(() => ({ width: cellWidth, ...cellSnapping(config) }), [config, cellWidth]);
   const renderCell = useCallback(
@@ -118,20 +118,30 @@ const rowStyle = (config: RowConfig) => ({
   paddingBottom: config.component_padding_bottom,
 });
 
-function snapping(config: RowConfig, cellWidth: number) {
+function snapping(config: RowConfig, cellWidth: number, windowWidth: number) {
   if (!config.horizontal_list_snap_switch) return {};
+  const {
+    component_padding_left: left,
+    component_padding_right: right,
+    component_gutter_horizontal: gutter,
+  } = config;
   const alignment = config.horizontal_list_snap_to_alignment as 'start' | 'center' | 'end';
+  const interval = cellWidth + gutter;
+  const roomBesideWholeCells = (padding: number) => {
+    const count = Math.max(1, Math.floor((windowWidth - padding + gutter) / interval));
+    return `calc(100% - ${padding + count * interval - gutter}px)`;
+  };
   return {
-    snapToInterval: cellWidth + config.component_gutter_horizontal,
+    snapToInterval: interval,
     snapToAlignment: alignment,
     decelerationRate: isAndroid ? 0.985 : 0,
-    // In browsers the cells snap to the edges of the row without its padding, like the first and the last cell. Rows
-    // that snap to one edge have no padding at the other: a cell wider than the rest could stop anywhere.
+    // In browsers the cells snap to the edge of the row without its padding, like the first or the last cell. At the
+    // other edge only whole cells count as visible: otherwise the Tab key would not scroll to a cell that is cut off.
     ...(hostPlatform.snapsByStyle && {
       style: {
         scrollSnapType: 'x mandatory',
-        scrollPaddingInlineStart: alignment === 'end' ? 0 : config.component_padding_left,
-        scrollPaddingInlineEnd: alignment === 'start' ? 0 : config.component_padding_right,
+        scrollPaddingInlineStart: alignment === 'end' ? roomBesideWholeCells(right) : left,
+        scrollPaddingInlineEnd: alignment === 'start' ? roomBesideWholeCells(left) : right,
       } as object,
     }),
   };
