@@ -60,11 +60,12 @@ export function showsFocus(page: FramedPage): boolean {
  * come last: their focus would scroll the page away from the place to which Back has led.
  */
 export function focusFirst(page: FramedPage): void {
-  focusedIn(page)?.blur();
+  const focused = focusedIn(page);
   const elements = reachableIn(page).filter((element) => isOnScreen(page, element));
   const isCutOff = (element: Element) => page.scrollY > 0 && element.getBoundingClientRect().top < 0;
   const [last, first] = partition(elements, isCutOff);
-  [...first, ...last].find(focus);
+  const hasFocused = [...first, ...last].some((element) => element === focused || focus(element));
+  if (!hasFocused) focused?.blur();
 }
 
 /**
